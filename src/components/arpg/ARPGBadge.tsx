@@ -6,7 +6,6 @@ type Props = Partial<
   Pick<BadgeProps, "type" | "colorType" | "label" | "labelSize" | "labelLeading" | "labelWeight" | "style">
 >;
 
-/** The game's compact badge for grades, counts and levels. */
 export const ARPGBadge = ({
   type = "secondary",
   colorType = "gray",

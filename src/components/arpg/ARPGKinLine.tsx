@@ -4,7 +4,7 @@ import { Typo } from "@/components/common/design/Typo";
 import type { ARPGCardClass } from "@/features/arpg/records/game";
 import { ARPGMarkIcon } from "./icons/ARPGMarkIcon";
 
-/** A character's brood and class; hidden ones shine. */
+/** A character's brood and class. */
 export function ARPGKinLine({
   brood,
   classCategory,

@@ -20,7 +20,7 @@ const ARPG_LOADING_MESSAGES = [
   "이 대사... 예전에 말하지 않았나요?",
 ] as const;
 
-const SIDE = 375;
+const ANIMATION_SIZE = 375;
 const styles = StyleSheet.create({
   screen: {
     flex: 1,
@@ -32,7 +32,6 @@ const styles = StyleSheet.create({
   message: { position: "absolute", left: 20, right: 20, alignItems: "center" },
 });
 
-/** The game's wait, over the whole screen. */
 export function ARPGLoading() {
   const { bottom } = useSafeAreaInsets();
   const [message] = useState(
@@ -40,7 +39,7 @@ export function ARPGLoading() {
   );
   return (
     <View style={styles.screen} accessibilityRole="progressbar" accessibilityLabel={message}>
-      <Animation source={getARPGAssetUri("loading")} width={SIDE} height={SIDE} loop />
+      <Animation source={getARPGAssetUri("loading")} width={ANIMATION_SIZE} height={ANIMATION_SIZE} loop />
       <View style={[styles.message, { bottom: bottom + 24 }]}>
         <Typo size="sm" fontColor="lineGray2">
           {message}

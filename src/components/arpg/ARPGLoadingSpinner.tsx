@@ -3,20 +3,19 @@ import { Circle, Svg } from "react-native-svg";
 
 type Props = { size?: number; color: string; borderWidth?: number; duration?: number };
 
-const turn: CSSAnimationProperties = {
+const rotation: CSSAnimationProperties = {
   animationName: { from: { transform: [{ rotate: "0deg" }] }, to: { transform: [{ rotate: "360deg" }] } },
   animationTimingFunction: "linear",
   animationIterationCount: "infinite",
 };
 
-/** An arc of three quarters that turns without end. */
 export function ARPGLoadingSpinner({ size = 20, color, borderWidth = 2, duration = 1000 }: Props) {
   const radius = (size - borderWidth) / 2;
   const length = 2 * Math.PI * radius;
   return (
     <Animated.View
       accessibilityRole="progressbar"
-      style={{ width: size, height: size, ...turn, animationDuration: duration }}
+      style={{ width: size, height: size, ...rotation, animationDuration: duration }}
     >
       <Svg width={size} height={size}>
         <Circle

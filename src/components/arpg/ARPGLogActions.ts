@@ -1,14 +1,11 @@
-/**
- * What the log's cards ask of the game. A promise tells whether the server took the choice: only a refused one may be
- * made again.
+/*** Callbacks of the log's cards. Promises resolve to whether the server accepted the request.
  */
 export type ARPGLogActions = {
-  /** Turns a failed intervention, for the price that its card shows. */
+  /** Pays to turn a failed intervention into a success. */
   onChangeResult: (result: { historyId: string }) => Promise<boolean>;
-  /** An offer to turn a result ended without being taken. */
   onExpire: () => void;
   onRespawn: (turnId: string) => Promise<boolean>;
   onReturnByDeath: (turnId: string) => Promise<boolean>;
-  /** Opens the character sheet, at the tab where the change stands. */
+  /** Opens the character sheet at the changed tab. */
   onPressCharacterUpdateCard: (tab?: "item" | "skill" | "stats") => void;
 };

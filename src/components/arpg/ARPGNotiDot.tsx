@@ -1,7 +1,6 @@
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
 
-/** News, at a corner of its parent. */
 export function ARPGNotiDot({ top = 0, right = -4 }: { top?: number; right?: number }) {
   const { colors } = useColors();
   return (

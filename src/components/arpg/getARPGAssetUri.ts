@@ -21,5 +21,5 @@ const ASSETS = {
 
 export type ARPGAssetName = keyof typeof ASSETS;
 
-/** The animation that ships with the app under this name: as a file, since not every platform has an address for it. */
+/** Bundled animation data; not every platform has a URI for it. */
 export const getARPGAssetUri = (name: ARPGAssetName) => ASSETS[name] as AnimationFile;

@@ -9,15 +9,15 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { useCharacterName } from "./useCharacterName";
 
-const LONGEST_NAME = 12;
+const MAX_NAME_LENGTH = 12;
 
-/** The builder's first step: the character gets a name that nobody else in the game bears. */
+/** First step of the character builder: the name. */
 export default function ARPGCharacterBuilderFirstScreen() {
   const { gameId, funnelId, initialName } = useRootRoute<"ARPGCharacterBuilderFirstScreen">().params;
   const navigation = useRootNavigation();
   const { name, errorText, isAllowed, change, check } = useCharacterName({ gameId, initialName });
 
-  async function goOn() {
+  async function goToNextStep() {
     if (await check()) navigation.navigate("ARPGCharacterBuilderSecondScreen", { funnelId, gameId, name });
   }
 
@@ -27,7 +27,12 @@ export default function ARPGCharacterBuilderFirstScreen() {
       page="name"
       funnelId={funnelId}
       buttons={
-        <BuilderButtons gameId={gameId} funnelId={funnelId} isNextEnabled={isAllowed} onPressNext={goOn} />
+        <BuilderButtons
+          gameId={gameId}
+          funnelId={funnelId}
+          isNextEnabled={isAllowed}
+          onPressNext={goToNextStep}
+        />
       }
     >
       <TextField
@@ -43,9 +48,9 @@ export default function ARPGCharacterBuilderFirstScreen() {
         placeholder="필멸자의 이름을 기록해 주세요"
         value={name}
         onChangeText={change}
-        maxLength={LONGEST_NAME}
+        maxLength={MAX_NAME_LENGTH}
         returnKeyType="next"
-        onSubmitEditing={() => isAllowed && void goOn()}
+        onSubmitEditing={() => isAllowed && void goToNextStep()}
         error={errorText !== undefined}
         errorText={errorText}
       />

@@ -12,10 +12,10 @@ import { nameWithPrice } from "@/lib/nameWithPrice";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { TraitFieldGuide } from "./traits/TraitFieldGuide";
 import { TraitsField } from "./traits/TraitsField";
-import { MOST_POINTS, readPoints, sumPoints } from "./traits/traitPoints";
+import { MAX_POINTS, parsePoints, sumPoints } from "./traits/traitPoints";
 import { useGenerateCharacter } from "./useGenerateCharacter";
 
-const LOOK = {
+const FIELD_PROPS = {
   labelTypo: { size: "base", leading: "none", weight: "semibold" },
   captionTypo: { size: "sm", leading: "none", weight: "medium" },
 } as const;
@@ -29,7 +29,7 @@ const Price = () => (
   </HStack>
 );
 
-/** The builder's last step: blessings and penalties, and then the character is made. */
+/** Last step of the character builder: blessings and penalties. */
 export default function ARPGCharacterBuilderFourthScreen() {
   const { funnelId, ...choices } = useRootRoute<"ARPGCharacterBuilderFourthScreen">().params;
   const { gameId, name, brood, classCategory, concept } = choices;
@@ -46,8 +46,8 @@ export default function ARPGCharacterBuilderFourthScreen() {
 
   const isReady =
     Boolean(name.trim() && brood && classCategory) &&
-    sumPoints(blessing) <= MOST_POINTS &&
-    sumPoints(penalty) <= MOST_POINTS;
+    sumPoints(blessing) <= MAX_POINTS &&
+    sumPoints(penalty) <= MAX_POINTS;
   return (
     <BuilderStep
       step={4}
@@ -64,22 +64,22 @@ export default function ARPGCharacterBuilderFourthScreen() {
           onPress={() =>
             generate({
               ...{ gameId, name, brood, classCategory, concept },
-              blessing: readPoints(blessing),
-              penalty: readPoints(penalty),
+              blessing: parsePoints(blessing),
+              penalty: parsePoints(penalty),
             })
           }
         />
       }
     >
       <TraitsField
-        {...LOOK}
+        {...FIELD_PROPS}
         label="패널티 특성"
         caption={"약점을 안고 태어납니다.\n돌발 행동의 위험은 있지만, 능력치가 높아집니다."}
         value={penalty}
         onChangeText={updatePenalty}
       />
       <TraitsField
-        {...LOOK}
+        {...FIELD_PROPS}
         label="축복 특성"
         caption={"축복받은 출발선입니다.\n유리한 행동을 할 수 있지만, 능력치가 낮아집니다."}
         value={blessing}

@@ -6,15 +6,15 @@ import { useIapStore } from "@/features/wallet/useIapStore";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg";
 import { Analytics } from "@/services/analytics/Analytics";
 
-/** Hands the whole draft to the character sheet, which has the character made. */
+/** Opens the character sheet, which creates the character. */
 export function useGenerateCharacter({ funnelId }: { funnelId?: string }) {
   const canPay = useCanPay();
-  const isHandled = useRef(false);
+  const hasStarted = useRef(false);
 
   return function generate(characterData: ARPGCharacterData) {
-    if (isHandled.current) return;
+    if (hasStarted.current) return;
     if (!canPay(ARPG_PEBBIT_COST.CHARACTER_CREATE)) return useIapStore.getState().showIapSheet();
-    isHandled.current = true;
+    hasStarted.current = true;
     Analytics.logEvent("click_generate_btn", {
       feature_menu: "ARPG_character",
       feature_name: "",

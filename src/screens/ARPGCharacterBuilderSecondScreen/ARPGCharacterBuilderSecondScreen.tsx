@@ -12,7 +12,7 @@ import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { OptionPicker } from "./options/OptionPicker";
 import { useARPGCharacterOptionBottomSheet } from "./options/useARPGCharacterOptionBottomSheet";
 
-const LOOK = {
+const PICKER_PROPS = {
   required: true,
   labelSize: "base",
   labelWeight: "semibold",
@@ -21,7 +21,7 @@ const LOOK = {
   placeholder: "선택하거나 운명에 맡기세요",
 } as const;
 
-/** The builder's second step: what the character is, and what it does for a living. */
+/** Second step of the character builder: brood and class. */
 export default function ARPGCharacterBuilderSecondScreen() {
   const { gameId, funnelId, name } = useRootRoute<"ARPGCharacterBuilderSecondScreen">().params;
   const navigation = useRootNavigation();
@@ -30,7 +30,7 @@ export default function ARPGCharacterBuilderSecondScreen() {
   const { showARPGCharacterOptionBottomSheet } = useARPGCharacterOptionBottomSheet();
   const { brood, classCategory, setBrood, setClassCategory } = useARPGCharacterBuilderStore();
 
-  // The lists are there when a sheet opens.
+  // Load both lists before a sheet opens.
   useGetARPGBrood({ gameId });
   useGetARPGClass({ gameId });
 
@@ -52,8 +52,8 @@ export default function ARPGCharacterBuilderSecondScreen() {
     });
   }
 
-  async function goOn() {
-    // Only the first step refuses a name.
+  async function goToNextStep() {
+    // A taken name is only rejected in the first step.
     await getARPGNameExists(gameId, name).catch(() => {});
     navigation.navigate("ARPGCharacterBuilderThirdScreen", {
       brood: brood.id,
@@ -74,19 +74,19 @@ export default function ARPGCharacterBuilderSecondScreen() {
           gameId={gameId}
           funnelId={funnelId}
           isNextEnabled={Boolean(name.trim() && brood.id && classCategory.id)}
-          onPressNext={goOn}
+          onPressNext={goToNextStep}
         />
       }
     >
       <OptionPicker
-        {...LOOK}
+        {...PICKER_PROPS}
         label="종족"
         caption={"지금까지 관측된 존재는 45종,\n가끔 예상치 못한 이형 존재가 발견되기도 합니다."}
         value={brood.name}
         onPressPicker={() => choose("brood", setBrood)}
       />
       <OptionPicker
-        {...LOOK}
+        {...PICKER_PROPS}
         label="클래스"
         caption={"지금까지 보고된 클래스는 44개,\n가끔 분류되지 않은 능력이 발견되기도 합니다."}
         value={classCategory.name}

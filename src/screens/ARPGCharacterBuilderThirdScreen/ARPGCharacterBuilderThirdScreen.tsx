@@ -6,17 +6,17 @@ import { useARPGCharacterBuilderStore } from "@/features/arpg/characterBuilder";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-const LONGEST_CONCEPT = 300;
+const MAX_CONCEPT_LENGTH = 300;
 
-/** The builder's third step: the character in the player's own words, or none. */
+/** Third step of the character builder: an optional description. */
 export default function ARPGCharacterBuilderThirdScreen() {
   const { params } = useRootRoute<"ARPGCharacterBuilderThirdScreen">();
   const { gameId, funnelId, name, brood, classCategory } = params;
   const navigation = useRootNavigation();
   const { concept, setConcept } = useARPGCharacterBuilderStore();
 
-  async function goOn() {
-    // Only the first step refuses a name.
+  async function goToNextStep() {
+    // A taken name is only rejected in the first step.
     await getARPGNameExists(gameId, name).catch(() => {});
     navigation.navigate("ARPGCharacterBuilderFourthScreen", {
       ...{ brood, classCategory, funnelId, gameId, name },
@@ -34,7 +34,7 @@ export default function ARPGCharacterBuilderThirdScreen() {
           gameId={gameId}
           funnelId={funnelId}
           isNextEnabled={Boolean(name.trim() && brood && classCategory)}
-          onPressNext={goOn}
+          onPressNext={goToNextStep}
         />
       }
     >
@@ -49,7 +49,7 @@ export default function ARPGCharacterBuilderThirdScreen() {
         placeholder="성격, 배경, 외형 등을 묘사하세요"
         value={concept ?? ""}
         onChangeText={setConcept}
-        maxLength={LONGEST_CONCEPT}
+        maxLength={MAX_CONCEPT_LENGTH}
         style={{ minHeight: 156 }}
       />
     </BuilderStep>

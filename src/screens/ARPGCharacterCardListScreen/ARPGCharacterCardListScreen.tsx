@@ -28,9 +28,8 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The player's characters in a game, two to a row. */
 export default function ARPGCharacterCardListScreen() {
-  // A link may name no game.
+  // Links can omit the game id.
   const { gameId = "", funnelId } = useRootRoute<"ARPGCharacterCardListScreen">().params ?? {};
   const { cards, canAdd, hasFailed, refetch, create, open, showMenu } = useCharacterCards({
     gameId,

@@ -28,7 +28,7 @@ function useARPGCardLimit(): number {
 
 type Params = { gameId: string; funnelId?: string };
 
-/** The player's characters in one game, and all that can be done with them. */
+/** The player's characters in a game with their actions. */
 export function useCharacterCards({ gameId, funnelId }: Params) {
   const navigation = useRootNavigation();
   const toast = useToast();

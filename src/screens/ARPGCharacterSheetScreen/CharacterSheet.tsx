@@ -15,17 +15,16 @@ type Props = {
   card: ARPGCardParams;
   mode: "create" | "view";
   initialTabKey?: string;
-  /** Until the character is there. */
+  /** Shown while the character loads. */
   loading: ReactNode;
 };
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  // On a phone that lies on its side the head scrolls away.
+  // In landscape the header scrolls away.
   tabs: { flex: 1, minHeight: 280 },
 });
 
-/** All that is known of a character. */
 export function CharacterSheet({ card, mode, initialTabKey, loading }: Props) {
   const { data, isError, refetch } = useQuery(ARPGQueryKeys.getARPGCharacterCardInfo(card));
   const { handleEditARPGCharacterImage } = useEditARPGCharacterImage(card);

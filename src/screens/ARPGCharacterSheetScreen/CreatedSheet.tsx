@@ -24,7 +24,7 @@ const askToLeave = () =>
     secondaryActionLabel: "취소",
   });
 
-/** Has a character made, and shows it for the first time: its player may roll again. */
+/** Creates the character, then shows its sheet with the option to reroll. */
 export function CreatedSheet({ characterData, cardId, funnelId }: Props) {
   const { gameId } = characterData;
   const navigation = useRootNavigation();
@@ -33,7 +33,7 @@ export function CreatedSheet({ characterData, cardId, funnelId }: Props) {
     navigation.setParams("ARPGCharacterSheetScreen", { cardId: _id }),
   );
   const hasFailed = creation.isError;
-  // The browser's "forward" opens this screen again with the card.
+  // The browser's forward button reopens this screen with an existing card.
   const create = useEffectEvent(() => !cardId && creation.isIdle && creation.mutate(characterData));
   useEffect(() => void create(), []);
 
@@ -42,17 +42,17 @@ export function CreatedSheet({ characterData, cardId, funnelId }: Props) {
     isOn: !isLeaving && !hasFailed,
     async ask() {
       if (await askToLeave()) setIsLeaving(true);
-      // The way out is another than back.
+      // Leaving doesn't go back but to the card list, see below.
       return false;
     },
   });
 
-  // The guard has to be off before.
+  // Navigate after the leave guard has been turned off.
   const leave = useEffectEvent(() => (hasFailed ? navigation.goBack() : leaveForCards(navigation, gameId)));
-  const isGoing = isInFront && (isLeaving || hasFailed);
+  const canLeave = isInFront && (isLeaving || hasFailed);
   useEffect(() => {
-    if (isGoing) leave();
-  }, [isGoing]);
+    if (canLeave) leave();
+  }, [canLeave]);
 
   if (!cardId) return <ARPGLoading />;
   const card = { gameId, cardId };

@@ -10,7 +10,7 @@ import { useIapStore } from "@/features/wallet/useIapStore";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg";
 import { ARPGCharacterRerollDialogView } from "./components/ARPGCharacterRerollDialogView";
 
-/** Makes another character of the same name. */
+/** Button and dialog to replace the character with a new random one. */
 export function Reroll({ card, funnelId }: { card: ARPGCardParams; funnelId?: string }) {
   const { data } = useQuery(ARPGQueryKeys.getARPGCharacterCardInfo(card));
   const { mutate, isPending } = usePatchARPGCharacterReroll({ funnelId });
@@ -22,7 +22,7 @@ export function Reroll({ card, funnelId }: { card: ARPGCardParams; funnelId?: st
 
   function reroll() {
     if (canPay(ARPG_PEBBIT_COST.CHARCTER_REROLL)) return mutate(card);
-    // The store would open behind the dialog.
+    // The dialog would cover the store.
     setIsOpen(false);
     useIapStore.getState().showIapSheet();
   }

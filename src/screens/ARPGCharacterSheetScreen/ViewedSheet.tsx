@@ -11,7 +11,7 @@ import { CharacterSheet } from "./CharacterSheet";
 
 type Props = Extract<AppParamList["ARPGCharacterSheetScreen"], { mode: "view" }>;
 
-/** The sheet of a character in play. Its news has been seen once the player leaves it. */
+/** Sheet of an existing character. Marks its updates as read when the player leaves. */
 export function ViewedSheet({ gameId, cardId, initialTabKey }: Props) {
   const client = useQueryClient();
   useEffect(
@@ -20,7 +20,6 @@ export function ViewedSheet({ gameId, cardId, initialTabKey }: Props) {
       const { queryKey } = ARPGQueryKeys.getARPGCharacterCardInfo(card);
       if (!client.getQueryData<ARPGCharacterCard>(queryKey)?.updatedTypes?.length) return;
       client.setQueryData<ARPGCharacterCard>(queryKey, (info) => info && { ...info, updatedTypes: [] });
-      // When this fails, the news comes again.
       patchARPGCharacterCard({ ...card, updatedTypes: [] })
         .catch(() => {})
         .finally(() => client.invalidateQueries({ queryKey }));

@@ -19,9 +19,8 @@ const CHARACTER_IMAGE_ERROR_MESSAGE = {
   INVALID_MIME: "이미지 첨부는 jpeg, jpg, png 형식만 가능합니다",
   INVALID_SIZE: "첨부할 수 있는 이미지의 최대 용량은 5MB입니다",
 };
-const SIDE = 1024;
+const IMAGE_SIZE = 1024;
 
-/** Gives the character a picture from the player's album. */
 export function useEditARPGCharacterImage(card: ARPGCardParams) {
   const { pickImageWithCrop } = useSingleImageCropPicker();
   const upload = useUploadImage({ serviceType: UploadServiceType.ARPG });
@@ -30,7 +29,7 @@ export function useEditARPGCharacterImage(card: ARPGCardParams) {
   const toast = useToast();
 
   async function replace() {
-    const image = await pickImageWithCrop({ width: SIDE, height: SIDE });
+    const image = await pickImageWithCrop({ width: IMAGE_SIZE, height: IMAGE_SIZE });
     if (!image) return;
     if (image.size > CHARACTER_MAX_IMAGE_SIZE) {
       return toast({ title: CHARACTER_IMAGE_ERROR_MESSAGE.INVALID_SIZE });
@@ -40,7 +39,7 @@ export function useEditARPGCharacterImage(card: ARPGCardParams) {
     }
     void LoadingOverlayView.show({});
     try {
-      // An upload that failed has said so itself.
+      // `upload` shows its own errors.
       const profileImage = await upload(image.data ?? "");
       if (profileImage) change({ ...card, profileImage });
     } finally {

@@ -22,7 +22,6 @@ import { GameImage } from "./components/GameImage";
 
 const styles = StyleSheet.create({ content: { gap: 24, paddingBottom: 24 } });
 
-/** The game's entry: what it is, and the way in. */
 export default function ARPGGameInfoScreen() {
   const { funnelId } = useRootRoute<"ARPGGameInfoScreen">().params ?? {};
   const navigation = useRootNavigation();

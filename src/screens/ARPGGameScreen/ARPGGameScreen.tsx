@@ -4,7 +4,7 @@ import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { ARPGGame } from "./components/ARPGGame";
 import { ARPGMaintenanceProvider } from "./components/maintenance/ARPGMaintenanceProvider";
 
-/** One character plays its game. Another card on the same route starts with nothing of the one before. */
+/** The key resets all state when the route's card changes. */
 export default function ARPGGameScreen() {
   const { cardId = "", gameId = "", funnelId } = useRootRoute<"ARPGGameScreen">().params ?? {};
   return (

@@ -13,7 +13,7 @@ type Props = {
 };
 
 const LINE = { light: "rgba(97, 96, 90, 0.6)", dark: "rgba(255, 255, 255, 0.6)" };
-const FADED = { light: "rgba(97, 96, 90, 0)", dark: "rgba(255, 255, 255, 0)" };
+const TRANSPARENT_LINE = { light: "rgba(97, 96, 90, 0)", dark: "rgba(255, 255, 255, 0)" };
 
 const styles = StyleSheet.create({
   line: { height: 1, alignSelf: "stretch" },
@@ -24,7 +24,7 @@ function FadingLine() {
   const theme = useColors().isDark ? "dark" : "light";
   return (
     <LinearGradient
-      colors={[FADED[theme], LINE[theme], FADED[theme]]}
+      colors={[TRANSPARENT_LINE[theme], LINE[theme], TRANSPARENT_LINE[theme]]}
       start={{ x: 0, y: 0.5 }}
       end={{ x: 1, y: 0.5 }}
       style={styles.line}
@@ -32,7 +32,6 @@ function FadingLine() {
   );
 }
 
-/** Says between two lines of light where in the builder the player is. */
 export function ARPGCharacterBuilderStepIndicator({ title, step, totalSteps = 4 }: Props) {
   const { colors } = useColors();
   return (

@@ -9,9 +9,8 @@ type Props = {
   onPressNext: () => Promise<void>;
 };
 
-/** Out of the builder to the player's cards, or on to its next step. */
 export function BuilderButtons({ gameId, funnelId, isNextEnabled, onPressNext }: Props) {
-  const [isGoingOn, setGoingOn] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
 
   return (
     <>
@@ -27,10 +26,10 @@ export function BuilderButtons({ gameId, funnelId, isNextEnabled, onPressNext }:
         flex={1}
         label="다음"
         disabled={!isNextEnabled}
-        loading={isGoingOn}
+        loading={isLoading}
         onPress={() => {
-          setGoingOn(true);
-          void onPressNext().finally(() => setGoingOn(false));
+          setIsLoading(true);
+          void onPressNext().finally(() => setIsLoading(false));
         }}
       />
     </>

@@ -15,10 +15,10 @@ const INDICATOR_TITLE = {
 
 type Props = {
   step: 1 | 2 | 3 | 4;
-  /** What the page is called in events. */
+  /** Page name in analytics events. */
   page: string;
   funnelId?: string;
-  /** Stand above the keyboard. */
+  /** Stay visible above the keyboard. */
   buttons: ReactNode;
   children: ReactNode;
 };
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingTop: 12, paddingBottom: 28, gap: 28 },
 });
 
-/** The frame of the character builder's four screens. */
+/** Layout of the character builder's screens. */
 export function BuilderStep({ step, page, funnelId, buttons, children }: Props) {
   useEffect(() => {
     Analytics.logEvent(`view_create_ARPG_character_${page}_page`, {

@@ -10,10 +10,10 @@ import { nameWithPrice } from "@/lib/nameWithPrice";
 export type DeathChoice = "respawn" | "return";
 
 type Props = {
-  /** The share of the time that is left. */
+  /** Remaining time from 0 to 1. */
   progress: number;
   formattedTime: string;
-  /** What the server is being asked for. Neither can be pressed meanwhile. */
+  /** The choice whose request is pending. */
   pending?: DeathChoice;
   onPressRespawn: () => void;
   onPressReturn: () => void;
@@ -21,7 +21,7 @@ type Props = {
 
 const NOTICE = ["5분이 지나면 캐릭터는", "모든 경험과 기억을 잃고 1 레벨로 회귀합니다."];
 
-/** To revive a dead character, or to let it begin anew. */
+/** Choice between respawning and returning to level 1. */
 export const ARPGChangeDeathResultCard = ({
   progress,
   formattedTime,

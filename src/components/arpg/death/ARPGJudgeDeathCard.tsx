@@ -13,7 +13,6 @@ type Props = {
   isStreaming: boolean;
 };
 
-/** A check for the character's life. */
 export const ARPGJudgeDeathCard = ({
   requiredDice,
   difficultyDice = 0,

@@ -15,7 +15,7 @@ type Props = Pick<ARPGLogActions, "onRespawn" | "onReturnByDeath"> & {
   result?: string;
   dice: number;
   turnId: string;
-  /** The moment from which the five minutes count. */
+  /** Time of death; the choice expires five minutes later. */
   deadTime: string;
   isLastMessage: boolean;
 };
@@ -25,7 +25,7 @@ const OUTCOMES = {
   died: { color: "GRAY", title: "캐릭터 사망", text: "캐릭터가 사망했습니다." },
 } as const;
 
-/** Whether the character lives, and the choice when it does not. */
+/** Result of a death check, with the choice to respawn. */
 export function ARPGJudgeDeathResultCard({ result, dice, isLastMessage, ...death }: Props) {
   const { secondsLeft, choice, choose, isOffered } = useDeathChoice({
     ...death,

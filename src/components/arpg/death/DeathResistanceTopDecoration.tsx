@@ -1,7 +1,6 @@
 import { Emblem } from "@/components/arpg/frames/Emblem";
 import { ARPG_BUBBLE_COLOR } from "@/features/arpg/colors";
 
-/** A cross whose arms end in diamonds. */
 export const DeathResistanceTopDecoration = () => (
   <Emblem
     color={ARPG_BUBBLE_COLOR.YELLOW}

@@ -1,7 +1,6 @@
 import { Emblem } from "@/components/arpg/frames/Emblem";
 import { ARPG_BUBBLE_COLOR } from "@/features/arpg/colors";
 
-/** A gravestone. */
 export const DeathTopDecoration = () => (
   <Emblem
     color={ARPG_BUBBLE_COLOR.GRAY}

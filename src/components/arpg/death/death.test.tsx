@@ -9,12 +9,12 @@ const minutes = (count: number) => count * 60_000;
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-function die({ after, isLastMessage = true }: { after: number; isLastMessage?: boolean }) {
+function renderDeath({ after, isLastMessage = true }: { after: number; isLastMessage?: boolean }) {
   jest.setSystemTime(DEATH + after);
-  const respawns = jest.fn<Promise<boolean>, [string]>(async () => true);
-  const returns = jest.fn<Promise<boolean>, [string]>(async () => true);
+  const onRespawn = jest.fn<Promise<boolean>, [string]>(async () => true);
+  const onReturnByDeath = jest.fn<Promise<boolean>, [string]>(async () => true);
   const card = {
-    ...{ dice: 4, turnId: "turn", isLastMessage, onRespawn: respawns, onReturnByDeath: returns },
+    ...{ dice: 4, turnId: "turn", isLastMessage, onRespawn: onRespawn, onReturnByDeath: onReturnByDeath },
     deadTime: new Date(DEATH).toISOString(),
   };
   render(
@@ -23,42 +23,42 @@ function die({ after, isLastMessage = true }: { after: number; isLastMessage?: b
     </TestRoot>,
   );
   return {
-    respawns,
-    returns,
+    onRespawn,
+    onReturnByDeath,
     user: userEvent.setup({ advanceTimers: jest.advanceTimersByTime, pointerEventsCheck: 0 }),
   };
 }
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const getChoice = () => screen.queryByRole("button", { name: "회귀" });
 
-test("one choice is sent for a death; a refused one can be made again", async () => {
-  const { respawns, returns, user } = die({ after: minutes(4) });
+test("a choice is sent once, and can be repeated after it was rejected", async () => {
+  const { onRespawn, onReturnByDeath, user } = renderDeath({ after: minutes(4) });
   expect(screen.getByText("01:00 남음")).toBeTruthy();
-  respawns.mockResolvedValueOnce(false);
+  onRespawn.mockResolvedValueOnce(false);
   await user.dblClick(screen.getByRole("button", { name: /^부활/ }));
-  expect(respawns).toHaveBeenCalledTimes(1);
+  expect(onRespawn).toHaveBeenCalledTimes(1);
   await wait(0);
   await user.click(screen.getByRole("button", { name: /^부활/ }));
   await user.click(screen.getByRole("button", { name: "회귀" }));
   await wait(minutes(2));
-  expect(respawns.mock.calls).toEqual([["turn"], ["turn"]]);
-  expect(returns).not.toHaveBeenCalled();
+  expect(onRespawn.mock.calls).toEqual([["turn"], ["turn"]]);
+  expect(onReturnByDeath).not.toHaveBeenCalled();
 });
 
-test("without a choice the character returns by itself, also on a phone that slept through the zero", async () => {
-  const { returns } = die({ after: minutes(4) });
+test("the character onReturnByDeath automatically, even if the timer skipped zero", async () => {
+  const { onReturnByDeath } = renderDeath({ after: minutes(4) });
   jest.setSystemTime(DEATH + minutes(20));
   await wait(minutes(1));
-  expect(returns.mock.calls).toEqual([["turn"]]);
+  expect(onReturnByDeath.mock.calls).toEqual([["turn"]]);
   expect(getChoice()).toBeNull();
 });
 
 test.each([
-  ["an older death", { after: minutes(6) }],
-  ["a death that is past", { after: minutes(1), isLastMessage: false }],
-])("%s offers nothing and sends nothing", async (_name, death) => {
-  const { returns } = die(death);
+  ["an expired death", { after: minutes(6) }],
+  ["a death that isn't the latest entry", { after: minutes(1), isLastMessage: false }],
+])("%s shows no choice and sends no request", async (_name, death) => {
+  const { onReturnByDeath } = renderDeath(death);
   await wait(minutes(10));
   expect(getChoice()).toBeNull();
-  expect(returns).not.toHaveBeenCalled();
+  expect(onReturnByDeath).not.toHaveBeenCalled();
 });

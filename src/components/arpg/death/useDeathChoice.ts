@@ -5,12 +5,12 @@ import type { DeathChoice } from "./ARPGChangeDeathResultCard";
 
 type Params = Pick<ARPGLogActions, "onRespawn" | "onReturnByDeath"> & {
   turnId: string;
-  /** The moment of death. */
+  /** Time of death. */
   deadTime: string;
   isOpen: boolean;
 };
 
-/** Counts down to the return that comes by itself, and lets one choice through unless the server refuses it. */
+/** Counts down to the automatic return. Allows a second choice only after the first was rejected. */
 export function useDeathChoice({ turnId, deadTime, isOpen, onRespawn, onReturnByDeath }: Params) {
   const [secondsLeft, setSecondsLeft] = useState(0);
   const [choice, setChoice] = useState<DeathChoice>();
@@ -20,22 +20,22 @@ export function useDeathChoice({ turnId, deadTime, isOpen, onRespawn, onReturnBy
     const isAccepted = await (next === "respawn" ? onRespawn(turnId) : onReturnByDeath(turnId));
     if (!isAccepted) setChoice(undefined);
   }
-  const returnUnasked = useEffectEvent(() => {
+  const returnAutomatically = useEffectEvent(() => {
     if (!choice) void choose("return");
   });
 
   useEffect(() => {
     if (!isOpen) return;
-    let wasAlive = false;
+    let hadTimeLeft = false;
     function count() {
       const elapsed = Math.floor((Date.now() - Date.parse(deadTime)) / 1000);
       const left = ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS - elapsed;
       setSecondsLeft(Math.max(0, left));
-      // A sleeping phone skips the zero. What was over before is settled when the game is entered.
-      if (left >= 0) wasAlive = true;
+      // The timer may skip zero while the phone sleeps. Deaths that expired earlier are handled when the game is entered.
+      if (left >= 0) hadTimeLeft = true;
       if (left > 0) return;
       clearInterval(ticking);
-      if (wasAlive) returnUnasked();
+      if (hadTimeLeft) returnAutomatically();
     }
     const ticking = setInterval(count, 1000);
     count();

@@ -5,15 +5,14 @@ import { getDiamond } from "./getDiamond";
 import { JudgeTopDecoration } from "./JudgeTopDecoration";
 
 type Props = BoxFrameProps & {
-  /** Shapes for a box of 16 by 15; those without a colour take the frame's. */
+  /** SVG shapes of 16 by 15. */
   TopCenterDecorationSvg?: ReactNode;
 };
 
-// Right of the emblem, outwards: a triangle, a stepped bar, a diamond and a slanted bar.
 const WING = `M9.5 1.6L12.2 3.3L9.5 5Z M13.8 2.3H19.2V3.6H16.4V4.9H13.8Z${getDiamond(21.5, 3, 1.4)}M24.9 0H27.2L25 4.9H23.4Z`;
 const RAYS = "M0 -11.5L1.6 -8.5H-1.6Z M9.5 -2L6.5 -3.6V-0.4Z M-9.5 -2L-6.5 -3.6V-0.4Z";
 
-/** A framed box with an emblem on its upper edge: checks, and what they bring. */
+/** A framed box with an emblem on its top edge. */
 export const ARPGBoxBubble = ({
   color,
   TopCenterDecorationSvg = <JudgeTopDecoration />,

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
 import { ARPG_BUBBLE_COLOR } from "@/features/arpg/colors";
 import { ARPGBoxBubble } from "./ARPGBoxBubble";
-import { Glow } from "./Glow";
+import { GradientView } from "./GradientView";
 import { TitleBand } from "./TitleBand";
 
 type Props = {
@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   panel: { alignItems: "center", gap: 12, paddingTop: 24, paddingBottom: 16, paddingHorizontal: 16 },
 });
 
-/** A framed card with a lit title: rewards, deaths, returns. */
+/** A framed card with a highlighted title, for rewards, deaths and returns. */
 export function ARPGGradientCard({
   color,
   TopDecorationSvg,
@@ -33,7 +33,7 @@ export function ARPGGradientCard({
   const bubbleColor = ARPG_BUBBLE_COLOR[color];
   return (
     <ARPGBoxBubble color={bubbleColor} TopCenterDecorationSvg={TopDecorationSvg}>
-      <Glow colors={outerGradientColors} style={styles.panel}>
+      <GradientView colors={outerGradientColors} style={styles.panel}>
         <TitleBand
           innerColors={innerGradientColors}
           lineColors={lineGradientColors}
@@ -44,7 +44,7 @@ export function ARPGGradientCard({
           </Typo>
         </TitleBand>
         {BottomElement}
-      </Glow>
+      </GradientView>
     </ARPGBoxBubble>
   );
 }

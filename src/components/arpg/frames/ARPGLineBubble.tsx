@@ -11,10 +11,9 @@ type Props = { color: string; bgColor: ColorToken; style?: StyleProp<ViewStyle>;
 
 const DESIGN_WIDTH = 335;
 const styles = StyleSheet.create({ box: { borderTopWidth: 1, borderBottomWidth: 1 } });
-// From the emblem outwards: a triangle, a bar and a diamond.
 const WING = `M13 0L18 -2.5V2.5ZM21 -0.5H27V0.5H21Z${getDiamond(32, 0, 2.2)}`;
 
-/** A frame of two lines: narration and interventions. */
+/** A box with decorated lines at its top and bottom, for narration and interventions. */
 export function ARPGLineBubble({ color, bgColor, style, children }: Props) {
   const { colors } = useColors();
   const width = useLogWidth();

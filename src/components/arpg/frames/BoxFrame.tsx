@@ -14,7 +14,7 @@ export type BoxFrameProps = {
 };
 
 type Props = BoxFrameProps & {
-  /** Drawn over the middle of its edges. */
+  /** SVG ornaments in the middle of the edges. */
   top: ReactNode;
   bottom: ReactNode;
 };
@@ -27,7 +27,6 @@ const styles = StyleSheet.create({
   right: { right: -1, transform: [{ scaleX: -1 }] },
 });
 
-/** A box with brackets in its corners and a notch at each side. */
 export function BoxFrame({ color, bgColor, style, top, bottom, children }: Props) {
   const { colors } = useColors();
   const half = useLogWidth() / 2;
@@ -40,12 +39,12 @@ export function BoxFrame({ color, bgColor, style, top, bottom, children }: Props
       <Svg {...NOTCH} style={[styles.notch, styles.left]}>
         {notch}
       </Svg>
-      <Ornament edge="top" out={9} height={28} hasSides>
+      <Ornament edge="top" out={9} height={28} hasSideBorders>
         <Path d={`M${3 - half} 10V3H${10 - half}Z M${half - 3} 10V3H${half - 10}Z`} {...bracket} />
         {top}
       </Ornament>
       {children}
-      <Ornament edge="bottom" out={4} height={18} hasSides>
+      <Ornament edge="bottom" out={4} height={18} hasSideBorders>
         <Path d={`M${3 - half} -10V-3H${10 - half}Z M${half - 3} -10V-3H${half - 10}Z`} {...bracket} />
         {bottom}
       </Ornament>

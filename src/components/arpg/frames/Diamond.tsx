@@ -2,7 +2,6 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 
 type Props = { color: string; style?: StyleProp<ViewStyle> };
 
-/** The small mark on the log's lines. */
 export const Diamond = ({ color, style }: Props) => (
   <View style={[{ width: 4, height: 4, backgroundColor: color, transform: [{ rotate: "45deg" }] }, style]} />
 );

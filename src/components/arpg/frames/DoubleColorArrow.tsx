@@ -6,7 +6,7 @@ export type DoubleColorArrowType = "blue" | "gray" | "red" | "yellow";
 
 const CHEVRON = "M1 2L7 8L1 14H3L9 8L3 2Z";
 
-/** Between a value and what became of it. */
+/** Arrow between an old and a new value. */
 export function DoubleColorArrow({ type }: { type: DoubleColorArrowType }) {
   const { colors } = useColors();
   const [first, second] = {

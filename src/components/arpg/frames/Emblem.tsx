@@ -2,15 +2,16 @@ import { Circle, Path } from "react-native-svg";
 import { useColors } from "@/components/common/design/hooks/useColors";
 
 type Props = {
-  /** Of the disc; left out, the frame's own. */
+  /** Colour of the disc; by default the frame's. */
   color?: string;
-  /** Filled, and drawn as lines. */
+  /** Filled path. */
   sign?: string;
+  /** Stroked path. */
   lines?: string;
   lineWidth?: number;
 };
 
-/** A disc with a sign in the colour of the ground, for a box of 16 by 15. */
+/** A disc with a sign, 16 by 15. */
 export function Emblem({ color, sign, lines, lineWidth }: Props) {
   const { colors } = useColors();
   return (

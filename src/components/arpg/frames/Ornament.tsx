@@ -4,21 +4,20 @@ import Svg from "react-native-svg";
 import { useLogWidth } from "./useLogWidth";
 
 type Props = {
-  /** The edge of the frame that it lies on. */
   edge: "top" | "bottom";
-  /** How far it reaches out of the frame. */
+  /** How far it extends beyond the frame. */
   out: number;
   height: number;
-  /** The frame has lines at its sides, too. */
-  hasSides?: boolean;
-  /** Draws from the middle of the edge's line; y grows downwards. */
+  /** The frame has side borders. */
+  hasSideBorders?: boolean;
+  /** SVG shapes; the origin is the centre of the edge. */
   children: ReactNode;
 };
 
 const styles = StyleSheet.create({ strip: { position: "absolute", pointerEvents: "none" } });
 
-/** A strip along an edge of a frame, as wide as the log. */
-export function Ornament({ edge, out, height, hasSides = false, children }: Props) {
+/** SVG ornaments along an edge of a frame. */
+export function Ornament({ edge, out, height, hasSideBorders = false, children }: Props) {
   const width = useLogWidth();
   const start = edge === "top" ? 0.5 - out : out - height - 0.5;
   return (
@@ -26,7 +25,7 @@ export function Ornament({ edge, out, height, hasSides = false, children }: Prop
       width={width}
       height={height}
       viewBox={`${-width / 2} ${start} ${width} ${height}`}
-      style={[styles.strip, { left: hasSides ? -1 : 0, [edge]: -out }]}
+      style={[styles.strip, { left: hasSideBorders ? -1 : 0, [edge]: -out }]}
     >
       {children}
     </Svg>

@@ -1,14 +1,13 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Diamond } from "./Diamond";
-import { Glow } from "./Glow";
+import { GradientView } from "./GradientView";
 
 type Props = {
-  /** Of the band and of the lines above and below it. */
   innerColors: readonly string[];
   lineColors: readonly string[];
   diamondColor: string;
-  /** Above and below what it holds. */
+  /** Vertical padding. */
   padding?: number;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -21,14 +20,14 @@ const styles = StyleSheet.create({
   band: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 },
 });
 
-/** What a card of the log says first: a lit band between two lines. */
+/** Highlighted title of a log card. */
 export const TitleBand = ({ innerColors, lineColors, diamondColor, padding = 8, style, children }: Props) => (
   <View style={styles.box}>
-    <Glow colors={lineColors} style={styles.line} />
-    <Glow colors={innerColors} style={[styles.band, { paddingVertical: padding }, style]}>
+    <GradientView colors={lineColors} style={styles.line} />
+    <GradientView colors={innerColors} style={[styles.band, { paddingVertical: padding }, style]}>
       {children}
-    </Glow>
-    <Glow colors={lineColors} style={styles.line} />
+    </GradientView>
+    <GradientView colors={lineColors} style={styles.line} />
     <Diamond color={diamondColor} style={styles.diamond} />
   </View>
 );

@@ -1,6 +1,6 @@
 import { ARPG_GRADIENT_COLORS } from "@/features/arpg/colors";
 
-/** A colour's gradients as a titled card takes them. */
+/** Gradient props of `ARPGGradientCard`. */
 export const getGradients = (color: keyof typeof ARPG_GRADIENT_COLORS) => ({
   outerGradientColors: ARPG_GRADIENT_COLORS[color].OUTER,
   innerGradientColors: ARPG_GRADIENT_COLORS[color].INNER,

@@ -2,5 +2,5 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 
 const LOG_MARGIN = 20;
 
-/** As wide as a card of the game's log. */
+/** Width of the log's cards. */
 export const useLogWidth = () => useWindowFrame().width - 2 * LOG_MARGIN;

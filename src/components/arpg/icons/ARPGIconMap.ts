@@ -5,11 +5,11 @@ import { createARPGIcon } from "./createARPGIcon";
 const SHIELD = "M12 1.5 21 5v6.5c0 5.3-3.6 9.2-9 11-5.4-1.8-9-5.7-9-11V5Z";
 const STAR = "M12 6.3q1 4.7 4.8 5.7Q13 13 12 17.7 11 13 7.2 12 11 11 12 6.3Z";
 const BLADE = "M21.5 2.5v2.6L9.2 17.4 6.6 14.8 18.9 2.5Z";
-const OTHER_BLADE = "M2.5 2.5v2.6L14.8 17.4 17.4 14.8 5.1 2.5Z";
+const MIRRORED_BLADE = "M2.5 2.5v2.6L14.8 17.4 17.4 14.8 5.1 2.5Z";
 const HILT = "M4.6 13.4l6 6M7 17l-4 4";
 const HILTS = `${HILT}M19.4 13.4l-6 6M17 17l4 4`;
 
-/** Shields and swords, since items of every kind share them. They grow with the grade's tier. */
+/** Item icons by kind and grade tier. */
 export const ARPGIconMap = {
   ARMOR: {
     1: createARPGIcon([SHIELD]),
@@ -25,9 +25,9 @@ export const ARPGIconMap = {
       d: HILT,
       strokeWidth: 2.4,
     }),
-    4: createARPGIcon([BLADE, OTHER_BLADE], { d: HILTS, strokeWidth: 2 }),
+    4: createARPGIcon([BLADE, MIRRORED_BLADE], { d: HILTS, strokeWidth: 2 }),
     5: createARPGIcon(
-      [BLADE, OTHER_BLADE, "M12 .5q.6 2.7 2.9 3.3Q12.6 4.4 12 7.1 11.4 4.4 9.1 3.8 11.4 3.2 12 .5Z"],
+      [BLADE, MIRRORED_BLADE, "M12 .5q.6 2.7 2.9 3.3Q12.6 4.4 12 7.1 11.4 4.4 9.1 3.8 11.4 3.2 12 .5Z"],
       {
         d: HILTS,
         strokeWidth: 2,

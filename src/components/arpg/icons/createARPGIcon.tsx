@@ -2,7 +2,7 @@ import Svg, { Path, type SvgProps } from "react-native-svg";
 
 type Line = { d: string; strokeWidth: number };
 
-/** A drawing of shapes, and perhaps one line, in the colour of whoever places it. */
+/** Icon of filled paths and an optional stroked path. */
 export const createARPGIcon =
   (shapes: string[], line?: Line) =>
   ({ color = "currentColor", ...props }: SvgProps) => (

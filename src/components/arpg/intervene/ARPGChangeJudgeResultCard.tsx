@@ -18,14 +18,14 @@ type Props = {
   agreement?: ARPGAgreement[];
 };
 
-const TYPE = "CHANGE_JUDGE_RESULT";
+const AGREEMENT_TYPE = "CHANGE_JUDGE_RESULT";
 const NOTICE = [
   "개입 결과가 능력치나 시스템에",
   "반영 되지 않을 수도 있습니다.",
   "어떠한 경우에도 페빗는 환불되지 않습니다.",
 ];
 
-/** For five seconds a failed intervention can be turned. Who has not agreed yet is asked, and has all the time for it. */
+/** Offers for five seconds to pay for a success. The timer pauses while the user is asked to agree. */
 export function ARPGChangeJudgeResultCard({
   historyId,
   gameId,
@@ -34,23 +34,23 @@ export function ARPGChangeJudgeResultCard({
   onExpire,
   agreement = [],
 }: Props) {
-  const [isAsked, setIsAsked] = useState(false);
+  const [isDialogShown, setIsDialogShown] = useState(false);
   const label = `${pebbitCost} 페빗로 판정 결과 바꾸기`;
   useEffect(() => announce(label), [label]);
   const { mutate: agree } = usePatchARPGAgreement();
 
   function press() {
-    if (agreement.some(({ type, isAgreed }) => type === TYPE && isAgreed)) {
+    if (agreement.some(({ type, isAgreed }) => type === AGREEMENT_TYPE && isAgreed)) {
       onConfirm({ historyId });
       return;
     }
-    setIsAsked(true);
+    setIsDialogShown(true);
     void Dialog.show({
       title: "성좌의 힘이 개입합니다",
       description: "개입하기 결과의 반영이 불안정할 수 있어요.\n페빗는 환불되지 않아요.",
       primaryActionLabel: "확인",
       onPressPrimaryAction() {
-        agree({ gameId, isAgreed: true, type: TYPE });
+        agree({ gameId, isAgreed: true, type: AGREEMENT_TYPE });
         onConfirm({ historyId });
       },
       secondaryActionLabel: "취소",
@@ -59,7 +59,7 @@ export function ARPGChangeJudgeResultCard({
   }
 
   return (
-    <OfferPanel notice={NOTICE} timer={<OfferTimer isPaused={isAsked} onExpire={onExpire} />}>
+    <OfferPanel notice={NOTICE} timer={<OfferTimer isPaused={isDialogShown} onExpire={onExpire} />}>
       <Button
         fullWidth
         variant="brandOpacity"

@@ -4,7 +4,6 @@ import { BoxFrame, type BoxFrameProps } from "@/components/arpg/frames/BoxFrame"
 
 const styles = StyleSheet.create({ clipped: { overflow: "hidden" } });
 
-/** The frame of an offer: something can still be turned. */
 export function ARPGChangeResultBubble({ color, style, ...props }: BoxFrameProps) {
   const ring = (
     <>

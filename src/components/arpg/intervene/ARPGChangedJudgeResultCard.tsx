@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 import { ARPGBoxBubble } from "@/components/arpg/frames/ARPGBoxBubble";
-import { Glow } from "@/components/arpg/frames/Glow";
+import { GradientView } from "@/components/arpg/frames/GradientView";
 import { TitleBand } from "@/components/arpg/frames/TitleBand";
 import { CheckIcon } from "@/components/arpg/judge/CheckIcon";
 import { MagicCircle } from "@/components/arpg/judge/MagicCircle";
@@ -13,20 +13,19 @@ const styles = StyleSheet.create({
   panel: { alignItems: "center", gap: 12, paddingTop: 24, paddingBottom: 20, paddingHorizontal: 16 },
 });
 
-/** A failure that the player paid to turn. */
 export const ARPGChangedJudgeResultCard = () => (
   <ARPGBoxBubble
     color={ARPG_BUBBLE_COLOR.YELLOW}
     TopCenterDecorationSvg={<ChangedJudgeResultTopDecoration />}
   >
-    <Glow colors={OUTER} style={styles.panel}>
+    <GradientView colors={OUTER} style={styles.panel}>
       <CheckIcon name="changed" />
       <TitleBand innerColors={INNER} lineColors={LINE} diamondColor={ARPG_BUBBLE_COLOR.YELLOW}>
         <Typo size="lg" leading="none" weight="semibold">
           성공으로 판정 변경
         </Typo>
       </TitleBand>
-    </Glow>
+    </GradientView>
     <MagicCircle color="YELLOW" height={104} />
   </ARPGBoxBubble>
 );

@@ -19,7 +19,6 @@ const INTERVENE_DIFFICULTY_CONFIG = {
 type Props = {
   difficulty?: string;
   requiredDice: number;
-  /** What the player wrote. */
   interventionContent: string;
   isStreaming: boolean;
 };
@@ -28,7 +27,6 @@ const styles = StyleSheet.create({
   bubble: { alignItems: "center", gap: 12, paddingVertical: 20, paddingHorizontal: 16 },
 });
 
-/** Whether the character will hear the player. */
 export const ARPGInterveneJudgeCard = ({
   difficulty,
   requiredDice,

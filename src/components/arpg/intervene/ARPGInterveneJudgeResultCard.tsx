@@ -14,12 +14,12 @@ type Props = Pick<ARPGLogActions, "onChangeResult" | "onExpire"> & {
   historyId: string;
   gameId: string;
   agreement?: ARPGAgreement[];
-  /** It came while the game was open: only then it can be turned. */
+  /** Received by socket; only such results can be changed. */
   isSocketEvent: boolean;
   isLastMessage: boolean;
 };
 
-/** Whether the character heard the player, and the offer to turn it when not. */
+/** Result of an intervention check, with the offer to change a failure. */
 export function ARPGInterveneJudgeResultCard({
   result,
   dice,

@@ -7,7 +7,7 @@ import { ARPG_COLOR } from "@/features/arpg/colors";
 const LENGTH = 2 * Math.PI * 20;
 const RING = { cx: 50, cy: 50, r: 20, strokeWidth: 6, fill: "none" };
 
-/** How long an offer still stands. `progress` is the share that is left; its ring closes as that runs out. */
+/** Countdown with a ring. `progress` is the remaining time from 0 to 1. */
 export function ARPGTimer({ progress, formattedTime }: { progress: number; formattedTime: string }) {
   const { colors } = useColors();
   return (

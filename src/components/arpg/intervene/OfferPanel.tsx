@@ -6,7 +6,6 @@ import { ARPGChangeResultBubble } from "./ARPGChangeResultBubble";
 
 type Props = { timer: ReactNode; notice: string[]; children: ReactNode };
 
-/** An offer: how long it stands, what it means, and its buttons. */
 export const OfferPanel = ({ timer, notice, children }: Props) => (
   <ARPGChangeResultBubble color={ARPG_BUBBLE_COLOR.GRAY} bgColor="card">
     <VStack alignItems="center" gap={16} ph={16} pv={24}>

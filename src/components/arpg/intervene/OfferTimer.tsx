@@ -4,7 +4,7 @@ import { ARPGTimer } from "./ARPGTimer";
 
 const CENTISECONDS = 500;
 
-/** Five seconds. They tick a hundred times each, so nothing but this badge draws along. */
+/** Countdown of five seconds. It renders 100 times a second, so it is a component of its own. */
 export function OfferTimer({ isPaused, onExpire }: { isPaused: boolean; onExpire: () => void }) {
   const { progress, formattedTime, pause } = useTimer({ duration: CENTISECONDS, onExpire });
   const hold = useEffectEvent(pause);

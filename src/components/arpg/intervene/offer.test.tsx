@@ -23,61 +23,61 @@ const failure = {
   ...{ isChanged: false, isSocketEvent: true, isLastMessage: true },
 };
 function fail(change: Partial<React.ComponentProps<typeof Card>> = {}) {
-  const turns = jest.fn(async () => true);
-  const expire = jest.fn();
+  const onChangeResult = jest.fn(async () => true);
+  const onExpire = jest.fn();
   render(
     <QueryClientProvider client={new QueryClient()}>
       <TestRoot>
-        <Card {...failure} onChangeResult={turns} onExpire={expire} {...change} />
+        <Card {...failure} onChangeResult={onChangeResult} onExpire={onExpire} {...change} />
       </TestRoot>
     </QueryClientProvider>,
   );
-  return { turns, expire };
+  return { onChangeResult, onExpire };
 }
 const getOffer = () => screen.queryByRole("button", { name: "6 페빗로 판정 결과 바꾸기" });
 const press = async (name: string) => userEvent.click(await screen.findByRole("button", { name }));
 const getConsents = () => backend.getRequests(`PATCH /api/tavio/games/${GAME}/agreements`);
 
-test("who is asked has all the time for it, and a no neither agrees nor pays", async () => {
-  const { turns, expire } = fail();
+test("the offer doesn't onExpire while the dialog is open; cancelling sends no request", async () => {
+  const { onChangeResult, onExpire } = fail();
   await press("6 페빗로 판정 결과 바꾸기");
   await new Promise((resolve) => setTimeout(resolve, 5200));
-  expect(expire).not.toHaveBeenCalled();
+  expect(onExpire).not.toHaveBeenCalled();
   await press("취소");
-  await waitFor(() => expect(expire).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(onExpire).toHaveBeenCalledTimes(1));
   expect(getOffer()).toBeNull();
   expect(await getConsents()).toHaveLength(0);
-  expect(turns).not.toHaveBeenCalled();
+  expect(onChangeResult).not.toHaveBeenCalled();
 });
 
-test("a yes agrees and pays", async () => {
-  const { turns } = fail();
+test("confirming the dialog agrees and changes the result", async () => {
+  const { onChangeResult } = fail();
   await press("6 페빗로 판정 결과 바꾸기");
   await press("확인");
-  await waitFor(() => expect(turns.mock.calls).toEqual([[{ historyId: "entry" }]]));
+  await waitFor(() => expect(onChangeResult.mock.calls).toEqual([[{ historyId: "entry" }]]));
   await waitFor(async () => expect(await getConsents()).toHaveLength(1));
 });
 
-test("who has agreed before turns it at once", async () => {
-  const { turns } = fail({ agreement: [{ type: "CHANGE_JUDGE_RESULT", isAgreed: true }] });
+test("no dialog appears after an earlier agreement", async () => {
+  const { onChangeResult } = fail({ agreement: [{ type: "CHANGE_JUDGE_RESULT", isAgreed: true }] });
   await press("6 페빗로 판정 결과 바꾸기");
-  expect(turns).toHaveBeenCalledTimes(1);
+  expect(onChangeResult).toHaveBeenCalledTimes(1);
   expect(getOffer()).toBeNull();
 });
 
-test("an offer that nobody takes is gone after five seconds", async () => {
-  const { expire } = fail();
+test("the offer disappears after five seconds", async () => {
+  const { onExpire } = fail();
   expect(getOffer()).toBeTruthy();
-  await waitFor(() => expect(expire).toHaveBeenCalledTimes(1), { timeout: 15_000 });
+  await waitFor(() => expect(onExpire).toHaveBeenCalledTimes(1), { timeout: 15_000 });
   expect(getOffer()).toBeNull();
 });
 
 test.each([
-  ["loaded from the server", { isSocketEvent: false }],
-  ["followed by something newer", { isLastMessage: false }],
+  ["a result that was loaded by HTTP", { isSocketEvent: false }],
+  ["a result that isn't the latest entry", { isLastMessage: false }],
   ["a success", { result: "success" }],
-  ["turned already", { isChanged: true }],
-])("a result that is %s offers nothing", (_name, change) => {
+  ["a changed result", { isChanged: true }],
+])("there is no offer for %s", (_name, change) => {
   fail(change);
   expect(getOffer()).toBeNull();
 });

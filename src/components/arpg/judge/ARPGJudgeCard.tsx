@@ -25,7 +25,6 @@ type Props = {
   isStreaming: boolean;
 };
 
-/** A check of a stat. */
 export function ARPGJudgeCard({
   statType,
   stat = 0,

@@ -5,7 +5,6 @@ import { Typo } from "@/components/common/design/Typo";
 
 const styles = StyleSheet.create({ label: { width: 200 }, value: { width: 40, textAlign: "right" } });
 
-/** One of the numbers that make up what must be thrown. */
 export const ARPGJudgeItem = ({
   label,
   value,

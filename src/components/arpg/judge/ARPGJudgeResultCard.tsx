@@ -1,28 +1,28 @@
 import { StyleSheet } from "react-native";
-import { Glow } from "@/components/arpg/frames/Glow";
+import { GradientView } from "@/components/arpg/frames/GradientView";
 import { TitleBand } from "@/components/arpg/frames/TitleBand";
 import { Typo } from "@/components/common/design/Typo";
 import { ARPG_BUBBLE_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/colors";
 import { CheckIcon } from "./CheckIcon";
 import { getOutcomeText } from "./getOutcomeText";
 
-const getGlow = (color: string, opacity: number) => [
+const getGradient = (color: string, opacity: number) => [
   `rgba(${color}, 0.00)`,
   `rgba(${color}, ${opacity})`,
   `rgba(${color}, 0.00)`,
 ];
-const LOOKS = {
+const COLORS = {
   success: {
     color: ARPG_BUBBLE_COLOR.YELLOW,
-    panel: getGlow("255, 209, 26", 0.2),
+    panel: getGradient("255, 209, 26", 0.2),
     line: ARPG_GRADIENT_COLORS.YELLOW.LINE,
-    band: getGlow("255, 238, 163", 0.15),
+    band: getGradient("255, 238, 163", 0.15),
   },
   failure: {
     color: ARPG_BUBBLE_COLOR.GRAY,
     panel: ARPG_GRADIENT_COLORS.GRAY.OUTER,
     line: ARPG_GRADIENT_COLORS.GRAY.LINE,
-    band: getGlow("204, 204, 204", 0.15),
+    band: getGradient("204, 204, 204", 0.15),
   },
 };
 
@@ -31,12 +31,11 @@ const styles = StyleSheet.create({
   band: { borderRadius: 4 },
 });
 
-/** What was thrown. The server says whether it was enough. */
 export function ARPGJudgeResultCard({ result, dice }: { result?: string; dice: number }) {
   const outcome = result === "success" ? "success" : "failure";
-  const { color, panel, line, band } = LOOKS[outcome];
+  const { color, panel, line, band } = COLORS[outcome];
   return (
-    <Glow colors={panel} style={styles.panel}>
+    <GradientView colors={panel} style={styles.panel}>
       <Typo weight="medium">주사위 결과</Typo>
       <TitleBand innerColors={band} lineColors={line} diamondColor={color} style={styles.band}>
         <CheckIcon name={outcome} />
@@ -44,6 +43,6 @@ export function ARPGJudgeResultCard({ result, dice }: { result?: string; dice: n
           {getOutcomeText(result, dice)}
         </Typo>
       </TitleBand>
-    </Glow>
+    </GradientView>
   );
 }

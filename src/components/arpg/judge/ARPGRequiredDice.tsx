@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import Svg, { Path } from "react-native-svg";
-import { Glow } from "@/components/arpg/frames/Glow";
+import { GradientView } from "@/components/arpg/frames/GradientView";
 import { getDiamond } from "@/components/arpg/frames/getDiamond";
 import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
@@ -10,7 +10,7 @@ import { CheckIcon } from "./CheckIcon";
 type Props = { requiredDice: number; color: string; linearGradientColors: readonly string[] };
 
 const HEIGHT = 48;
-/** The log's margins and a card's own. */
+/** Horizontal margins of the log and the card. */
 const MARGINS = 72;
 const TIP = 7.5;
 const SHOULDER = 31.5;
@@ -21,12 +21,11 @@ const styles = StyleSheet.create({
   band: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 },
 });
 
-// One end, the point at the left: the diamonds at its tip, and the strokes that run along above and below it.
+// Ornaments of the left end; the right end mirrors them.
 const END = getDiamond(TIP, 24, 3.46);
 const RING = getDiamond(TIP, 24, 6.75);
 const STROKES = "M12 15.500L22.500 5H30M12 32.500L22.500 43H30";
 
-/** The plate that says what must be thrown. */
 export function ARPGRequiredDice({ requiredDice, color, linearGradientColors }: Props) {
   const width = useWindowFrame().width - MARGINS;
   const right = width - TIP;
@@ -42,12 +41,12 @@ export function ARPGRequiredDice({ requiredDice, color, linearGradientColors }: 
         <Path d={END} fill={color} />
         <Path d={END} fill={color} transform={mirrored} />
       </Svg>
-      <Glow colors={linearGradientColors} locations={[0.1, 0.5, 0.9]} style={styles.band}>
+      <GradientView colors={linearGradientColors} locations={[0.1, 0.5, 0.9]} style={styles.band}>
         <CheckIcon name={color === ARPG_COLOR.GRAY ? "dice-death" : "dice"} />
         <Typo size="lg" leading="none" weight="semibold">
           2d10 필요 결과: {requiredDice}
         </Typo>
-      </Glow>
+      </GradientView>
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { ARPGBoxBubble } from "@/components/arpg/frames/ARPGBoxBubble";
-import { Glow } from "@/components/arpg/frames/Glow";
+import { GradientView } from "@/components/arpg/frames/GradientView";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { ARPG_BUBBLE_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/colors";
 import { ARPGJudgeItem } from "./ARPGJudgeItem";
@@ -11,9 +11,8 @@ type Props = {
   color: "GRAY" | "RED";
   title: ReactNode;
   requiredDice: number;
-  /** What the required result is made of. */
+  /** Summands of `requiredDice`. */
   terms: [label: string, value: number][];
-  /** Drawn under all else. */
   Background?: ReactNode;
   children?: ReactNode;
 };
@@ -22,14 +21,14 @@ const styles = StyleSheet.create({
   panel: { alignItems: "center", gap: 16, paddingTop: 28, paddingBottom: 24 },
 });
 
-/** What must be thrown, and why. */
+/** The required dice result and its summands. */
 export function CheckCard({ color, title, requiredDice, terms, Background, children }: Props) {
   const bubbleColor = ARPG_BUBBLE_COLOR[color];
   const [clear, glow] = ARPG_GRADIENT_COLORS[color].OUTER;
   return (
     <ARPGBoxBubble color={bubbleColor}>
       {Background}
-      <Glow rises colors={[glow, clear]} style={styles.panel}>
+      <GradientView isVertical colors={[glow, clear]} style={styles.panel}>
         {title}
         <ARPGRequiredDice
           requiredDice={requiredDice || 0}
@@ -41,7 +40,7 @@ export function CheckCard({ color, title, requiredDice, terms, Background, child
             <ARPGJudgeItem key={index} label={label} value={value} type={color === "RED" ? "red" : "gray"} />
           ))}
         </VStack>
-      </Glow>
+      </GradientView>
       {children}
     </ARPGBoxBubble>
   );

@@ -1,7 +1,6 @@
 import { Image } from "@/components/common/images/Image";
 import { getARPGPictureUrl } from "@/features/arpg/pictures";
 
-/** The dice of a check, and how it went. */
 export const CheckIcon = ({ name }: { name: "changed" | "dice" | "dice-death" | "failure" | "success" }) => (
   <Image uri={getARPGPictureUrl(`/tavio/arpg/check/${name}.webp`)} width={36} height={36} />
 );

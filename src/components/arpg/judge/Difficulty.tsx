@@ -1,6 +1,5 @@
 import { Typo } from "@/components/common/design/Typo";
 
-/** What is checked, and how hard it is. */
 export const Difficulty = ({ name, difficulty = "" }: { name: string; difficulty?: string }) => (
   <Typo weight="medium">
     {name}{" "}

@@ -20,7 +20,6 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Glows at the lower edge of a check. */
 export const MagicCircle = ({
   color,
   height = 154,

@@ -1,3 +1,2 @@
-/** What was thrown, and what the server says to it. */
 export const getOutcomeText = (result: string | undefined, dice: number): string =>
   dice === 0 ? "사망 치트" : `${dice} → ${result === "success" ? "성공" : "실패"}!`;

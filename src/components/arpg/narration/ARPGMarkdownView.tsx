@@ -8,13 +8,13 @@ type Props = {
   /** Markdown. */
   contents: string;
   isStreaming?: boolean;
-  /** What happens, rather than what the character does. */
+  /** Describes the situation, not the character's action. */
   isSituationMessage?: boolean;
 };
 
 const styles = StyleSheet.create({ bubble: { paddingHorizontal: 16, paddingVertical: 20 } });
 
-/** What the game tells, or that it is about to. */
+/** Narration, or its loading state. */
 export function ARPGMarkdownView({ contents, isStreaming, isSituationMessage = false }: Props) {
   if (contents) {
     return (

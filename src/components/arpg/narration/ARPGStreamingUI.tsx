@@ -15,7 +15,7 @@ const THINKING_STATE_MESSAGES = {
 const BLINK_MS = 500;
 const styles = StyleSheet.create({ cursor: { width: 2, height: "60%", borderRadius: 2 } });
 
-/** The server is still working out the next entry. */
+/** Shown while the server generates an entry. */
 export function ARPGStreamingUI({ thinkingState }: { thinkingState: keyof typeof THINKING_STATE_MESSAGES }) {
   const { colors } = useColors();
   const opacity = useSharedValue(0);

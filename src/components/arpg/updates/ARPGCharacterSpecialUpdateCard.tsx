@@ -13,7 +13,6 @@ type Props = {
   afterStat?: ARPGStatMap;
 };
 
-/** A new level, or an encounter that is over. */
 export function ARPGCharacterSpecialUpdateCard({ type, exp = 0, beforeStat, afterStat }: Props) {
   const isLevel = type === "levelUpdate";
   return (

@@ -1,6 +1,6 @@
 import ChevronRight from "lucide-react-native/icons/chevron-right";
 import { StyleSheet } from "react-native";
-import { Glow } from "@/components/arpg/frames/Glow";
+import { GradientView } from "@/components/arpg/frames/GradientView";
 import { TitleBand } from "@/components/arpg/frames/TitleBand";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
@@ -26,7 +26,7 @@ type Props = {
   relationship: string;
   beforeStat?: ARPGStatMap;
   afterStat?: ARPGStatMap;
-  /** Given the tab of the character sheet that changed. */
+  /** Called with the changed tab of the character sheet. */
   onPress: (tab?: "item" | "skill" | "stats") => void;
 };
 
@@ -35,12 +35,11 @@ const styles = StyleSheet.create({
   panel: { flex: 1, alignItems: "center", gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
 });
 
-/** Something on the character sheet has changed; a press opens it there. */
 export function ARPGCharacterUpdateCard({ type, relationship, beforeStat, afterStat, onPress }: Props) {
   const { title, message, tab } = CARDS[type];
   return (
     <HStack.Pressable role="button" accessibilityLabel={message} onPress={() => onPress(tab)}>
-      <Glow colors={OUTER} style={styles.panel}>
+      <GradientView colors={OUTER} style={styles.panel}>
         <TitleBand innerColors={INNER} lineColors={LINE} diamondColor={LINE[1]} padding={12}>
           <Typo size="lg" leading="none" weight="semibold" fontColor="blue">
             {title}
@@ -60,7 +59,7 @@ export function ARPGCharacterUpdateCard({ type, relationship, beforeStat, afterS
         {type === "statUpdate" && (
           <StatUpdateList beforeStat={beforeStat} afterStat={afterStat} type="blue" />
         )}
-      </Glow>
+      </GradientView>
     </HStack.Pressable>
   );
 }

@@ -7,7 +7,7 @@ import { ARPG_STAT_NAMES } from "@/lib/arpg";
 import { ARPGStatUpdateItem } from "./ARPGStatUpdateItem";
 import { ReturnByDeathTopDecoration } from "./ReturnByDeathTopDecoration";
 
-/** The character begins anew, with one point more. */
+/** The character has returned to level 1 with one more stat point. */
 export const ARPGReturnByDeathUpdateCard = ({
   statType,
   stat = 0,

@@ -10,7 +10,6 @@ const styles = StyleSheet.create({
   value: { minWidth: 40, textAlign: "center" },
 });
 
-/** What a stat was and what it is now. */
 export const ARPGStatUpdateItem = ({ statName, beforeValue, afterValue, type }: Props) => (
   <HStack alignItems="center" justifyContent="center" gap={12}>
     <Typo weight="medium" style={styles.name}>

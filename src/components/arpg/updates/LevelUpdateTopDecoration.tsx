@@ -1,7 +1,6 @@
 import { Emblem } from "@/components/arpg/frames/Emblem";
 import { ARPG_BUBBLE_COLOR } from "@/features/arpg/colors";
 
-/** An open eye under rays. */
 export const LevelUpdateTopDecoration = () => (
   <Emblem
     color={ARPG_BUBBLE_COLOR.YELLOW}

@@ -1,7 +1,6 @@
 import { Emblem } from "@/components/arpg/frames/Emblem";
 import { ARPG_BUBBLE_COLOR } from "@/features/arpg/colors";
 
-/** A clock. */
 export const ReturnByDeathTopDecoration = () => (
   <Emblem
     color={ARPG_BUBBLE_COLOR.RED}

@@ -6,7 +6,6 @@ import { ARPGStatUpdateItem } from "./ARPGStatUpdateItem";
 
 type Props = { beforeStat?: ARPGStatMap; afterStat?: ARPGStatMap; type: DoubleColorArrowType };
 
-/** The stats that changed. */
 export const StatUpdateList = ({ beforeStat, afterStat, type }: Props) => (
   <VStack gap={8}>
     {getStatChanges(beforeStat, afterStat).map(({ statKey, statName, beforeValue, afterValue }) => (

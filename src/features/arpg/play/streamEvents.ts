@@ -39,7 +39,7 @@ export function convertStreamEventToGameHistory({
   };
 }
 
-/** Updates cached queries of a card. New enterCount go to the log's first page. */
+/** Updates cached queries of a card. New entries go to the log's first page. */
 export function createCacheEdits(client: QueryClient, { gameId, characterCardId }: ARPGPlayedCardParams) {
   const log = ARPGInfiniteQueries.getARPGGameHistories({ characterCardId, gameId }).queryKey;
   const info = ARPGQueryKeys.getARPGCharacterCardInfo({ cardId: characterCardId, gameId }).queryKey;

@@ -1,4 +1,4 @@
-/** Types of log enterCount. */
+/** Types of log entries. */
 const ARPG_CONTENT_TYPES = {
   WATCH: "watch",
   INTERVENE: "intervene",

@@ -12,13 +12,12 @@ import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScree
 import { getARPGPictureUrl } from "@/features/arpg/pictures";
 
 const PICTURE = { width: 335, height: 151 };
-const MARGINS = 40;
+const HORIZONTAL_MARGINS = 40;
 
-/** What blessings and penalties do, with an example. */
 export function TraitFieldGuide() {
   const { isDark } = useColors();
   const { hide } = useCustomScreenTrueSheet();
-  const width = Math.min(PICTURE.width, useWindowFrame().width - MARGINS);
+  const width = Math.min(PICTURE.width, useWindowFrame().width - HORIZONTAL_MARGINS);
   return (
     <VStack
       alignItems="center"

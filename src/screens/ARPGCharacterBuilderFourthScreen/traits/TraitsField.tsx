@@ -3,14 +3,14 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo, type TypoProps } from "@/components/common/design/Typo";
 import type { ARPGTraitLevel, ARPGTraitTexts } from "@/features/arpg/characterBuilder";
 import { TraitsInput } from "./TraitsInput";
-import { MOST_POINTS, sumPoints } from "./traitPoints";
+import { MAX_POINTS, sumPoints } from "./traitPoints";
 
-type TypoLook = Pick<TypoProps, "size" | "leading" | "weight">;
+type TypoStyle = Pick<TypoProps, "size" | "leading" | "weight">;
 type Props = {
   label: string;
-  labelTypo?: TypoLook;
+  labelTypo?: TypoStyle;
   caption?: string;
-  captionTypo?: TypoLook;
+  captionTypo?: TypoStyle;
   disabled?: boolean;
   value: ARPGTraitTexts;
   onChangeText: (level: ARPGTraitLevel, text: string) => void;
@@ -18,7 +18,7 @@ type Props = {
 
 const LEVELS: ARPGTraitLevel[] = ["high", "medium", "low"];
 
-/** Spends the points that there are for one kind of traits. */
+/** Distributes points for blessings or penalties. */
 export function TraitsField({
   label,
   labelTypo = { size: "sm", leading: "none", weight: "medium" },
@@ -37,7 +37,7 @@ export function TraitsField({
             {label}
           </Typo>
           <Typo size="sm" leading="none" weight="medium" fontColor="lineGray2" aria-live="polite">
-            {`(사용 가능한 특성 포인트: ${Math.max(0, MOST_POINTS - sum) || 0})`}
+            {`(사용 가능한 특성 포인트: ${Math.max(0, MAX_POINTS - sum) || 0})`}
           </Typo>
         </HStack>
         {caption && (
@@ -58,7 +58,7 @@ export function TraitsField({
           />
         ))}
       </HStack>
-      {sum > MOST_POINTS && (
+      {sum > MAX_POINTS && (
         <Typo size="xs" weight="medium" fontColor="brandStroke" textAlign="center" role="alert">
           운명의 설계는 3포인트 안에서 이루어집니다.
         </Typo>

@@ -8,7 +8,7 @@ import { withOpacity } from "@/components/common/design/utils/colors";
 import type { ARPGTraitLevel } from "@/features/arpg/characterBuilder";
 
 type Props = {
-  /** Of the field that it belongs to. */
+  /** Label of the whole field. */
   label: string;
   level: ARPGTraitLevel;
   value: string;
@@ -30,7 +30,6 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The points for one level of a kind of traits. */
 export function TraitsInput({ label, level, value, disabled = false, onChangeText }: Props) {
   const { colors } = useColors();
   return (

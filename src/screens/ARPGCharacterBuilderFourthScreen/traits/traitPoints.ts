@@ -1,20 +1,19 @@
 import type { ARPGTraitTexts } from "@/features/arpg/characterBuilder";
 import type { ARPGTraitCounts } from "@/features/arpg/records/game";
 
-export const MOST_POINTS = 3;
+export const MAX_POINTS = 3;
 
-/** Whole numbers from 0 only: with others a sum could hide what it is made of. */
-function toPoints(text: string): number {
+/** NaN unless the text is a non-negative integer. */
+function parsePointText(text: string): number {
   const typed = text.trim();
   return /^\d*$/.test(typed) ? Number(typed) : Number.NaN;
 }
 
-/** Not a number while one of the entries is none. */
 export const sumPoints = ({ high, medium, low }: ARPGTraitTexts) =>
-  toPoints(high) + toPoints(medium) + toPoints(low);
+  parsePointText(high) + parsePointText(medium) + parsePointText(low);
 
-export const readPoints = ({ high, medium, low }: ARPGTraitTexts): ARPGTraitCounts => ({
-  high: toPoints(high) || 0,
-  medium: toPoints(medium) || 0,
-  low: toPoints(low) || 0,
+export const parsePoints = ({ high, medium, low }: ARPGTraitTexts): ARPGTraitCounts => ({
+  high: parsePointText(high) || 0,
+  medium: parsePointText(medium) || 0,
+  low: parsePointText(low) || 0,
 });

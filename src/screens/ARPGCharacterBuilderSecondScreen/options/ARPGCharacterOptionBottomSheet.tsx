@@ -35,20 +35,19 @@ export type CharacterOptions = {
 };
 
 const LIST_HEIGHT = 486;
-/** Title and buttons, and some of the screen behind. */
-const AROUND_LIST = 220;
-const WORDS = {
+/** Height of the title and buttons, with some space above the sheet. */
+const SPACE_AROUND_LIST = 220;
+const TEXTS = {
   brood: { title: "종족", hidden: "감춰진 형상은 뜻이 아닌 확률로 나타납니다", Item: ARPGCharacterBroodItem },
   class: { title: "클래스", hidden: "숨겨진 길은 뜻이 아닌 확률로 정해집니다", Item: ARPGCharacterClassItem },
 };
 
 const styles = StyleSheet.create({
   title: { zIndex: 1 },
-  // What it covers can be pressed.
   hint: { position: "absolute", top: 26, left: -16, width: 236, pointerEvents: "none" },
 });
 
-/** All broods or classes of a game, to choose one or leave it to chance. */
+/** Picker for a brood or class, with a random option. */
 export function ARPGCharacterOptionBottomSheet({
   type,
   gameId,
@@ -63,21 +62,21 @@ export function ARPGCharacterOptionBottomSheet({
   const { isCharacterOptionInfoTooltipShown, setCharacterOptionInfoTooltipShown } =
     useArpgCharacterOptionTooltipStore();
   const [isHintShown, setHintShown] = useState(!isCharacterOptionInfoTooltipShown);
-  const [markedId, setMarkedId] = useState((type === "brood" ? broodId : classId) ?? "");
-  const { title, hidden, Item } = WORDS[type];
-  const height = Math.min(LIST_HEIGHT, window.height - AROUND_LIST);
+  const [selectedId, setSelectedId] = useState((type === "brood" ? broodId : classId) ?? "");
+  const { title, hidden, Item } = TEXTS[type];
+  const height = Math.min(LIST_HEIGHT, window.height - SPACE_AROUND_LIST);
 
   useEffect(() => setCharacterOptionInfoTooltipShown(true), [setCharacterOptionInfoTooltipShown]);
 
-  function mark(option: ARPGOption) {
+  function selectOption(option: ARPGOption) {
     setHintShown(false);
     if (checkHiddenItem(type, option)) toast({ title: hidden });
-    else setMarkedId(option._id);
+    else setSelectedId(option._id);
   }
-  function select() {
-    const option = groups?.flatMap(({ options }) => options).find(({ _id }) => _id === markedId);
-    const isChance = markedId === ARPG_RANDOM_OPTION_ID;
-    onPressSelect({ id: markedId, name: isChance ? HIDDEN_ITEM_DESCRIPTION : (option?.name ?? "") });
+  function confirm() {
+    const option = groups?.flatMap(({ options }) => options).find(({ _id }) => _id === selectedId);
+    const isChance = selectedId === ARPG_RANDOM_OPTION_ID;
+    onPressSelect({ id: selectedId, name: isChance ? HIDDEN_ITEM_DESCRIPTION : (option?.name ?? "") });
   }
 
   return (
@@ -126,8 +125,8 @@ export function ARPGCharacterOptionBottomSheet({
                     <Item
                       key={option._id}
                       data={option}
-                      selected={option._id === markedId}
-                      onPress={() => mark(option)}
+                      selected={option._id === selectedId}
+                      onPress={() => selectOption(option)}
                     />
                   ))}
                 </SheetScrollView>
@@ -139,7 +138,7 @@ export function ARPGCharacterOptionBottomSheet({
       </View>
       <HStack gap={8} ph={20} pb={BOTTOM_SHEET_ADDITIONAL_PADDING_BOTTOM}>
         <Button flex={1} variant="brandOpacity" label="랜덤 선택" onPress={onPressRandom} />
-        <Button flex={1} label="선택" onPress={select} />
+        <Button flex={1} label="선택" onPress={confirm} />
       </HStack>
     </VStack>
   );

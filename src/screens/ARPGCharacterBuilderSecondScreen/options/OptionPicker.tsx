@@ -17,7 +17,7 @@ type Props = Omit<TextFieldHeaderProps, "buttonText" | "onPressButton"> & {
   onPressPicker: () => void;
 };
 
-/** Looks like a text field and opens a list of choices. */
+/** A text field that opens a picker. */
 export function OptionPicker({ placeholder, value, disabled = false, onPressPicker, ...header }: Props) {
   const { colors } = useColors();
   return (

@@ -17,7 +17,6 @@ type Props = OptionItemProps & { text?: string; isHidden: boolean; hasPicture?: 
 
 const PICTURE = { width: 56, height: 56, borderRadius: 8 };
 
-/** One of many: what it is called, what it brings, and whether it is chosen. */
 export const OptionRow = ({ data, selected, onPress, text, isHidden, hasPicture }: Props) => (
   <HStack.Pressable
     role="radio"

@@ -1,7 +1,6 @@
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { ARPGCharacterOptionBottomSheet, type CharacterOptions } from "./ARPGCharacterOptionBottomSheet";
 
-/** The caller closes the sheet. */
 export function useARPGCharacterOptionBottomSheet() {
   const { show } = useCustomScreenTrueSheet();
   return {

@@ -3,7 +3,7 @@ import type { ARPGOption, ARPGOptionKind } from "@/features/arpg/records/game";
 
 type Group = { type: string; options: ARPGOption[] };
 
-/** The game's broods or classes in one shape. Both lists are read, so that the other sheet opens at once. */
+/** Broods or classes of the game in a common format. */
 export function useOptionGroups({ gameId, type }: { gameId: string; type: ARPGOptionKind }) {
   const broods = useGetARPGBrood({ gameId });
   const classes = useGetARPGClass({ gameId });

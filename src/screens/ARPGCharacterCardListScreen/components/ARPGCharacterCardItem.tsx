@@ -22,7 +22,7 @@ const RADIUS = 16;
 const styles = StyleSheet.create({
   card: { borderRadius: RADIUS, overflow: "hidden" },
   shade: { position: "absolute", top: "25%", left: 0, right: 0, bottom: 0 },
-  words: { position: "absolute", left: 8, right: 8, bottom: 12 },
+  texts: { position: "absolute", left: 8, right: 8, bottom: 12 },
   level: {
     position: "absolute",
     top: 12,
@@ -43,7 +43,6 @@ const styles = StyleSheet.create({
   },
 });
 
-/** One of the player's characters. */
 export function ARPGCharacterCardItem({ characterCard, width, height, onPressCard, onPressMore }: Props) {
   const { name, level = 0, turnCount, brood, classCategory } = characterCard;
   const kind = `${brood.name} • ${classCategory.name}`;
@@ -63,7 +62,7 @@ export function ARPGCharacterCardItem({ characterCard, width, height, onPressCar
             {`Lv. ${level}`}
           </Typo>
         </View>
-        <View style={styles.words}>
+        <View style={styles.texts}>
           <TurnCount turnCount={turnCount} />
           <Typo
             size="xs"

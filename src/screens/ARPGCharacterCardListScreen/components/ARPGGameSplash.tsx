@@ -5,15 +5,14 @@ import { scheduleOnRN } from "react-native-worklets";
 import { getSplashUrl } from "@/features/arpg/pictures";
 import { CachedImage } from "@/platform/CachedImage";
 
-const WAIT_MS = 1500;
+const FADE_DELAY_MS = 1500;
 const FADE_MS = 500;
 
 const styles = StyleSheet.create({
-  // Above the screen's top bar.
   cover: { ...StyleSheet.absoluteFill, zIndex: 1000, backgroundColor: "#000000" },
 });
 
-/** The game's title picture, which fades out over the cards. */
+/** Splash image that fades out over the cards. */
 export function ARPGGameSplash({ onFadeComplete }: { onFadeComplete: () => void }) {
   const opacity = useSharedValue(1);
   const fade = useAnimatedStyle(() => ({ opacity: opacity.value }));
@@ -21,7 +20,7 @@ export function ARPGGameSplash({ onFadeComplete }: { onFadeComplete: () => void 
   useEffect(() => {
     const finish = () => complete();
     opacity.value = withDelay(
-      WAIT_MS,
+      FADE_DELAY_MS,
       withTiming(0, { duration: FADE_MS }, (isFinished) => {
         if (isFinished) scheduleOnRN(finish);
       }),

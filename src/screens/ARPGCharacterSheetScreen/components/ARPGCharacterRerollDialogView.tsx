@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   label: { width: 80 },
 });
 
-function Kin({ kind, label, name, isHidden }: ARPGCardClass & { kind: ARPGOptionKind; label: string }) {
+function Origin({ kind, label, name, isHidden }: ARPGCardClass & { kind: ARPGOptionKind; label: string }) {
   const { colors } = useColors();
   return (
     <HStack alignItems="center" gap={4}>
@@ -43,7 +43,6 @@ function Kin({ kind, label, name, isHidden }: ARPGCardClass & { kind: ARPGOption
   );
 }
 
-/** Asks whether chance shall make another character of the same name. */
 export function ARPGCharacterRerollDialogView({
   brood,
   classCategory,
@@ -77,8 +76,8 @@ export function ARPGCharacterRerollDialogView({
             <ARPGLoadingSpinner size={20} color={colors.primary} />
           ) : (
             <>
-              <Kin kind="brood" label="현재 종족" {...brood} />
-              <Kin kind="class" label="현재 클래스" {...classCategory} />
+              <Origin kind="brood" label="현재 종족" {...brood} />
+              <Origin kind="class" label="현재 클래스" {...classCategory} />
             </>
           )}
         </VStack>

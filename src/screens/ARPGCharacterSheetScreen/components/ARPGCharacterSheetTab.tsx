@@ -12,7 +12,6 @@ type Props = ARPGCardParams & {
   initialTabKey?: string;
 };
 
-/** What the character can do and what it carries. */
 export function ARPGCharacterSheetTab({
   updatedTypes = [],
   redistributeStatsCount,

@@ -3,7 +3,6 @@ import { Typo } from "@/components/common/design/Typo";
 import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import type { ARPGGameInfo } from "@/features/arpg/records/game";
 
-/** How the game is played. */
 export const GameDescription = ({ game }: { game: ARPGGameInfo }) => (
   <VStack gap={12} ph={SCREEN_PADDING_HORIZONTAL}>
     <Typo size="sm" weight="semibold" role="heading">

@@ -19,7 +19,6 @@ const Tile = ({ icon, text }: { icon: IconComponent; text: string }) => (
   </VStack>
 );
 
-/** What kind of game it is, and its story. */
 export const GameDetail = ({ game }: { game: ARPGGameInfo }) => (
   <VStack gap={20} ph={SCREEN_PADDING_HORIZONTAL}>
     <HStack gap={10}>

@@ -6,19 +6,18 @@ import LinearGradient from "@/components/common/visuals/LinearGradient";
 import type { ARPGGameInfo } from "@/features/arpg/records/game";
 
 const WIDE_HEIGHT = 300;
-const SQUARE_ON_TABLET = 375;
+const TABLET_SQUARE_SIZE = 375;
 
 const styles = StyleSheet.create({
   box: { alignSelf: "center" },
   shade: { position: "absolute", top: "50%", left: 0, right: 0, bottom: 0 },
 });
 
-/** The game's picture over the page's whole width. */
 export function GameImage({ game: { profileImage } }: { game: ARPGGameInfo }) {
   const window = useWindowFrame();
   const isTablet = window.width > MAX_MOBILE_SCREEN_WIDTH;
   const isWide = isTablet && Boolean(profileImage.wide);
-  const width = isTablet && !isWide ? SQUARE_ON_TABLET : window.width;
+  const width = isTablet && !isWide ? TABLET_SQUARE_SIZE : window.width;
   const height = isWide ? WIDE_HEIGHT : width;
   return (
     <View style={[styles.box, { width, height }]}>

@@ -17,19 +17,19 @@ import type { AnimationFile } from "@/platform/animation/animationProps";
 type Props = {
   source: string | AnimationFile;
   onCycleComplete: () => void;
-  /** "bottom", else in the middle. */
+  /** "bottom"; centred by default. */
   position?: string;
-  /** The total, written into the seal above the dice. */
+  /** Dice total, shown in the seal. */
   dice?: number;
 };
 
 const FADE = { duration: 500, easing: Easing.inOut(Easing.quad) };
-const DARKNESS = ["rgba(26, 25, 24, 0.00)", "rgba(26, 25, 24, 0.60)", "rgba(26, 25, 24, 0.60)"];
-/** In shares of the width. */
+const BACKGROUND_COLORS = ["rgba(26, 25, 24, 0.00)", "rgba(26, 25, 24, 0.60)", "rgba(26, 25, 24, 0.60)"];
+/** Relative to the width. */
 const HEIGHT = 1.52;
 const SEAL = { middle: 232 / 375, size: 108 / 375 };
-/** The seal is whole by then. */
-const SEAL_MS = 1850;
+/** When the animation has drawn the seal. */
+const SEAL_DELAY_MS = 1850;
 
 const styles = StyleSheet.create({
   overlay: { pointerEvents: "none", overflow: "hidden" },
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
   dice: { color: "#FFE3A0", fontWeight: "700" },
 });
 
-/** Darkens the game, plays one animation over it, and goes. */
+/** Plays an animation over the darkened game. */
 export function ARPGAnimationEffect({ source, onCycleComplete, position, dice }: Props) {
   const { width, height } = useWindowFrame();
   const opacity = useSharedValue(0);
@@ -60,13 +60,13 @@ export function ARPGAnimationEffect({ source, onCycleComplete, position, dice }:
   const sealSize = SEAL.size * width;
   return (
     <Animated.View style={[layout.absoluteFill, styles.overlay, shown]}>
-      <LinearGradient colors={DARKNESS} locations={[0, 0.6, 1]} style={layout.absoluteFill} />
+      <LinearGradient colors={BACKGROUND_COLORS} locations={[0, 0.6, 1]} style={layout.absoluteFill} />
       <View style={[styles.picture, { width, top: position === "bottom" ? space : space / 2 }]}>
         <Animation source={source} width={width} height={pictureHeight} onEnd={leave} />
         {dice !== undefined && (
           <View style={[styles.seal, { height: sealSize, top: SEAL.middle * width - sealSize / 2 }]}>
             <Animated.Text
-              entering={FadeIn.delay(SEAL_MS).duration(150)}
+              entering={FadeIn.delay(SEAL_DELAY_MS).duration(150)}
               allowFontScaling={false}
               style={[styles.dice, { fontSize: sealSize * 0.42 }]}
             >

@@ -2,14 +2,14 @@ import { getARPGAssetUri } from "@/components/arpg/getARPGAssetUri";
 import type { GameStream } from "@/features/arpg/play/gameStream";
 import { ARPGAnimationEffect } from "./ARPGAnimationEffect";
 
-const DICE = ["dice", "death-dice"];
+const DICE_TYPES = ["dice", "death-dice"];
 
-/** Plays what the game's queue asks for, each with an overlay of its own. */
+/** Plays the current animation of the game's event queue. */
 export function ARPGAnimationOverlay({ stream }: { stream: GameStream }) {
   const animation = stream.useStreamState((state) => state.animation);
   if (!animation) return null;
   const { id, type, dice } = animation;
-  const isDice = DICE.includes(type);
+  const isDice = DICE_TYPES.includes(type);
   return (
     <ARPGAnimationEffect
       key={id}

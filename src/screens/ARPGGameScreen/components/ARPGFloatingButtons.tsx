@@ -7,7 +7,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
-type Props = { hasRankingNews: boolean; onPressBack: () => void; onPressRanking: () => void };
+type Props = { hasRankingUpdate: boolean; onPressBack: () => void; onPressRanking: () => void };
 
 const styles = StyleSheet.create({
   bar: {
@@ -51,19 +51,18 @@ function FloatingButton({
   );
 }
 
-/** The ways out of the game, over the log's upper corners. */
-export const ARPGFloatingButtons = ({ hasRankingNews, onPressBack, onPressRanking }: Props) => (
+export const ARPGFloatingButtons = ({ hasRankingUpdate, onPressBack, onPressRanking }: Props) => (
   <View style={styles.bar}>
     <FloatingButton label="뒤로 가기" onPress={onPressBack}>
       <ThemedIcon width={24}>
         <ChevronLeft />
       </ThemedIcon>
     </FloatingButton>
-    <FloatingButton label={hasRankingNews ? "랭킹, 새 소식 있음" : "랭킹"} onPress={onPressRanking}>
+    <FloatingButton label={hasRankingUpdate ? "랭킹, 새 소식 있음" : "랭킹"} onPress={onPressRanking}>
       <ThemedIcon width={20}>
         <Trophy />
       </ThemedIcon>
-      {hasRankingNews && <ARPGNotiDot right={0} />}
+      {hasRankingUpdate && <ARPGNotiDot right={0} />}
     </FloatingButton>
   </View>
 );

@@ -20,14 +20,14 @@ import { ARPGCharacterStatus } from "./status/ARPGCharacterStatus";
 import { useARPGGameData } from "./useARPGGameData";
 import { useARPGIntervene } from "./useARPGIntervene";
 import { useContentsWarningBottomSheet } from "./useContentsWarningBottomSheet";
-import { useHoldWhileUnseen } from "./useHoldWhileUnseen";
+import { usePauseInBackground } from "./usePauseInBackground";
 
 type Props = { cardId: string; gameId: string; funnelId?: string };
 
 export function ARPGGame(props: Props) {
   const [stream] = useState(createGameStream);
   useEffect(() => () => stream.clear(), [stream]);
-  useHoldWhileUnseen(stream);
+  usePauseInBackground(stream);
   return (
     <>
       <ARPGStreamDataConnector gameId={props.gameId} characterCardId={props.cardId} stream={stream} />
@@ -138,7 +138,7 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
             onReturnByDeath={game.startReturnByDeath}
           />
           <ARPGFloatingButtons
-            hasRankingNews={data.rankingUpdatedTypes.length > 0}
+            hasRankingUpdate={data.rankingUpdatedTypes.length > 0}
             onPressBack={leave}
             onPressRanking={() =>
               navigation.push("ARPGRankingScreen", {

@@ -9,7 +9,7 @@ type Params = { gameId: string; cardId: string };
 
 const getHistories = ({ gameHistories }: ARPGGameHistoryPage) => gameHistories;
 
-/** What the game shows of a card, and how it comes back in line with the server. */
+/** Queries of a card's game. */
 export function useARPGGameData({ gameId, cardId }: Params) {
   const queryClient = useQueryClient();
   const card = { gameId, characterCardId: cardId };
@@ -21,13 +21,12 @@ export function useARPGGameData({ gameId, cardId }: Params) {
   const agreement = useQuery({ ...ARPGQueryKeys.getARPGAgreement({ gameId }), enabled });
   const ranking = useQuery({ ...ARPGQueryKeys.getARPGRankingUpdate(card), enabled });
   const query = ARPGInfiniteQueries.getARPGGameHistories(card);
-  // Live events keep it up to date; read anew at any other moment, it would show results before their dice.
+  // Socket events update the log. A refetch would show results before their animations.
   const log = usePagedList(
     { ...query, enabled, staleTime: Number.POSITIVE_INFINITY, refetchOnWindowFocus: false },
     getHistories,
   );
 
-  /** The log as the server has it now, whatever is still on its way. */
   async function reloadLog() {
     const isLoaded = queryClient.getQueryData(query.queryKey) !== undefined;
     if (isLoaded) await recoverMessageList(card);

@@ -8,9 +8,9 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { ARPGInterveneGuideBottomSheet } from "./sheets/ARPGInterveneGuideBottomSheet";
 import { ARPGInterveneNoticeBottomSheet } from "./sheets/ARPGInterveneNoticeBottomSheet";
 
-const TYPE = "INTERVENTION";
+const AGREEMENT_TYPE = "INTERVENTION";
 
-/** The player's own words for the next turn, and what they must have read before. */
+/** Intervention input, with the guide and notice shown before the first use. */
 export function useARPGIntervene({ gameId }: { gameId: string }) {
   const [input, setInput] = useState("");
   const [isInterveneInputShown, setIsInterveneInputShown] = useState(false);
@@ -18,10 +18,11 @@ export function useARPGIntervene({ gameId }: { gameId: string }) {
   const { isInterveneGuideBlocked, setInterveneGuideBlocked } = useArpgInterveneGuideStore();
   const { mutate } = usePatchARPGAgreement();
   const { data } = useQuery({ ...ARPGQueryKeys.getARPGAgreement({ gameId }), enabled: gameId !== "" });
-  const hasAgreed = data?.agreements.some(({ type, isAgreed }) => type === TYPE && isAgreed) ?? false;
+  const hasAgreed =
+    data?.agreements.some(({ type, isAgreed }) => type === AGREEMENT_TYPE && isAgreed) ?? false;
 
   function onPressInterventionNoticeConfirm() {
-    mutate({ gameId, isAgreed: true, type: TYPE });
+    mutate({ gameId, isAgreed: true, type: AGREEMENT_TYPE });
     void hide();
   }
 
@@ -61,7 +62,7 @@ export function useARPGIntervene({ gameId }: { gameId: string }) {
         });
       setIsInterveneInputShown(true);
     },
-    /** What the game refuses stays in the input. */
+    /** Keeps the text if the request fails. */
     async send(intervene: () => Promise<boolean>) {
       setIsInterveneInputShown(false);
       if (await intervene()) setInput("");

@@ -4,7 +4,7 @@ import { SheetModal, type SheetModalHandle } from "@/components/common/sheets/sh
 import { useArpgContentsWarningStore } from "@/features/arpg/guideStores";
 import { ARPGContentsWarningBottomSheet } from "./sheets/ARPGContentsWarningBottomSheet";
 
-/** Warns of monsters once on each device, as soon as the game can be seen. */
+/** Shows the content warning once per device, after the game has loaded. */
 export function useContentsWarningBottomSheet({ isLoading }: { isLoading: boolean }) {
   const { isContentsWarningBlocked, setContentsWarningBlocked } = useArpgContentsWarningStore();
   const { colors } = useColors();

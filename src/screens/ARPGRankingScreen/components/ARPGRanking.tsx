@@ -12,7 +12,7 @@ import { ARPGTurnCountRankingList } from "./ARPGTurnCountRankingList";
 
 type Props = AppParamList["ARPGRankingScreen"] & { screenName: string };
 
-/** Who has played the most turns, and who has grown the strongest. */
+/** Rankings by turns and by stats. */
 export function ARPGRanking({ gameId, myCharacterCardId, rankingUpdatedTypes = [], screenName }: Props) {
   const { show } = useCustomScreenTrueSheet();
   const event = { feature_name: "", screen_name: screenName, service_detail: "ARPG" };
@@ -35,8 +35,8 @@ export function ARPGRanking({ gameId, myCharacterCardId, rankingUpdatedTypes = [
       });
     },
   };
-  const hasTurnNews = rankingUpdatedTypes.includes("turn");
-  const hasStatNews = rankingUpdatedTypes.includes("stat");
+  const hasTurnUpdate = rankingUpdatedTypes.includes("turn");
+  const hasStatUpdate = rankingUpdatedTypes.includes("stat");
   return (
     <ScreenLayout>
       <TopNavigation back title="랭킹" />
@@ -47,14 +47,14 @@ export function ARPGRanking({ gameId, myCharacterCardId, rankingUpdatedTypes = [
           {
             key: "turn",
             title: "턴",
-            hasUpdate: hasTurnNews,
-            renderComponent: () => <ARPGTurnCountRankingList {...list} hasUpdate={hasTurnNews} />,
+            hasUpdate: hasTurnUpdate,
+            renderComponent: () => <ARPGTurnCountRankingList {...list} hasUpdate={hasTurnUpdate} />,
           },
           {
             key: "stats",
             title: "능력치",
-            hasUpdate: hasStatNews,
-            renderComponent: () => <ARPGStatsRankingList {...list} hasUpdate={hasStatNews} />,
+            hasUpdate: hasStatUpdate,
+            renderComponent: () => <ARPGStatsRankingList {...list} hasUpdate={hasStatUpdate} />,
           },
         ]}
       />

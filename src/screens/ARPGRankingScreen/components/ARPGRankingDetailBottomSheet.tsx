@@ -27,7 +27,6 @@ const Figure = ({ label, value }: { label: string; value: number | string }) => 
 );
 const Line = () => <VStack width={1} bgColor="border" />;
 
-/** A ranked character. */
 export function ARPGRankingDetailBottomSheet({ rankingDetail, rank }: Props) {
   const { hide } = useCustomScreenTrueSheet();
   const { brood, classCategory, characterCardName, level, turnCount, totalStat, returnByDeathCount } =

@@ -1,14 +1,14 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { Diamond } from "@/components/arpg/frames/Diamond";
-import { Glow } from "@/components/arpg/frames/Glow";
+import { GradientView } from "@/components/arpg/frames/GradientView";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ARPG_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/colors";
 import type { ARPGRankingEntry, ARPGRankingType } from "@/features/arpg/records/game";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
-import { Movement } from "./Movement";
+import { RankChange } from "./RankChange";
 import { RankFrame } from "./RankFrame";
 
 type Props = {
@@ -18,7 +18,7 @@ type Props = {
   onPressRankingDetail: (detail: ARPGRankingEntry["detail"], rank: number) => void;
 };
 
-const HIGHEST_RANK = 10_000;
+const MAX_SHOWN_RANK = 10_000;
 const OWN_BORDER = "rgba(255, 68, 50, 0.45)";
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, paddingVertical: 12, paddingHorizontal: 12 },
@@ -27,13 +27,12 @@ const styles = StyleSheet.create({
   rank: { minWidth: 36, textAlign: "center" },
 });
 
-/** Between two small diamonds, in a red glow. */
 const OwnRow = ({ children }: { children: ReactNode }) => (
-  <Glow colors={ARPG_GRADIENT_COLORS.RED.OUTER} style={[styles.row, styles.own]}>
+  <GradientView colors={ARPG_GRADIENT_COLORS.RED.OUTER} style={[styles.row, styles.own]}>
     <Diamond color={ARPG_COLOR.RED} style={[styles.diamond, { top: -2.5 }]} />
     <Diamond color={ARPG_COLOR.RED} style={[styles.diamond, { bottom: -2.5 }]} />
     {children}
-  </Glow>
+  </GradientView>
 );
 const OtherRow = ({ children }: { children: ReactNode }) => (
   <VStack bgColor="accent" borderRadius={16} style={styles.row}>
@@ -41,7 +40,6 @@ const OtherRow = ({ children }: { children: ReactNode }) => (
   </VStack>
 );
 
-/** One place in a ranking. */
 export function ARPGRankingItem({ ranking, myCharacterCardId, type, onPressRankingDetail }: Props) {
   const { rank, previousRank, detail } = ranking;
   const isOwn = detail.characterCardId === myCharacterCardId;
@@ -58,7 +56,7 @@ export function ARPGRankingItem({ ranking, myCharacterCardId, type, onPressRanki
     >
       <Row>
         <Typo size="sm" leading="none" weight="semibold" style={styles.rank}>
-          {rank >= HIGHEST_RANK ? "10K+" : rank}
+          {rank >= MAX_SHOWN_RANK ? "10K+" : rank}
         </Typo>
         <RankFrame thumbnail={detail.brood.thumbnail} rank={rank} size="row" />
         <VStack flex={1} gap={4}>
@@ -72,7 +70,7 @@ export function ARPGRankingItem({ ranking, myCharacterCardId, type, onPressRanki
             </Typo>
           </HStack>
         </VStack>
-        <Movement rank={rank} previousRank={previousRank} />
+        <RankChange rank={rank} previousRank={previousRank} />
       </Row>
     </VStack.Pressable>
   );

@@ -19,7 +19,7 @@ const SIZES = {
 
 type Props = { thumbnail: string; rank: number; size: keyof typeof SIZES };
 
-/** A character's round picture; the first three have a frame. */
+/** Round picture of a character. The first three ranks have a frame. */
 export function RankFrame({ thumbnail, rank, size }: Props) {
   const { picture, frame, thirdWidth } = SIZES[size];
   const uri = RANK_FRAME_IMAGE_URL[rank];

@@ -8,16 +8,16 @@ import { usePagedList } from "@/services/query/usePagedList";
 
 type Params = { gameId: string; myCharacterCardId: string; type: ARPGRankingType; hasUpdate: boolean };
 
-const MOST_ROWS = 100;
-const MOST_RETRIES = 3;
+const MAX_ROWS = 100;
+const MAX_RETRIES = 3;
 
-/** The first hundred of a ranking, and the player's own place when it lies below them. */
+/** The first 100 entries, and the player's own entry if it is below them. */
 export function useRanking({ gameId, myCharacterCardId, type, hasUpdate }: Params) {
   const { items, firstPage, hasNextPage, fetchNextPage, ...list } = usePagedList(
     ARPGInfiniteQueries.getARPGRankingList({ gameId, type }),
     ({ rankings }) => rankings,
   );
-  const rows = items.slice(0, MOST_ROWS);
+  const rows = items.slice(0, MAX_ROWS);
 
   const { data: own } = useQuery({
     ...ARPGQueryKeys.getARPGRanking({ gameId, characterCardId: myCharacterCardId, type }),
@@ -25,8 +25,8 @@ export function useRanking({ gameId, myCharacterCardId, type, hasUpdate }: Param
     refetchOnMount: "always",
     refetchOnReconnect: false,
     refetchOnWindowFocus: false,
-    // Not found: the card has no place in this ranking.
-    retry: (failures, error) => failures < MOST_RETRIES && !isNotFound(error),
+    // Status 404: the card isn't ranked.
+    retry: (failures, error) => failures < MAX_RETRIES && !isNotFound(error),
   });
 
   const { mutate: markRead } = usePatchARPGRankingUpdate();
@@ -41,9 +41,9 @@ export function useRanking({ gameId, myCharacterCardId, type, hasUpdate }: Param
     ...list,
     rows,
     aggregatedAt: firstPage?.rankingAggregationTime,
-    ownBelow: own && own.rank > MOST_ROWS && rows.length === MOST_ROWS ? own : undefined,
+    ownBelow: own && own.rank > MAX_ROWS && rows.length === MAX_ROWS ? own : undefined,
     loadMore() {
-      if (hasNextPage && items.length < MOST_ROWS) fetchNextPage();
+      if (hasNextPage && items.length < MAX_ROWS) fetchNextPage();
     },
   };
 }

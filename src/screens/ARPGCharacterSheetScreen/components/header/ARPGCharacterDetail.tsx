@@ -12,7 +12,7 @@ type Props = { updatedTypes: ARPGUpdatedType[]; onPressCharacterDetail: (type: A
 
 const styles = StyleSheet.create({ row: { justifyContent: "space-between" } });
 
-const NewsMark = () => (
+const NewBadge = () => (
   <VStack ph={6} pv={2} borderRadius={999} bgColor="brandForeground" accessibilityLabel="새 소식">
     <Typo size="xs" leading="none" weight="medium" fontColor="brandStroke">
       N
@@ -52,13 +52,12 @@ function Row({
   );
 }
 
-/** Leads to the character's longer texts. */
 export const ARPGCharacterDetail = ({ updatedTypes, onPressCharacterDetail }: Props) => (
   <VStack ph={20} pb={20}>
     <VStack bgColor="accent" borderColor="border" borderRadius={16}>
       <Row type="concept" onPress={() => onPressCharacterDetail("concept")} />
       <Row type="relationship" onPress={() => onPressCharacterDetail("relationship")}>
-        {updatedTypes.includes("relationship") && <NewsMark />}
+        {updatedTypes.includes("relationship") && <NewBadge />}
       </Row>
     </VStack>
   </VStack>

@@ -16,9 +16,8 @@ import { type ARPGDetailType, DETAIL_TITLES } from "./details";
 
 type Props = { type: ARPGDetailType; characterCard: ARPGCharacterCard };
 
-const TALLEST = 420;
+const MAX_HEIGHT = 420;
 
-/** The character's concept, or what it is to the star. */
 export function ARPGCharacterDetailBottomSheet({ type, characterCard }: Props) {
   const { hide } = useCustomScreenTrueSheet();
   return (
@@ -33,7 +32,7 @@ export function ARPGCharacterDetailBottomSheet({ type, characterCard }: Props) {
         </HStack>
       </VStack>
       <VStack ph={16} pv={11} borderRadius={5} bgColor="accent">
-        <SheetScrollView style={{ maxHeight: TALLEST }}>
+        <SheetScrollView style={{ maxHeight: MAX_HEIGHT }}>
           <Typo fontColor="lineGray1">{characterCard[type]}</Typo>
         </SheetScrollView>
       </VStack>

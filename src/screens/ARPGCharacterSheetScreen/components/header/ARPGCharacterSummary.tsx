@@ -14,7 +14,6 @@ type Props = { characterCard: ARPGCharacterCard; onPressEditCharacterImage: () =
 const PICTURE = 76;
 const styles = StyleSheet.create({ edit: { position: "absolute", right: 0, bottom: 0 } });
 
-/** Who the character is. */
 export const ARPGCharacterSummary = ({ characterCard, onPressEditCharacterImage }: Props) => (
   <HStack alignItems="center" p={20} gap={12}>
     <VStack>

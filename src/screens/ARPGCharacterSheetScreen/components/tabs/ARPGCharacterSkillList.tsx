@@ -8,7 +8,7 @@ import { ARPGResourceBadge } from "./ARPGResourceBadge";
 import { SheetEntry } from "./SheetEntry";
 import { SheetPage } from "./SheetPage";
 
-const PICTURED = ["hp", "mp", "passive"];
+const TYPES_WITH_PICTURE = ["hp", "mp", "passive"];
 
 function Cost({ type }: ARPGSkill["cost"]) {
   if (type === "passive") return <ARPGBadge label="패시브" />;
@@ -22,7 +22,7 @@ function Cost({ type }: ARPGSkill["cost"]) {
 const Skill = ({ name, description, grade = 0, cost }: ARPGSkill) => (
   <SheetEntry
     icon={
-      PICTURED.includes(cost.type) && (
+      TYPES_WITH_PICTURE.includes(cost.type) && (
         <Image uri={getARPGPictureUrl(`/tavio/arpg/skill/${cost.type}.webp`)} width={36} height={36} />
       )
     }

@@ -13,7 +13,7 @@ import { SheetPage } from "./SheetPage";
 
 type Props = ARPGCardParams & { mode: "create" | "view"; redistributeStatsCount?: number };
 
-/** Margins at the sides and between two tiles. */
+/** Horizontal margins and the gap between two tiles. */
 const MARGINS = 52;
 
 export function ARPGCharacterStatsList({ cardId, gameId, mode, redistributeStatsCount }: Props) {

@@ -9,7 +9,7 @@ import { ARPGResourceBadge } from "./ARPGResourceBadge";
 import { SheetEntry } from "./SheetEntry";
 import { SheetPage } from "./SheetPage";
 
-/** A blessing takes its points from the stats, a penalty adds them. */
+/** Blessings reduce the stats, penalties increase them. */
 const KINDS = {
   penalty: { picture: "penalty", sign: "+", color: "red", label: "패널티" },
   blessing: { picture: "blessing", sign: "-", color: "blue", label: "축복" },

@@ -7,7 +7,6 @@ const COLORS = {
   yellow: { background: "yellowForeground", text: "yellow" },
 } as const;
 
-/** What a skill costs, and what a trait is. */
 export function ARPGResourceBadge({
   type = "red",
   label = "",

@@ -19,7 +19,7 @@ type Props = {
   onPressRedistributeStats: () => void;
 };
 
-const LIGHT = ["rgba(255, 255, 255, 0.07)", "rgba(255, 255, 255, 0.17)"];
+const SHINE_COLORS = ["rgba(255, 255, 255, 0.07)", "rgba(255, 255, 255, 0.17)"];
 const styles = StyleSheet.create({
   tip: { position: "absolute", top: -28, right: 0, zIndex: 1 },
   button: { flex: 1, justifyContent: "center", gap: 8, padding: 12 },
@@ -45,7 +45,7 @@ const FreeTip = () => (
   </Tooltip>
 );
 
-/** Deals a new character's stats anew, the first time for nothing. */
+/** Redistributes a new character's stats; the first time is free. */
 export function RandomReDistributeButton({
   redistributeStatsCount,
   itemWidth,
@@ -75,7 +75,7 @@ export function RandomReDistributeButton({
         onPress={press}
       >
         <LinearGradient
-          colors={[...LIGHT, colors.secondary, colors.secondary]}
+          colors={[...SHINE_COLORS, colors.secondary, colors.secondary]}
           locations={[0, 0.5, 0.5, 1]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 1 }}

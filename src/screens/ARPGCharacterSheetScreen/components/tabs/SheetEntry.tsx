@@ -6,14 +6,13 @@ import { Typo } from "@/components/common/design/Typo";
 type Props = {
   icon?: ReactNode;
   name: string;
-  /** After the name. */
+  /** Shown after the name. */
   badge?: ReactNode;
   description: string;
-  /** At the right end: what kind it is. */
+  /** Shown at the right. */
   kind?: ReactNode;
 };
 
-/** An item, a skill or a trait. */
 export const SheetEntry = ({ icon, name, badge, description, kind }: Props) => (
   <HStack alignItems="center" gap={12} p={16} borderRadius={12} borderColor="border" bgColor="popover">
     {icon}

@@ -5,7 +5,6 @@ import { ListLoading } from "@/components/common/lists/ListLoading";
 
 type Props = {
   query: { data?: object; isError: boolean; refetch: () => unknown };
-  /** Entries stand beside each other. */
   isGrid?: boolean;
   children: ReactNode;
 };
@@ -15,7 +14,6 @@ const styles = StyleSheet.create({
   grid: { flexDirection: "row", flexWrap: "wrap", alignContent: "flex-start" },
 });
 
-/** One tab of the sheet. */
 export const SheetPage = ({ query: { data, isError, refetch }, isGrid = false, children }: Props) =>
   isError && !data ? (
     <ListFailure onRetry={() => void refetch()} />

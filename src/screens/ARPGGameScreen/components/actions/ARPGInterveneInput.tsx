@@ -19,9 +19,8 @@ type Props = {
   setInput: (text: string) => void;
   onPressBack: () => void;
   onPressSend: () => void;
-  /** Not under a sheet that has to be read first. */
   autoFocus?: boolean;
-  /** Nothing can be sent for now; writing goes on. */
+  /** Disables sending; the text can still be edited. */
   disabled?: boolean;
 };
 
@@ -39,7 +38,6 @@ const styles = StyleSheet.create({
   chip: { borderRadius: 20, borderWidth: 1 },
 });
 
-/** Where the player writes what the character shall do. */
 export function ARPGInterveneInput({
   input,
   setInput,

@@ -21,7 +21,7 @@ const Cost = ({ value, color, iconColor }: { value: number; color?: ColorToken; 
   </HStack>
 );
 
-/** What the next turn is: a wish of the player's, or whatever the character does alone. */
+/** Buttons to intervene or to watch the next turn. */
 export const ARPGSubmitButtonGroup = ({ onPressIntervention, onPressWatch, disabled = false }: Props) => (
   <HStack gap={8} ph={20} pv={12} borderTopWidth={1} borderTopColor="border">
     <Button

@@ -19,11 +19,10 @@ type Props = ARPGLogActions & {
   gameId: string;
   agreement?: ARPGAgreement[];
   isLastMessage: boolean;
-  /** It came while the game was open. */
+  /** Received by socket since the game was opened. */
   isSocketEvent: boolean;
 };
 
-/** One entry of the log as its card. */
 export function ARPGContentItem({ history, gameId, agreement, isLastMessage, isSocketEvent, ...on }: Props) {
   const { _id, turnId, status, updatedAt, content } = history;
   const { type, result } = content;

@@ -18,28 +18,28 @@ type Props = ARPGLogActions &
     contents: ARPGGameHistory[];
     gameId: string;
     agreement?: ARPGAgreement[];
-    /** The newest intervention result that came while the game was open. */
+    /** Latest intervention result received by socket. */
     liveResultId?: string;
     hasNextPage: boolean;
     fetchNextPage: () => void;
     showRetryButton: boolean;
   };
 
-const TURN_MARKS = ["watch", "intervene"];
+const TURN_TYPES = ["watch", "intervene"];
 const GAP = 24;
-/** The height of the retry button and what surrounds it, and a little more. */
-const RETRY_ROOM = 120;
+/** Height of the retry button with its margins. */
+const RETRY_HEIGHT = 120;
 const styles = StyleSheet.create({
-  // The emblems on the upper edge of a card need room in its row.
+  // Space for the emblem on the card's top edge.
   item: { paddingHorizontal: 20, paddingVertical: GAP / 2 },
-  // The floating buttons leave the first line free.
+  // Space for the floating buttons.
   top: { paddingTop: 68, paddingBottom: GAP, paddingHorizontal: 20 },
   bottom: { paddingHorizontal: 20, paddingBottom: GAP },
 });
 
 const getKey = ({ _id, content }: ARPGGameHistory) => `${_id}-${content.type}`;
 
-/** All that one character has lived through, the newest at the bottom. */
+/** The game's log, with the newest entry at the bottom. */
 export function ARPGContentList({
   contents,
   gameId,
@@ -58,25 +58,25 @@ export function ARPGContentList({
   const metrics = useChatListMetrics();
   const visible = contents.filter(isShownInLog);
   const newestId = visible[0]?._id;
-  const turnMark = visible.find(({ content }) => TURN_MARKS.includes(content.type))?._id;
+  const turnId = visible.find(({ content }) => TURN_TYPES.includes(content.type))?._id;
 
-  // A new turn scrolls into view, wherever its player was reading.
-  const goToNewest = useEffectEvent(() => void listRef.current?.scrollToEnd({ animated: true }));
-  const knownMark = useRef(turnMark);
+  // Scroll to every new turn.
+  const scrollToNewest = useEffectEvent(() => void listRef.current?.scrollToEnd({ animated: true }));
+  const previousTurnId = useRef(turnId);
   useEffect(() => {
-    if (knownMark.current === turnMark) return;
-    knownMark.current = turnMark;
-    const timer = setTimeout(() => goToNewest(), 100);
+    if (previousTurnId.current === turnId) return;
+    previousTurnId.current = turnId;
+    const timer = setTimeout(() => scrollToNewest(), 100);
     return () => clearTimeout(timer);
-  }, [turnMark]);
+  }, [turnId]);
 
-  // Under a reader who has read to the end it would come unseen.
+  // The retry button appears below the last entry: keep it visible at the end of the log.
   const isRetryShown = showRetryButton && Boolean(errorTurnInfo || unfinishedTurnInfo?.turn?.turnType);
   useEffect(() => {
     if (!isRetryShown) return;
     const timer = setTimeout(() => {
       const { distanceFromEnd = 0 } = listRef.current?.getState() ?? {};
-      if (distanceFromEnd < RETRY_ROOM) goToNewest();
+      if (distanceFromEnd < RETRY_HEIGHT) scrollToNewest();
     }, 100);
     return () => clearTimeout(timer);
   }, [isRetryShown]);

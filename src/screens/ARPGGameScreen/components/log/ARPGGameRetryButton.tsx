@@ -9,7 +9,7 @@ type Props = {
   onPressContinueIntervention: (text: string, turnId?: string) => void;
 };
 
-/** Goes on with a turn that failed or was never told to its end. */
+/** Retries a turn that failed or was never completed. */
 export function ARPGGameRetryButton({
   errorTurnInfo,
   unfinishedTurnInfo,

@@ -6,8 +6,8 @@ import { Typo } from "@/components/common/design/Typo";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 import { ARPG_BUBBLE_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/colors";
 
-const ACROSS = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
-const GLOW = ["rgba(255, 68, 50, 0.00)", "rgba(255, 68, 50, 0.20)", "rgba(255, 68, 50, 0.00)"];
+const HORIZONTAL = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
+const LABEL_COLORS = ["rgba(255, 68, 50, 0.00)", "rgba(255, 68, 50, 0.20)", "rgba(255, 68, 50, 0.00)"];
 const styles = StyleSheet.create({
   side: { flex: 1, height: 1 },
   line: { height: 1, width: "100%" },
@@ -17,14 +17,13 @@ const styles = StyleSheet.create({
 
 const Accent = () => (
   <>
-    <LinearGradient {...ACROSS} colors={[...ARPG_GRADIENT_COLORS.RED.LINE]} style={styles.line} />
+    <LinearGradient {...HORIZONTAL} colors={[...ARPG_GRADIENT_COLORS.RED.LINE]} style={styles.line} />
     <View style={styles.diamond}>
       <Diamond color={ARPG_BUBBLE_COLOR.RED} style={{ top: -2.5 }} />
     </View>
   </>
 );
 
-/** Opens a turn in the log. */
 export function ARPGTurnCount({ turnCount }: { turnCount?: number }) {
   const { colors } = useColors();
   const side = <View style={[styles.side, { backgroundColor: colors.border }]} />;
@@ -33,7 +32,7 @@ export function ARPGTurnCount({ turnCount }: { turnCount?: number }) {
       {side}
       <View>
         <Accent />
-        <LinearGradient {...ACROSS} colors={GLOW} style={styles.label}>
+        <LinearGradient {...HORIZONTAL} colors={LABEL_COLORS} style={styles.label}>
           <Typo size="lg" weight="semibold" fontColor="brandStroke">
             {turnCount}턴
           </Typo>

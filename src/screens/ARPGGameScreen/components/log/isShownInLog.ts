@@ -1,10 +1,10 @@
 import type { ARPGContentType, ARPGGameHistory } from "@/features/arpg/records/history";
 
-const SILENT: ARPGContentType[] = ["statusUpdate"];
+const HIDDEN_TYPES: ARPGContentType[] = ["statusUpdate"];
 
-/** Whether an entry has a card. What has none can't be the newest one either. */
+/** Whether the entry has a card in the log. */
 export const isShownInLog = ({ status, content, returnByDeathNumber }: ARPGGameHistory) =>
   status !== "error" &&
   Boolean(content?.type) &&
-  !SILENT.includes(content.type) &&
+  !HIDDEN_TYPES.includes(content.type) &&
   (content.type !== "firstSituation" || returnByDeathNumber === 0);

@@ -10,7 +10,6 @@ import { CachedImage } from "@/platform/CachedImage";
 const PICTURE = getARPGPictureUrl("/tavio/arpg/app/arpg-maintenance.webp");
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: "#000000" },
-  // A grey that can be read on the dark picture, whatever the theme.
   text: { color: "#D4D4D4" },
 });
 

@@ -9,7 +9,7 @@ const maintenance = new FirestoreExternalStore<Record<typeof PLATFORM, boolean>>
   doc: `arpg_maintenance_${ENV.ENV}`,
 });
 
-/** Closes the game while it is being repaired, also for those who are playing. */
+/** Replaces the game with a notice during maintenance. */
 export function ARPGMaintenanceProvider({ children }: { children: ReactNode }) {
   const isOn = useRemoteDocument(maintenance)?.[PLATFORM];
   return isOn ? <ARPGMaintenance /> : children;

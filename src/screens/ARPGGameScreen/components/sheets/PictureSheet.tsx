@@ -12,7 +12,6 @@ type Props = {
   onPressConfirm: () => void;
 };
 
-/** A picture, what it is about, and one way on. */
 export const PictureSheet = ({ picture, title, lines, paddingBottom = 0, onPressConfirm }: Props) => (
   <VStack ph={20} gap={24} style={{ paddingTop: BOTTOM_SHEET_PADDING_TOP, paddingBottom }}>
     <VStack alignItems="center" gap={12}>

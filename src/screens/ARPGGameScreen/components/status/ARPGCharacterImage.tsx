@@ -18,33 +18,38 @@ type Props = {
   characterImage?: string;
 };
 
-const SIDE = 72;
-const PORTRAIT = 60;
+const SIZE = 72;
+const PORTRAIT_SIZE = 60;
 const LENGTH = 2 * Math.PI * 33;
 const ARC = (LENGTH * 300) / 360;
 const TRACK_COLOR = "#42413D";
 const EASE_OUT = Easing.out(Easing.cubic);
-/** The ring is open at the bottom, where the level stands. */
+/** The ring has a gap at the bottom for the level. */
 const RING = {
-  cx: SIDE / 2,
-  cy: SIDE / 2,
+  cx: SIZE / 2,
+  cy: SIZE / 2,
   r: 33,
   strokeWidth: 3,
   strokeLinecap: "round",
   strokeDasharray: [ARC, LENGTH],
   fill: "none",
-  transform: `rotate(120 ${SIDE / 2} ${SIDE / 2})`,
+  transform: `rotate(120 ${SIZE / 2} ${SIZE / 2})`,
 } as const;
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 const styles = StyleSheet.create({
-  frame: { width: SIDE, height: SIDE, alignItems: "center", justifyContent: "center" },
+  frame: { width: SIZE, height: SIZE, alignItems: "center", justifyContent: "center" },
   ring: { position: "absolute" },
-  tint: { position: "absolute", width: PORTRAIT, height: PORTRAIT, borderRadius: PORTRAIT / 2 },
+  tint: {
+    position: "absolute",
+    width: PORTRAIT_SIZE,
+    height: PORTRAIT_SIZE,
+    borderRadius: PORTRAIT_SIZE / 2,
+  },
   level: { position: "absolute", bottom: -2, left: -10, right: -10, alignItems: "center" },
 });
 
-/** The portrait in a ring of experience; wounds colour it. */
+/** Portrait in a ring of experience points, tinted at low health. */
 export function ARPGCharacterImage({
   currentExp,
   maxExp,
@@ -59,7 +64,7 @@ export function ARPGCharacterImage({
   const percentage = useAnimatedPercentage(experience, 1500, EASE_OUT);
   const arc = useAnimatedProps(() => {
     const share = percentage.get() / 100;
-    // Round ends would leave a dot of an empty arc.
+    // Hide the empty arc: its round caps would leave a dot.
     return { strokeDashoffset: ARC * (1 - share), strokeOpacity: share > 0 ? 1 : 0 };
   });
   const isHurt = (currentHp / maxHp) * 100 < 30;
@@ -70,11 +75,16 @@ export function ARPGCharacterImage({
 
   return (
     <View style={styles.frame}>
-      <Svg width={SIDE} height={SIDE} style={styles.ring}>
+      <Svg width={SIZE} height={SIZE} style={styles.ring}>
         <Circle {...RING} stroke={TRACK_COLOR} />
         <AnimatedCircle {...RING} stroke={colors.yellowStroke} animatedProps={arc} />
       </Svg>
-      <Image uri={characterImage} width={PORTRAIT} height={PORTRAIT} borderRadius={PORTRAIT / 2} />
+      <Image
+        uri={characterImage}
+        width={PORTRAIT_SIZE}
+        height={PORTRAIT_SIZE}
+        borderRadius={PORTRAIT_SIZE / 2}
+      />
       {tint && <View style={[styles.tint, { backgroundColor: tint }]} />}
       <ARPGCharacterUpdateNotiBadge isVisible={updated} />
       <View style={styles.level}>

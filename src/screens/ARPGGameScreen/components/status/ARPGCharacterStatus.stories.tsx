@@ -2,7 +2,7 @@ import { View } from "react-native";
 import type { Meta, StoryObj } from "@/components/common/catalogue/records";
 import { ARPGCharacterStatus } from "./ARPGCharacterStatus";
 
-const USUAL = {
+const NORMAL_STATUS = {
   currentLevel: 15,
   exp: 750,
   requiredExp: 1000,
@@ -12,7 +12,7 @@ const USUAL = {
   maxMp: 80,
   nextLevel: 16,
 };
-const WEAK = {
+const LOW_HEALTH_STATUS = {
   currentLevel: 8,
   exp: 200,
   requiredExp: 500,
@@ -22,7 +22,7 @@ const WEAK = {
   maxMp: 80,
   nextLevel: 9,
 };
-const GROWN = {
+const HIGH_LEVEL_STATUS = {
   currentLevel: 25,
   exp: 1800,
   requiredExp: 2000,
@@ -47,7 +47,7 @@ export default {
   args: {
     characterImage: undefined,
     characterName: "테스트 캐릭터",
-    characterStatus: USUAL,
+    characterStatus: NORMAL_STATUS,
     onPressStatus: () => {},
     updated: false,
   },
@@ -67,11 +67,11 @@ type Story = StoryObj<typeof ARPGCharacterStatus>;
 export const Default: Story = { name: "기본 상태", args: { characterName: "모험가 아리아" } };
 export const LowHealth: Story = {
   name: "체력 부족",
-  args: { characterName: "부상당한 전사", characterStatus: WEAK },
+  args: { characterName: "부상당한 전사", characterStatus: LOW_HEALTH_STATUS },
 };
 export const Updated: Story = {
   name: "업데이트 상태",
-  args: { characterName: "성장한 캐릭터", characterStatus: GROWN, updated: true },
+  args: { characterName: "성장한 캐릭터", characterStatus: HIGH_LEVEL_STATUS, updated: true },
 };
 export const EmptyStatus: Story = {
   name: "상태 데이터 없음",

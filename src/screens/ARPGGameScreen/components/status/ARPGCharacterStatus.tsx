@@ -16,7 +16,6 @@ type Props = {
   onPressStatus: () => void;
 };
 
-/** Who plays and how they are, across the top of the game; a press opens the character sheet. */
 export function ARPGCharacterStatus({
   characterName = "",
   characterImage,

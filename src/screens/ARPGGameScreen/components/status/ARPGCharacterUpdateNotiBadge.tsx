@@ -6,7 +6,6 @@ const styles = StyleSheet.create({
   dot: { position: "absolute", top: 0, right: 0, width: 8, height: 8, borderRadius: 4 },
 });
 
-/** The character sheet has news. */
 export function ARPGCharacterUpdateNotiBadge({ isVisible }: { isVisible: boolean }) {
   const { colors } = useColors();
   if (!isVisible) return null;

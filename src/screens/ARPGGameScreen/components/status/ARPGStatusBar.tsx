@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
   separator: { position: "absolute", top: 1, bottom: 1, width: 1 },
 });
 
-/** A bar in five segments, filled to a percentage. */
+/** Progress bar with five segments. */
 export function ARPGStatusBar({ value, barColor }: { value: SharedValue<number>; barColor: string }) {
   const { colors } = useColors();
   const width = useAnimatedStyle(() => ({ width: `${value.get()}%` }));

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { type EasingFunction, useSharedValue, withTiming } from "react-native-reanimated";
 
-/** Starts at its first target and moves to every later one. */
+/** Shared value that animates to each new target. */
 export function useAnimatedPercentage(target: number, duration: number, easing: EasingFunction) {
   const value = useSharedValue(target);
   useEffect(() => {

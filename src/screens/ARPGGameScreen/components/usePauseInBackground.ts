@@ -3,8 +3,8 @@ import { AppState } from "react-native";
 import type { GameStream } from "@/features/arpg/play/gameStream";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 
-/** No dice fall under another screen or in an app that nobody looks at: they wait. */
-export function useHoldWhileUnseen(stream: GameStream) {
+/** Pauses the game's events while the screen or the app is in the background. */
+export function usePauseInBackground(stream: GameStream) {
   const isFocused = useIsScreenFocused();
   const [isActive, setIsActive] = useState(() => AppState.currentState !== "background");
   useEffect(() => {
@@ -12,15 +12,15 @@ export function useHoldWhileUnseen(stream: GameStream) {
     return () => subscription.remove();
   }, []);
 
-  const isSeen = isFocused && isActive;
+  const isVisible = isFocused && isActive;
   useEffect(() => {
-    if (isSeen) return;
-    let release = () => {};
+    if (isVisible) return;
+    let resume = () => {};
     stream.pauseUntil(
       new Promise<void>((resolve) => {
-        release = resolve;
+        resume = resolve;
       }),
     );
-    return () => release();
-  }, [stream, isSeen]);
+    return () => resume();
+  }, [stream, isVisible]);
 }

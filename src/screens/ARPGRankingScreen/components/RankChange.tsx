@@ -4,8 +4,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
-/** Places won or lost since the last time. */
-export function Movement({ rank, previousRank }: { rank: number; previousRank?: number | null }) {
+export function RankChange({ rank, previousRank }: { rank: number; previousRank?: number | null }) {
   if (previousRank == null || previousRank === rank) return null;
   const hasRisen = rank < previousRank;
   const places = Math.abs(previousRank - rank);

@@ -5,24 +5,24 @@ import { GradientFill } from "@/platform/GradientFill";
 type Props = {
   colors: readonly string[];
   locations?: number[];
-  /** From bottom to top instead of from left to right. */
-  rises?: boolean;
+  /** Vertical, from bottom to top. */
+  isVertical?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-// A straight gradient is the same in a box of any size: nothing has to be measured.
+// Straight gradients don't depend on the box's size, so it needn't be measured.
 const ANY_SIZE = { width: 1, height: 1 };
 const LEFT = { x: 0, y: 0 };
 
-/** A box with a gradient across it, as the log's cards are lit. */
-export const Glow = ({ colors, locations, rises = false, style, children }: Props) => (
+/** A view with a gradient background. */
+export const GradientView = ({ colors, locations, isVertical = false, style, children }: Props) => (
   <View style={style}>
     <GradientFill
       colors={[...colors]}
       locations={locations}
-      start={rises ? { x: 0, y: 1 } : LEFT}
-      end={rises ? LEFT : { x: 1, y: 0 }}
+      start={isVertical ? { x: 0, y: 1 } : LEFT}
+      end={isVertical ? LEFT : { x: 1, y: 0 }}
       size={ANY_SIZE}
     />
     {children}
