@@ -1,5 +1,15 @@
-import { BuilderButtons } from "@/components/arpg/builder/BuilderButtons";
-import { BuilderStep } from "@/components/arpg/builder/BuilderStep";
+import ChevronDown from "lucide-react-native/icons/chevron-down";
+import { BuilderButtons, BuilderStep } from "@/components/arpg/BuilderStep";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { ThemedIcon } from "@/components/common/design/ThemedIcon";
+import { Typo } from "@/components/common/design/Typo";
+import { withOpacity } from "@/components/common/design/utils/colors";
+import {
+  TextFieldHeader,
+  type TextFieldHeaderProps,
+} from "@/components/common/forms/textField/TextFieldHeader";
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { getARPGNameExists } from "@/features/arpg/api";
@@ -9,8 +19,48 @@ import type { ARPGOptionKind } from "@/features/arpg/records/game";
 import { ARPG_RANDOM_OPTION_ID, HIDDEN_ITEM_DESCRIPTION } from "@/lib/arpg";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { OptionPicker } from "./options/OptionPicker";
-import { useARPGCharacterOptionBottomSheet } from "./options/useARPGCharacterOptionBottomSheet";
+import { useARPGCharacterOptionBottomSheet } from "./ARPGCharacterOptionBottomSheet";
+
+type Props = Omit<TextFieldHeaderProps, "buttonText" | "onPressButton"> & {
+  placeholder?: string;
+  value?: string;
+  disabled?: boolean;
+  onPressPicker: () => void;
+};
+
+/** A text field that opens a picker. */
+function OptionPicker({ placeholder, value, disabled = false, onPressPicker, ...header }: Props) {
+  const { colors } = useColors();
+  return (
+    <VStack gap={12}>
+      <TextFieldHeader {...header} />
+      <HStack.Pressable
+        role="button"
+        accessibilityLabel={`${header.label}, ${value || placeholder}`}
+        alignItems="center"
+        justifyContent="space-between"
+        gap={8}
+        ph={16}
+        pv={11}
+        borderRadius={8}
+        borderColor="lineGray3"
+        bgColor={disabled ? withOpacity(colors.hover, 0.08) : "card"}
+        onPress={onPressPicker}
+      >
+        <Typo
+          leading="paragraph"
+          weight="medium"
+          numberOfLines={1}
+          flex={1}
+          fontColor={value ? "primary" : "mutedForeground"}
+        >
+          {value || placeholder}
+        </Typo>
+        <ThemedIcon icon={ChevronDown} size={20} color="lineGray2" />
+      </HStack.Pressable>
+    </VStack>
+  );
+}
 
 const PICKER_PROPS = {
   required: true,

@@ -1,5 +1,4 @@
-import { BuilderButtons } from "@/components/arpg/builder/BuilderButtons";
-import { BuilderStep } from "@/components/arpg/builder/BuilderStep";
+import { BuilderButtons, BuilderStep } from "@/components/arpg/BuilderStep";
 import { TextField } from "@/components/common/forms/TextField";
 import { getARPGNameExists } from "@/features/arpg/api";
 import { useARPGCharacterBuilderStore } from "@/features/arpg/characterBuilder";

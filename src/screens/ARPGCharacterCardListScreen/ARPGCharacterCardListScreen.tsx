@@ -1,5 +1,8 @@
 import Plus from "lucide-react-native/icons/plus";
+import { useEffect, useEffectEvent } from "react";
 import { ScrollView, StyleSheet } from "react-native";
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
 import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
@@ -10,10 +13,39 @@ import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { WorkPageLoading } from "@/components/content/WorkPageLoading";
 import { useARPGSplashStore } from "@/features/arpg/guideStores";
+import { getSplashUrl } from "@/features/arpg/pictures";
+import { CachedImage } from "@/platform/CachedImage";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { ARPGCharacterCardItem } from "./components/ARPGCharacterCardItem";
-import { ARPGGameSplash } from "./components/ARPGGameSplash";
+import { ARPGCharacterCardItem } from "./ARPGCharacterCardItem";
 import { useCharacterCards } from "./useCharacterCards";
+
+const FADE_DELAY_MS = 1500;
+const FADE_MS = 500;
+
+const ARPGGameSplashStyles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, zIndex: 1000, backgroundColor: "#000000" },
+});
+
+/** Splash image that fades out over the cards. */
+function ARPGGameSplash({ onFadeComplete }: { onFadeComplete: () => void }) {
+  const opacity = useSharedValue(1);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  const complete = useEffectEvent(onFadeComplete);
+  useEffect(() => {
+    const finish = () => complete();
+    opacity.value = withDelay(
+      FADE_DELAY_MS,
+      withTiming(0, { duration: FADE_MS }, (isFinished) => {
+        if (isFinished) scheduleOnRN(finish);
+      }),
+    );
+  }, [opacity]);
+  return (
+    <Animated.View testID="game-splash" style={[ARPGGameSplashStyles.cover, fade]}>
+      <CachedImage uri={getSplashUrl()} accessibilityLabel="별무리 연대기" style={StyleSheet.absoluteFill} />
+    </Animated.View>
+  );
+}
 
 const GAP = 16;
 const CARD_HEIGHT = 240;

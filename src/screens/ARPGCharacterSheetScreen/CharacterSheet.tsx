@@ -3,13 +3,61 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { Tabs } from "@/components/common/tabs/Tabs";
 import { ARPGQueryKeys } from "@/features/arpg/queries";
-import type { ARPGCardParams } from "@/features/arpg/records/game";
-import { ARPGCharacterSheetTab } from "./components/ARPGCharacterSheetTab";
-import { ARPGCharacterDetailBottomSheet } from "./components/header/ARPGCharacterDetailBottomSheet";
-import { ARPGCharacterSheetHeader } from "./components/header/ARPGCharacterSheetHeader";
-import { DETAIL_TITLES } from "./components/header/details";
+import type { ARPGCardParams, ARPGUpdatedType } from "@/features/arpg/records/game";
+import {
+  ARPGCharacterDetailBottomSheet,
+  ARPGCharacterSheetHeader,
+  DETAIL_TITLES,
+} from "./ARPGCharacterSheetHeader";
+import { ARPGCharacterStatsList } from "./ARPGCharacterStatsList";
+import { ARPGCharacterItemList, ARPGCharacterSkillList, ARPGCharacterTraitList } from "./abilityLists";
 import { useEditARPGCharacterImage } from "./useEditARPGCharacterImage";
+
+type ARPGCharacterSheetTabProps = ARPGCardParams & {
+  updatedTypes?: ARPGUpdatedType[];
+  redistributeStatsCount?: number;
+  mode: "create" | "view";
+  initialTabKey?: string;
+};
+
+function ARPGCharacterSheetTab({
+  updatedTypes = [],
+  redistributeStatsCount,
+  mode,
+  initialTabKey = "stats",
+  ...card
+}: ARPGCharacterSheetTabProps) {
+  const tabs = [
+    {
+      key: "stats",
+      title: "능력치",
+      hasUpdate: updatedTypes.includes("stat"),
+      renderComponent: () => (
+        <ARPGCharacterStatsList {...card} mode={mode} redistributeStatsCount={redistributeStatsCount} />
+      ),
+    },
+    {
+      key: "item",
+      title: "아이템",
+      hasUpdate: updatedTypes.includes("item"),
+      renderComponent: () => <ARPGCharacterItemList {...card} />,
+    },
+    {
+      key: "skill",
+      title: "스킬",
+      hasUpdate: updatedTypes.includes("skill"),
+      renderComponent: () => <ARPGCharacterSkillList {...card} />,
+    },
+    { key: "trait", title: "특성", renderComponent: () => <ARPGCharacterTraitList {...card} /> },
+  ];
+  const initialIndex = Math.max(
+    0,
+    tabs.findIndex(({ key }) => key === initialTabKey),
+  );
+  return <Tabs showTabSeparator tabs={tabs} initialIndex={initialIndex} />;
+}
 
 type Props = {
   card: ARPGCardParams;

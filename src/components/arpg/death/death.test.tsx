@@ -1,7 +1,7 @@
 import { TestRoot } from "@testing/TestRoot";
 import { act, render, screen } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
-import { ARPGJudgeDeathResultCard } from "./ARPGJudgeDeathResultCard";
+import { ARPGJudgeDeathResultCard } from "@/components/arpg/judge/deathCards";
 
 const DEATH = Date.parse("2027-01-01T00:00:00Z");
 const minutes = (count: number) => count * 60_000;

@@ -6,13 +6,13 @@ import userEvent from "@testing-library/user-event";
 
 const GAME = "starlight-chronicle";
 let backend: TestBackend;
-let Card: typeof import("./ARPGInterveneJudgeResultCard").ARPGInterveneJudgeResultCard;
+let Card: typeof import("@/components/arpg/judge/interventionCards").ARPGInterveneJudgeResultCard;
 let TestRoot: typeof import("@testing/TestRoot").TestRoot;
 
 beforeAll(async () => {
   backend = await startBackend();
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
-  ({ ARPGInterveneJudgeResultCard: Card } = await import("./ARPGInterveneJudgeResultCard"));
+  ({ ARPGInterveneJudgeResultCard: Card } = await import("@/components/arpg/judge/interventionCards"));
   ({ TestRoot } = await import("@testing/TestRoot"));
   await signIn(backend);
 }, 120_000);

@@ -1,9 +1,7 @@
-import { ARPGStreamingUI } from "@/components/arpg/narration/ARPGStreamingUI";
+import { ARPGStreamingUI } from "@/components/arpg/narration";
 import type { ARPGModifier, ARPGStatKey } from "@/features/arpg/records/history";
 import { ARPG_STAT_NAMES } from "@/lib/arpg";
-import { CheckCard } from "./CheckCard";
-import { Difficulty } from "./Difficulty";
-import { MagicCircle } from "./MagicCircle";
+import { CheckCard, Difficulty, MagicCircle } from "./CheckCard";
 
 export const ARPG_DIFFICULTY_CONFIG = {
   easy: "쉬움",

@@ -1,10 +1,11 @@
 import { StyleSheet } from "react-native";
-import { GradientView } from "@/components/arpg/frames/GradientView";
-import { TitleBand } from "@/components/arpg/frames/TitleBand";
+import { GradientView, TitleBand } from "@/components/arpg/frames/gradients";
 import { Typo } from "@/components/common/design/Typo";
 import { ARPG_BUBBLE_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/colors";
-import { CheckIcon } from "./CheckIcon";
-import { getOutcomeText } from "./getOutcomeText";
+import { CheckIcon } from "./CheckCard";
+
+export const getOutcomeText = (result: string | undefined, dice: number): string =>
+  dice === 0 ? "사망 치트" : `${dice} → ${result === "success" ? "성공" : "실패"}!`;
 
 const getGradient = (color: string, opacity: number) => [
   `rgba(${color}, 0.00)`,

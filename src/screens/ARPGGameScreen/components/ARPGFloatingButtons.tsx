@@ -2,10 +2,27 @@ import ChevronLeft from "lucide-react-native/icons/chevron-left";
 import Trophy from "lucide-react-native/icons/trophy";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { ARPGNotiDot } from "@/components/arpg/ARPGNotiDot";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
+import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+
+function ARPGNotiDot({ top = 0, right = -4 }: { top?: number; right?: number }) {
+  const { colors } = useColors();
+  return (
+    <VStack
+      style={{
+        position: "absolute",
+        top,
+        right,
+        width: 8,
+        height: 8,
+        borderRadius: 4,
+        backgroundColor: colors.brandStroke,
+      }}
+    />
+  );
+}
 
 type Props = { hasRankingUpdate: boolean; onPressBack: () => void; onPressRanking: () => void };
 

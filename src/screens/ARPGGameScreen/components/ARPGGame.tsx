@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { View } from "react-native";
+import { AppState, View } from "react-native";
 import { ARPGLoading } from "@/components/arpg/ARPGLoading";
 import { LostConnectionView } from "@/components/chat/LostConnectionView";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
@@ -10,17 +10,39 @@ import { ListFailure } from "@/components/common/lists/ListFailure";
 import { createGameStream, type GameStream } from "@/features/arpg/play/gameStream";
 import { ARPGStreamDataConnector } from "@/features/arpg/play/streamEvents";
 import { useARPGSocket } from "@/features/arpg/play/useARPGSocket";
+import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ARPGAnimationOverlay } from "./ARPGAnimationOverlay";
 import { ARPGFloatingButtons } from "./ARPGFloatingButtons";
-import { ARPGInterveneInput } from "./actions/ARPGInterveneInput";
-import { ARPGSubmitButtonGroup } from "./actions/ARPGSubmitButtonGroup";
+import { ARPGInterveneInput } from "./intervention/ARPGInterveneInput";
+import { ARPGSubmitButtonGroup } from "./intervention/ARPGSubmitButtonGroup";
+import { useContentsWarningBottomSheet } from "./intervention/guideSheets";
+import { useARPGIntervene } from "./intervention/useARPGIntervene";
 import { ARPGContentList } from "./log/ARPGContentList";
 import { ARPGCharacterStatus } from "./status/ARPGCharacterStatus";
 import { useARPGGameData } from "./useARPGGameData";
-import { useARPGIntervene } from "./useARPGIntervene";
-import { useContentsWarningBottomSheet } from "./useContentsWarningBottomSheet";
-import { usePauseInBackground } from "./usePauseInBackground";
+
+/** Pauses the game's events while the screen or the app is in the background. */
+function usePauseInBackground(stream: GameStream) {
+  const isFocused = useIsScreenFocused();
+  const [isActive, setIsActive] = useState(() => AppState.currentState !== "background");
+  useEffect(() => {
+    const subscription = AppState.addEventListener("change", (state) => setIsActive(state !== "background"));
+    return () => subscription.remove();
+  }, []);
+
+  const isVisible = isFocused && isActive;
+  useEffect(() => {
+    if (isVisible) return;
+    let resume = () => {};
+    stream.pauseUntil(
+      new Promise<void>((resolve) => {
+        resume = resolve;
+      }),
+    );
+    return () => resume();
+  }, [stream, isVisible]);
+}
 
 type Props = { cardId: string; gameId: string; funnelId?: string };
 

@@ -1,18 +1,65 @@
+import { StyleSheet, View } from "react-native";
 import type { ARPGLogActions } from "@/components/arpg/ARPGLogActions";
-import { ARPGJudgeDeathCard } from "@/components/arpg/death/ARPGJudgeDeathCard";
-import { ARPGJudgeDeathResultCard } from "@/components/arpg/death/ARPGJudgeDeathResultCard";
-import { ARPGInterveneJudgeCard } from "@/components/arpg/intervene/ARPGInterveneJudgeCard";
-import { ARPGInterveneJudgeResultCard } from "@/components/arpg/intervene/ARPGInterveneJudgeResultCard";
+import { Diamond } from "@/components/arpg/frames/gradients";
 import { ARPGJudgeCard } from "@/components/arpg/judge/ARPGJudgeCard";
 import { ARPGJudgeResultCard } from "@/components/arpg/judge/ARPGJudgeResultCard";
-import { ARPGMarkdownView } from "@/components/arpg/narration/ARPGMarkdownView";
-import { ARPGCharacterSpecialUpdateCard } from "@/components/arpg/updates/ARPGCharacterSpecialUpdateCard";
-import { ARPGCharacterUpdateCard } from "@/components/arpg/updates/ARPGCharacterUpdateCard";
-import { ARPGRespawnUpdateCard } from "@/components/arpg/updates/ARPGRespawnUpdateCard";
-import { ARPGReturnByDeathUpdateCard } from "@/components/arpg/updates/ARPGReturnByDeathUpdateCard";
+import { ARPGJudgeDeathCard, ARPGJudgeDeathResultCard } from "@/components/arpg/judge/deathCards";
+import {
+  ARPGInterveneJudgeCard,
+  ARPGInterveneJudgeResultCard,
+} from "@/components/arpg/judge/interventionCards";
+import { ARPGMarkdownView } from "@/components/arpg/narration";
+import {
+  ARPGCharacterSpecialUpdateCard,
+  ARPGCharacterUpdateCard,
+  ARPGRespawnUpdateCard,
+  ARPGReturnByDeathUpdateCard,
+} from "@/components/arpg/updateCards";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import LinearGradient from "@/components/common/visuals/LinearGradient";
+import { ARPG_BUBBLE_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/colors";
 import type { ARPGAgreement } from "@/features/arpg/records/game";
 import type { ARPGGameHistory } from "@/features/arpg/records/history";
-import { ARPGTurnCount } from "./ARPGTurnCount";
+
+const HORIZONTAL = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
+const LABEL_COLORS = ["rgba(255, 68, 50, 0.00)", "rgba(255, 68, 50, 0.20)", "rgba(255, 68, 50, 0.00)"];
+const styles = StyleSheet.create({
+  side: { flex: 1, height: 1 },
+  line: { height: 1, width: "100%" },
+  diamond: { alignItems: "center", height: 0, zIndex: 1 },
+  label: { paddingVertical: 8, paddingHorizontal: 32, alignItems: "center" },
+});
+
+const Accent = () => (
+  <>
+    <LinearGradient {...HORIZONTAL} colors={[...ARPG_GRADIENT_COLORS.RED.LINE]} style={styles.line} />
+    <View style={styles.diamond}>
+      <Diamond color={ARPG_BUBBLE_COLOR.RED} style={{ top: -2.5 }} />
+    </View>
+  </>
+);
+
+function ARPGTurnCount({ turnCount }: { turnCount?: number }) {
+  const { colors } = useColors();
+  const side = <View style={[styles.side, { backgroundColor: colors.border }]} />;
+  return (
+    <HStack alignItems="center" gap={12}>
+      {side}
+      <View>
+        <Accent />
+        <LinearGradient {...HORIZONTAL} colors={LABEL_COLORS} style={styles.label}>
+          <Typo size="lg" weight="semibold" fontColor="brandStroke">
+            {turnCount}턴
+          </Typo>
+        </LinearGradient>
+        <Accent />
+      </View>
+      {side}
+    </HStack>
+  );
+}
 
 type Props = ARPGLogActions & {
   history: ARPGGameHistory;

@@ -2,15 +2,68 @@ import type { LegendListRef } from "@legendapp/list/react-native";
 import { type ComponentProps, useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import type { ARPGLogActions } from "@/components/arpg/ARPGLogActions";
+import { getOutcomeText } from "@/components/arpg/judge/ARPGJudgeResultCard";
 import { ChatList } from "@/components/common/chatList/ChatList";
 import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
+import { Button } from "@/components/common/design/Button";
 import { Typo } from "@/components/common/design/Typo";
-import type { ARPGAgreement } from "@/features/arpg/records/game";
-import type { ARPGGameHistory } from "@/features/arpg/records/history";
+import type { ARPGAgreement, ARPGTurnInfo } from "@/features/arpg/records/game";
+import type { ARPGContentType, ARPGGameHistory, UnfinishedTurnInfo } from "@/features/arpg/records/history";
+import { getSpokenText } from "@/lib/getSpokenText";
 import { ARPGContentItem } from "./ARPGContentItem";
-import { ARPGGameRetryButton } from "./ARPGGameRetryButton";
-import { getSpokenEntry } from "./getSpokenEntry";
-import { isShownInLog } from "./isShownInLog";
+
+type ARPGGameRetryButtonProps = {
+  errorTurnInfo?: ARPGTurnInfo | null;
+  unfinishedTurnInfo?: UnfinishedTurnInfo;
+  onPressContinueWatch: () => void;
+  onPressContinueIntervention: (text: string, turnId?: string) => void;
+};
+
+/** Retries a turn that failed or was never completed. */
+function ARPGGameRetryButton({
+  errorTurnInfo,
+  unfinishedTurnInfo,
+  onPressContinueWatch,
+  onPressContinueIntervention,
+}: ARPGGameRetryButtonProps) {
+  const { turnType, turnId } = unfinishedTurnInfo?.turn ?? {};
+  if (!errorTurnInfo && !turnType) return null;
+  const type = errorTurnInfo?.type ?? turnType;
+  return (
+    <Button
+      fullWidth
+      size="default"
+      variant="secondary"
+      loading={false}
+      label="다시 시도하기"
+      onPress={() => {
+        if (type === "watch") onPressContinueWatch();
+        if (type === "intervene")
+          onPressContinueIntervention(errorTurnInfo?.interventionContent ?? "", turnId);
+      }}
+    />
+  );
+}
+
+const HIDDEN_TYPES: ARPGContentType[] = ["statusUpdate"];
+
+/** Whether the entry has a card in the log. */
+const isShownInLog = ({ status, content, returnByDeathNumber }: ARPGGameHistory) =>
+  status !== "error" &&
+  Boolean(content?.type) &&
+  !HIDDEN_TYPES.includes(content.type) &&
+  (content.type !== "firstSituation" || returnByDeathNumber === 0);
+
+const RESULT_TYPES = ["judgeResult", "judgeInterveneResult", "judgeDeathResult"];
+
+/** Text that screen readers announce for a new entry. */
+function getSpokenEntry({ status, content }: ARPGGameHistory): string | undefined {
+  if (status === "start") return undefined;
+  const { type, text, result, dice } = content;
+  return RESULT_TYPES.includes(type)
+    ? `주사위 결과 ${getOutcomeText(result, Number(dice) || 0)}`
+    : text && getSpokenText(text);
+}
 
 type Props = ARPGLogActions &
   ComponentProps<typeof ARPGGameRetryButton> & {

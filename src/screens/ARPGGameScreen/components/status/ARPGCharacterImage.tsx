@@ -1,12 +1,42 @@
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
-import Animated, { Easing, useAnimatedProps } from "react-native-reanimated";
+import Animated, {
+  BounceIn,
+  Easing,
+  type EasingFunction,
+  useAnimatedProps,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
 import { Circle, Svg } from "react-native-svg";
 import { ARPGBadge } from "@/components/arpg/ARPGBadge";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Image } from "@/components/common/images/Image";
 import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
-import { ARPGCharacterUpdateNotiBadge } from "./ARPGCharacterUpdateNotiBadge";
-import { useAnimatedPercentage } from "./useAnimatedPercentage";
+
+/** Shared value that animates to each new target. */
+export function useAnimatedPercentage(target: number, duration: number, easing: EasingFunction) {
+  const value = useSharedValue(target);
+  useEffect(() => {
+    value.set(withTiming(target, { duration, easing }));
+  }, [value, target, duration, easing]);
+  return value;
+}
+
+const ARPGCharacterUpdateNotiBadgeStyles = StyleSheet.create({
+  dot: { position: "absolute", top: 0, right: 0, width: 8, height: 8, borderRadius: 4 },
+});
+
+function ARPGCharacterUpdateNotiBadge({ isVisible }: { isVisible: boolean }) {
+  const { colors } = useColors();
+  if (!isVisible) return null;
+  return (
+    <Animated.View
+      entering={BounceIn}
+      style={[ARPGCharacterUpdateNotiBadgeStyles.dot, { backgroundColor: colors.brandStroke }]}
+    />
+  );
+}
 
 type Props = {
   currentExp: number;
