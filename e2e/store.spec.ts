@@ -134,11 +134,14 @@ test("a purchase that fails is told, and isn't sent again by itself", async ({ o
   await backend.operate({ faults: [{ path: "/cash/purchases", status: 500 }] });
   await pack.click();
   await expect(page.getByText("오류가 발생했어요")).toBeVisible();
-  await backend.operate({ faults: [] });
+  await backend.operate({ faults: [], barsFromBuying: true });
+  await pack.click();
+  await expect(page.getByText("구매가 제한되었어요. 고객센터로 문의해 주세요.")).toBeVisible();
+  await backend.operate({ barsFromBuying: false });
   await page.reload();
   await expect(pack).toBeVisible();
   await expect(page.getByText("1,320개")).toBeVisible();
-  expect(await backend.getRequests("/cash/purchases")).toHaveLength(1);
+  expect(await backend.getRequests("/cash/purchases")).toHaveLength(2);
 });
 
 test("a gift that can't be paid any more keeps the comment", async ({ openSignedIn, backend }) => {

@@ -69,7 +69,7 @@ export function CommentInput({
   const inputRef = useRef<TextInput>(null);
   const isTyping = useIsTyping(inputRef);
   const [text, setText] = useState(() => inputValueRef.current);
-  const { gift, isAsking, choose, remove } = useCommentGift();
+  const { gift, choose, remove } = useCommentGift();
   useFieldAfterKeys(inputRef, text);
   const { isSending, register } = useRegisterComment(isReply);
   const bar = useCommentBar();
@@ -129,7 +129,6 @@ export function CommentInput({
                     size="medium"
                     accessibilityLabel="페빗 선물"
                     disabled={gift > 0 || isOff}
-                    loading={isAsking}
                     onPress={() => (isGuest ? enter() : void choose())}
                   />
                   <Divider vertical mv={10} />

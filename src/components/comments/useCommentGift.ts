@@ -5,7 +5,7 @@ import { useCommentStaticContext } from "./CommentStaticContext";
 /** The pebbits that go with a comment that is being written. */
 export function useCommentGift() {
   const { analytics } = useCommentStaticContext();
-  const { isAsking, openGiftSheet } = useGiftSheet();
+  const openGiftSheet = useGiftSheet();
   const [gift, setGift] = useState(0);
 
   const choose = () =>
@@ -19,5 +19,5 @@ export function useCommentGift() {
       onRecharge: analytics.logDonationRecharge,
       onGive: (amount) => setGift((attached) => attached + amount),
     });
-  return { gift, isAsking, choose, remove: () => setGift(0) };
+  return { gift, choose, remove: () => setGift(0) };
 }

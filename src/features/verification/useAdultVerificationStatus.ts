@@ -5,7 +5,7 @@ import { useToast } from "@/components/common/popups/useToast";
 import { refreshHomeData } from "@/features/content/refreshHomeData";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import type { UserVerification, VerificationResult } from "./records";
+import type { VerificationResult } from "./records";
 import { userQueryKeys } from "./userQueryKeys";
 import { getAdultStatus } from "./verificationRules";
 
@@ -19,9 +19,6 @@ const DIALOGS = {
     description: "성인 인증은 만 19세 이상만 가능해요",
   },
 };
-
-/** What the server would say of a guest. */
-const GUEST: UserVerification = { adult: "unverified" };
 
 /** Whether the person may see adult content, and the way to the verification. */
 export function useAdultVerificationStatus() {
@@ -64,15 +61,6 @@ export function useAdultVerificationStatus() {
     hasFailed: isSignedIn && isError && verification === undefined,
     refetch,
     adultVerifiedDate: verification?.issuedAt && dayjs(verification.issuedAt).format("YYYY년 MM월 DD일"),
-    /** For presses that depend on it: asks where it isn't known yet. Without an answer it says so, and gives none. */
-    async readVerification() {
-      if (!isSignedIn) return getAdultStatus(GUEST);
-      try {
-        return getAdultStatus(await queryClient.ensureQueryData(userQueryKeys.getUserVerification));
-      } catch {
-        toast({ title: "성인 인증 상태를 확인하지 못했어요. 잠시 후 다시 시도해 주세요" });
-      }
-    },
     createOnVerificationComplete,
     showAdultVerificationExpiredDialog: () => showDialog(DIALOGS.expired),
     showAdultVerificationUnverifiedDialog: () => showDialog(DIALOGS.unverified),

@@ -1,8 +1,10 @@
 import { useQueryClient } from "@tanstack/react-query";
+import { isAxiosError } from "axios";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
 import { purchaseProduct } from "@/platform/purchaseProduct";
 import { usePaidRequest } from "@/services/http/idempotencyKey";
+import { NetworkError } from "@/services/http/NetworkError";
 import { authTokenManager } from "@/services/session/authTokenManager";
 import { refreshBalances } from "./refreshBalances";
 import { useIapStore } from "./useIapStore";
@@ -23,7 +25,8 @@ export function usePurchasePebbits() {
       setIapSheetVisible(false);
       toast({ title: "페빗를 충전했어요." });
     } catch (error) {
-      handleErrorWithToast(error);
+      // The store is called without our HTTP services, which would give its message.
+      handleErrorWithToast(isAxiosError(error) ? new NetworkError(error) : error);
     } finally {
       setProcessing(false);
       void refreshBalances(queryClient);

@@ -64,7 +64,7 @@ export function useMyContentPress({ filterName, visibility = "all" }: Filters) {
     return impId;
   }
 
-  async function onPressCard(item: MyContentItem, index: number) {
+  function onPressCard(item: MyContentItem, index: number) {
     const { sourceId: characterId, type } = item;
     const funnelId = getImpId(characterId) ?? logLateImpression(item, index);
     logUnit("click_my_contents_unit", { item, index, impId: funnelId });
@@ -72,8 +72,7 @@ export function useMyContentPress({ filterName, visibility = "all" }: Filters) {
       void show({ Component: <MyContentBlockSheet blockedInfo={item.moderationInfo} /> });
     else if (type === CONTENT_CATEGORY.CHARACTER)
       navigation.navigate("CharacterInfoScreen", { characterId, funnelId });
-    else if (await passAdultContentGuard(item))
-      navigation.navigate("StoryInfoScreen", { characterId, funnelId });
+    else if (passAdultContentGuard(item)) navigation.navigate("StoryInfoScreen", { characterId, funnelId });
   }
 
   const openCustomerCenter = () =>

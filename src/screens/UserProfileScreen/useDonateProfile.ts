@@ -18,7 +18,7 @@ export function useDonateProfile({ userProfile }: { userProfile?: UserProfile })
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
   const { gateAction } = useGateAction();
-  const { isAsking, openGiftSheet } = useGiftSheet();
+  const openGiftSheet = useGiftSheet();
   const name = { creator_name: userProfile?.nickname };
   const log = (event: string, properties: EventProperties = {}) =>
     Analytics.logEvent(event, {
@@ -44,7 +44,7 @@ export function useDonateProfile({ userProfile }: { userProfile?: UserProfile })
   const onPressDonate = gateAction(
     () => {
       if (!userProfile || gift.isPending) return;
-      void openGiftSheet({
+      openGiftSheet({
         onOpen: (info) => log("expose_donation_modal", { ...name, ...info }),
         onAdd: (step) => log("click_donation_count_btn", step),
         onRecharge: () => log("click_donation_recharge_btn", name),
@@ -53,5 +53,5 @@ export function useDonateProfile({ userProfile }: { userProfile?: UserProfile })
     },
     { onAttempt: () => log("click_donation_btn") },
   );
-  return { onPressDonate, isGiving: isAsking || gift.isPending };
+  return { onPressDonate, isGiving: gift.isPending };
 }

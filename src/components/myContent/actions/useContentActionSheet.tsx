@@ -67,7 +67,7 @@ export function useContentActionSheet({
         description: "타비오 오리지널 작품 보호를 위해 수정 기능이 제한되었어요.",
         primaryActionLabel: "확인",
       });
-    } else if (await passAdultContentGuard(content)) {
+    } else if (passAdultContentGuard(content)) {
       const { sourceId, type: target } = content;
       navigation.navigate("CharacterBuilderScreen", { config: { sourceId, target, type: "edit" } });
     }

@@ -8,7 +8,7 @@ type Content = Pick<MyContentItem, "type" | "isAdult" | "isConvertedToAdult">;
 /** Authors open and edit their sensitive stories only with a valid proof of age. */
 export function useAdultContentGuard() {
   const navigation = useRootNavigation();
-  const { isAdultVerified, readVerification } = useAdultVerificationStatus();
+  const { isAdultVerified } = useAdultVerificationStatus();
 
   const needsAdultContentGuard = ({ type, isAdult, isConvertedToAdult }: Content) =>
     type === "story" && (isConvertedToAdult || isAdult) && !isAdultVerified;
@@ -26,13 +26,11 @@ export function useAdultContentGuard() {
     isAdultVerified,
     needsAdultContentGuard,
     showUnsafetyCharacterDialog,
-    /** For presses: whether they may go on. The proof may not have been loaded yet; without it, it says why not. */
-    async passAdultContentGuard(content: Content): Promise<boolean> {
-      if (!needsAdultContentGuard(content)) return true;
-      const verification = await readVerification();
-      if (verification && !verification.isAdultVerified)
-        showUnsafetyCharacterDialog(content.isConvertedToAdult);
-      return verification?.isAdultVerified ?? false;
+    /** Whether the author may go on; a dialog tells why not. */
+    passAdultContentGuard(content: Content): boolean {
+      const isStopped = needsAdultContentGuard(content);
+      if (isStopped) showUnsafetyCharacterDialog(content.isConvertedToAdult);
+      return !isStopped;
     },
   };
 }

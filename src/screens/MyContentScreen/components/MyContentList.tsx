@@ -96,7 +96,7 @@ export function MyContentList({
               adultAlertBlocked={
                 item.type === CONTENT_CATEGORY.STORY && isAlertBlockedForCharacter(item.sourceId)
               }
-              onPressCard={(content) => void press.onPressCard(content, index)}
+              onPressCard={(content) => press.onPressCard(content, index)}
               onPressMoreButton={handlePressContentMoreButton}
               onPressTavioOriginalStats={onPressTavioOriginalStats}
               onPressBlockedInfo={press.onPressBlockedInfo}
