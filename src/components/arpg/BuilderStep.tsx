@@ -21,7 +21,7 @@ type ARPGCharacterBuilderStepIndicatorProps = {
 const LINE = { light: "rgba(97, 96, 90, 0.6)", dark: "rgba(255, 255, 255, 0.6)" };
 const TRANSPARENT_LINE = { light: "rgba(97, 96, 90, 0)", dark: "rgba(255, 255, 255, 0)" };
 
-const ARPGCharacterBuilderStepIndicatorStyles = StyleSheet.create({
+const builderStepIndicatorStyles = StyleSheet.create({
   line: { height: 1, alignSelf: "stretch" },
   mark: { width: 7, height: 7, borderWidth: 1, transform: [{ rotate: "45deg" }] },
 });
@@ -33,7 +33,7 @@ function FadingLine() {
       colors={[TRANSPARENT_LINE[theme], LINE[theme], TRANSPARENT_LINE[theme]]}
       start={{ x: 0, y: 0.5 }}
       end={{ x: 1, y: 0.5 }}
-      style={ARPGCharacterBuilderStepIndicatorStyles.line}
+      style={builderStepIndicatorStyles.line}
     />
   );
 }
@@ -55,7 +55,7 @@ function ARPGCharacterBuilderStepIndicator({
           <View
             key={place}
             style={[
-              ARPGCharacterBuilderStepIndicatorStyles.mark,
+              builderStepIndicatorStyles.mark,
               place === step
                 ? { backgroundColor: colors.primary, borderColor: colors.primary }
                 : { backgroundColor: colors.primaryForeground, borderColor: colors.lineGray3 },
@@ -85,7 +85,7 @@ type BuilderStepProps = {
   children: ReactNode;
 };
 
-const BuilderStepStyles = StyleSheet.create({
+const builderStepStyles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingTop: 12, paddingBottom: 28, gap: 28 },
 });
 
@@ -110,7 +110,7 @@ export function BuilderStep({ step, page, funnelId, buttons, children }: Builder
       <ScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={BuilderStepStyles.content}
+        contentContainerStyle={builderStepStyles.content}
       >
         <ARPGCharacterBuilderStepIndicator title={INDICATOR_TITLE[`STEP${step}`]} step={step} />
         {children}

@@ -16,7 +16,7 @@ const THINKING_STATE_MESSAGES = {
 } as const;
 
 const BLINK_MS = 500;
-const ARPGStreamingUIStyles = StyleSheet.create({ cursor: { width: 2, height: "60%", borderRadius: 2 } });
+const streamingUIStyles = StyleSheet.create({ cursor: { width: 2, height: "60%", borderRadius: 2 } });
 
 /** Shown while the server generates an entry. */
 export function ARPGStreamingUI({ thinkingState }: { thinkingState: keyof typeof THINKING_STATE_MESSAGES }) {
@@ -32,9 +32,7 @@ export function ARPGStreamingUI({ thinkingState }: { thinkingState: keyof typeof
   return (
     <HStack alignItems="center" justifyContent="center" gap={2} pv={12} ph={8} role="status">
       <Typo fontColor="lineGray1">{THINKING_STATE_MESSAGES[thinkingState]}</Typo>
-      <Animated.View
-        style={[ARPGStreamingUIStyles.cursor, { backgroundColor: colors.brandStroke }, blinking]}
-      />
+      <Animated.View style={[streamingUIStyles.cursor, { backgroundColor: colors.brandStroke }, blinking]} />
     </HStack>
   );
 }
@@ -47,13 +45,13 @@ type Props = {
   isSituationMessage?: boolean;
 };
 
-const ARPGMarkdownViewStyles = StyleSheet.create({ bubble: { paddingHorizontal: 16, paddingVertical: 20 } });
+const markdownViewStyles = StyleSheet.create({ bubble: { paddingHorizontal: 16, paddingVertical: 20 } });
 
 /** Narration, or its loading state. */
 export function ARPGMarkdownView({ contents, isStreaming, isSituationMessage = false }: Props) {
   if (contents) {
     return (
-      <ARPGLineBubble bgColor="card" color={ARPG_BUBBLE_COLOR.GRAY} style={ARPGMarkdownViewStyles.bubble}>
+      <ARPGLineBubble bgColor="card" color={ARPG_BUBBLE_COLOR.GRAY} style={markdownViewStyles.bubble}>
         <Markdown contents={contents} />
       </ARPGLineBubble>
     );

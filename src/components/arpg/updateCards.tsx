@@ -24,22 +24,22 @@ type ARPGStatUpdateItemProps = {
   type: DoubleColorArrowType;
 };
 
-const ARPGStatUpdateItemStyles = StyleSheet.create({
+const statUpdateItemStyles = StyleSheet.create({
   name: { width: 120 },
   value: { minWidth: 40, textAlign: "center" },
 });
 
 const ARPGStatUpdateItem = ({ statName, beforeValue, afterValue, type }: ARPGStatUpdateItemProps) => (
   <HStack alignItems="center" justifyContent="center" gap={12}>
-    <Typo weight="medium" style={ARPGStatUpdateItemStyles.name}>
+    <Typo weight="medium" style={statUpdateItemStyles.name}>
       {statName}
     </Typo>
     <HStack alignItems="center" gap={8}>
-      <Typo weight="medium" fontColor="lineGray1" style={ARPGStatUpdateItemStyles.value}>
+      <Typo weight="medium" fontColor="lineGray1" style={statUpdateItemStyles.value}>
         {beforeValue}
       </Typo>
       <DoubleColorArrow type={type} />
-      <Typo weight="medium" style={ARPGStatUpdateItemStyles.value}>
+      <Typo weight="medium" style={statUpdateItemStyles.value}>
         {afterValue}
       </Typo>
     </HStack>
@@ -109,7 +109,7 @@ type ARPGCharacterUpdateCardProps = {
 };
 
 const { INNER, LINE, OUTER } = ARPG_GRADIENT_COLORS.BLUE;
-const ARPGCharacterUpdateCardStyles = StyleSheet.create({
+const updateCardStyles = StyleSheet.create({
   panel: { flex: 1, alignItems: "center", gap: 12, paddingVertical: 12, paddingHorizontal: 16 },
 });
 
@@ -123,7 +123,7 @@ export function ARPGCharacterUpdateCard({
   const { title, message, tab } = CARDS[type];
   return (
     <HStack.Pressable role="button" accessibilityLabel={message} onPress={() => onPress(tab)}>
-      <GradientView colors={OUTER} style={ARPGCharacterUpdateCardStyles.panel}>
+      <GradientView colors={OUTER} style={updateCardStyles.panel}>
         <TitleBand innerColors={INNER} lineColors={LINE} diamondColor={LINE[1]} padding={12}>
           <Typo size="lg" leading="none" weight="semibold" fontColor="blue">
             {title}

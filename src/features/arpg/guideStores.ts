@@ -26,12 +26,12 @@ export const useArpgCharacterOptionTooltipStore = create<TooltipState>()(
   ),
 );
 
-type ArpgTraitGuideStoreGuideState = {
+type TraitGuideState = {
   isTraitGuideBlocked: boolean;
   setTraitGuideBlocked: (isBlocked: boolean) => void;
 };
 
-export const useArpgTraitGuideStore = create<ArpgTraitGuideStoreGuideState>()(
+export const useArpgTraitGuideStore = create<TraitGuideState>()(
   typedPersist(
     (set) => ({
       isTraitGuideBlocked: false,
@@ -57,13 +57,13 @@ export const useArpgContentsWarningStore = create<WarningState>()(
   ),
 );
 
-type ArpgInterveneGuideStoreGuideState = {
+type InterveneGuideState = {
   isInterveneGuideBlocked: boolean;
   setInterveneGuideBlocked: (isBlocked: boolean) => void;
 };
 
 /** Whether the intervention guide was shown on this device. */
-export const useArpgInterveneGuideStore = create<ArpgInterveneGuideStoreGuideState>()(
+export const useArpgInterveneGuideStore = create<InterveneGuideState>()(
   typedPersist(
     (set) => ({
       isInterveneGuideBlocked: false,

@@ -33,13 +33,13 @@ export function usePostARPGCharacterCard(onCreated: (card: ARPGCharacterCard) =>
   });
 }
 
-type Change = Parameters<typeof patchARPGCharacterCard>[0] & { onSuccess?: () => void };
+type PatchVariables = Parameters<typeof patchARPGCharacterCard>[0] & { onSuccess?: () => void };
 
 export function usePatchARPGCharacterCard() {
   const client = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
-    mutationFn: ({ onSuccess: _then, ...change }: Change) => patchARPGCharacterCard(change),
+    mutationFn: ({ onSuccess: _then, ...change }: PatchVariables) => patchARPGCharacterCard(change),
     async onSuccess(_answer, { onSuccess, ...card }) {
       const { getARPGCharacterCardList, getARPGCharacterCardInfo } = ARPGQueryKeys;
       await client.invalidateQueries({ queryKey: getARPGCharacterCardList(card).queryKey });
@@ -50,13 +50,13 @@ export function usePatchARPGCharacterCard() {
   });
 }
 
-type Variables = ARPGCardParams & { onSuccess?: () => void };
+type DeleteVariables = ARPGCardParams & { onSuccess?: () => void };
 
 /** Calls `onSuccess` after the card list has been refetched. */
 export function useDeleteARPGCharacterCard() {
   const queryClient = useQueryClient();
   return useMutation({
-    mutationFn: ({ gameId, cardId }: Variables) => deleteARPGCharacterCard({ gameId, cardId }),
+    mutationFn: ({ gameId, cardId }: DeleteVariables) => deleteARPGCharacterCard({ gameId, cardId }),
     async onSuccess(_answer, { gameId, onSuccess }) {
       const { queryKey } = ARPGQueryKeys.getARPGCharacterCardList({ gameId });
       await queryClient.invalidateQueries({ queryKey });

@@ -35,7 +35,7 @@ type TraitsInputProps = {
   onChangeText: (text: string) => void;
 };
 
-const TRAITS_INPUT_LEVELS: Record<ARPGTraitLevel, string> = { high: "상", medium: "중", low: "하" };
+const LEVEL_LABELS: Record<ARPGTraitLevel, string> = { high: "상", medium: "중", low: "하" };
 
 const styles = StyleSheet.create({
   input: {
@@ -54,10 +54,10 @@ function TraitsInput({ label, level, value, disabled = false, onChangeText }: Tr
   return (
     <VStack alignItems="center" gap={8}>
       <Typo size="sm" leading="none" weight="medium" fontColor="lineGray1">
-        {TRAITS_INPUT_LEVELS[level]}
+        {LEVEL_LABELS[level]}
       </Typo>
       <TextInput
-        accessibilityLabel={`${label} ${TRAITS_INPUT_LEVELS[level]}`}
+        accessibilityLabel={`${label} ${LEVEL_LABELS[level]}`}
         keyboardType="number-pad"
         placeholder={value === "" ? "0" : undefined}
         placeholderTextColor={colors.mutedForeground}
@@ -88,7 +88,7 @@ type TraitsFieldProps = {
   onChangeText: (level: ARPGTraitLevel, text: string) => void;
 };
 
-const TRAITS_FIELD_LEVELS: ARPGTraitLevel[] = ["high", "medium", "low"];
+const LEVELS: ARPGTraitLevel[] = ["high", "medium", "low"];
 
 /** Distributes points for blessings or penalties. */
 export function TraitsField({
@@ -119,7 +119,7 @@ export function TraitsField({
         )}
       </VStack>
       <HStack gap={40} justifyContent="center">
-        {TRAITS_FIELD_LEVELS.map((level) => (
+        {LEVELS.map((level) => (
           <TraitsInput
             key={level}
             label={label}

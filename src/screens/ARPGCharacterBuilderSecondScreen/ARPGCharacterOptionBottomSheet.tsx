@@ -5,9 +5,8 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
-import { ThemedIcon as IconsThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import {
@@ -73,7 +72,11 @@ const OptionRow = ({ data, selected, onPress, text, isHidden, hasPicture }: Prop
         {text}
       </Typo>
     </VStack>
-    {selected && <ThemedIcon icon={Check} size={20} color="brandStroke" />}
+    {selected && (
+      <ThemedIcon width={20} color="brandStroke">
+        <Check />
+      </ThemedIcon>
+    )}
   </HStack.Pressable>
 );
 
@@ -151,7 +154,7 @@ function ARPGCharacterOptionBottomSheet({
           {title} 선택
         </Typo>
         <View>
-          <IconsThemedIcon.Pressable
+          <ThemedIcon.Pressable
             accessibilityRole="button"
             accessibilityLabel="히든 안내"
             aria-expanded={isHintShown}
@@ -161,7 +164,7 @@ function ARPGCharacterOptionBottomSheet({
             onPress={() => setHintShown(!isHintShown)}
           >
             <Info />
-          </IconsThemedIcon.Pressable>
+          </ThemedIcon.Pressable>
           {isHintShown && (
             <Tooltip
               position="top-left"

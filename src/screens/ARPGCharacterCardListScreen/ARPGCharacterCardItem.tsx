@@ -12,7 +12,7 @@ const BRIGHT = ["rgba(255, 255, 255, 0.00)", "#FFFFFF", "rgba(255, 255, 255, 0.0
 const FAINT = ["rgba(255, 255, 255, 0.00)", "rgba(255, 255, 255, 0.20)", "rgba(255, 255, 255, 0.00)"];
 const HORIZONTAL = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
 
-const TurnCountStyles = StyleSheet.create({
+const turnCountStyles = StyleSheet.create({
   badge: { width: 72, alignSelf: "center" },
   line: { height: 1 },
   band: { alignItems: "center", paddingHorizontal: 9, paddingVertical: 7 },
@@ -27,17 +27,17 @@ const TurnCountStyles = StyleSheet.create({
 });
 
 const TurnCount = ({ turnCount }: { turnCount?: number }) => (
-  <View style={TurnCountStyles.badge}>
-    <LinearGradient colors={BRIGHT} {...HORIZONTAL} style={TurnCountStyles.line} />
-    <LinearGradient colors={FAINT} {...HORIZONTAL} style={TurnCountStyles.line} />
-    <LinearGradient colors={FAINT} {...HORIZONTAL} style={TurnCountStyles.band}>
+  <View style={turnCountStyles.badge}>
+    <LinearGradient colors={BRIGHT} {...HORIZONTAL} style={turnCountStyles.line} />
+    <LinearGradient colors={FAINT} {...HORIZONTAL} style={turnCountStyles.line} />
+    <LinearGradient colors={FAINT} {...HORIZONTAL} style={turnCountStyles.band}>
       <Typo size="lg" leading="none" weight="semibold" fontColor="whiteAllMode" numberOfLines={1}>
         {`${turnCount ?? ""}턴`}
       </Typo>
     </LinearGradient>
-    <LinearGradient colors={BRIGHT} {...HORIZONTAL} style={TurnCountStyles.line} />
-    <View style={[TurnCountStyles.diamond, { top: -2 }]} />
-    <View style={[TurnCountStyles.diamond, { bottom: -2 }]} />
+    <LinearGradient colors={BRIGHT} {...HORIZONTAL} style={turnCountStyles.line} />
+    <View style={[turnCountStyles.diamond, { top: -2 }]} />
+    <View style={[turnCountStyles.diamond, { bottom: -2 }]} />
   </View>
 );
 
@@ -51,7 +51,7 @@ type Props = {
 
 const RADIUS = 16;
 
-const ARPGCharacterCardItemStyles = StyleSheet.create({
+const cardItemStyles = StyleSheet.create({
   card: { borderRadius: RADIUS, overflow: "hidden" },
   shade: { position: "absolute", top: "25%", left: 0, right: 0, bottom: 0 },
   texts: { position: "absolute", left: 8, right: 8, bottom: 12 },
@@ -84,20 +84,20 @@ export function ARPGCharacterCardItem({ characterCard, width, height, onPressCar
         accessibilityRole="button"
         accessibilityLabel={`${name}, 레벨 ${level}, ${kind}, ${turnCount ?? 0}턴`}
         pressedEffect
-        style={[ARPGCharacterCardItemStyles.card, { width, height }]}
+        style={[cardItemStyles.card, { width, height }]}
         onPress={() => onPressCard(characterCard)}
       >
         <Image uri={brood.profileImage} width={width} height={height} borderRadius={RADIUS} borderWidth={1} />
         <LinearGradient
           colors={["rgba(28, 28, 28, 0.00)", "rgba(28, 28, 28, 0.85)"]}
-          style={ARPGCharacterCardItemStyles.shade}
+          style={cardItemStyles.shade}
         />
-        <View style={ARPGCharacterCardItemStyles.level}>
+        <View style={cardItemStyles.level}>
           <Typo size="xs" leading="none" weight="medium" fontColor="whiteAllMode">
             {`Lv. ${level}`}
           </Typo>
         </View>
-        <View style={ARPGCharacterCardItemStyles.texts}>
+        <View style={cardItemStyles.texts}>
           <TurnCount turnCount={turnCount} />
           <Typo
             size="xs"
@@ -125,10 +125,10 @@ export function ARPGCharacterCardItem({ characterCard, width, height, onPressCar
         accessibilityRole="button"
         accessibilityLabel={`${name} 더보기`}
         hitSlop={12}
-        style={ARPGCharacterCardItemStyles.more}
+        style={cardItemStyles.more}
         onPress={() => onPressMore(characterCard)}
       >
-        <View style={ARPGCharacterCardItemStyles.disc}>
+        <View style={cardItemStyles.disc}>
           <ThemedIcon icon={Ellipsis} size={20} color="whiteAllMode" />
         </View>
       </Pressable>

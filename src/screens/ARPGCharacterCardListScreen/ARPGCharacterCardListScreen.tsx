@@ -22,7 +22,7 @@ import { useCharacterCards } from "./useCharacterCards";
 const FADE_DELAY_MS = 1500;
 const FADE_MS = 500;
 
-const ARPGGameSplashStyles = StyleSheet.create({
+const splashStyles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, zIndex: 1000, backgroundColor: "#000000" },
 });
 
@@ -41,7 +41,7 @@ function ARPGGameSplash({ onFadeComplete }: { onFadeComplete: () => void }) {
     );
   }, [opacity]);
   return (
-    <Animated.View testID="game-splash" style={[ARPGGameSplashStyles.cover, fade]}>
+    <Animated.View testID="game-splash" style={[splashStyles.cover, fade]}>
       <CachedImage uri={getSplashUrl()} accessibilityLabel="별무리 연대기" style={StyleSheet.absoluteFill} />
     </Animated.View>
   );

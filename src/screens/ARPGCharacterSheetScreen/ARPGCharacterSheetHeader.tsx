@@ -28,7 +28,7 @@ type ARPGCharacterDetailProps = {
   onPressCharacterDetail: (type: ARPGDetailType) => void;
 };
 
-const ARPGCharacterDetailStyles = StyleSheet.create({ row: { justifyContent: "space-between" } });
+const detailStyles = StyleSheet.create({ row: { justifyContent: "space-between" } });
 
 const NewBadge = () => (
   <VStack ph={6} pv={2} borderRadius={999} bgColor="brandForeground" accessibilityLabel="새 소식">
@@ -54,7 +54,7 @@ function Row({
       alignItems="center"
       borderBottomColor="border"
       borderBottomWidth={type === "concept" ? 1 : 0}
-      style={ARPGCharacterDetailStyles.row}
+      style={detailStyles.row}
       onPress={onPress}
     >
       <HStack alignItems="center" gap={6}>
@@ -111,7 +111,7 @@ export function ARPGCharacterDetailBottomSheet({ type, characterCard }: ARPGChar
 type ARPGCharacterSummaryProps = { characterCard: ARPGCharacterCard; onPressEditCharacterImage: () => void };
 
 const PICTURE = 76;
-const ARPGCharacterSummaryStyles = StyleSheet.create({ edit: { position: "absolute", right: 0, bottom: 0 } });
+const summaryStyles = StyleSheet.create({ edit: { position: "absolute", right: 0, bottom: 0 } });
 
 const ARPGCharacterSummary = ({ characterCard, onPressEditCharacterImage }: ARPGCharacterSummaryProps) => (
   <HStack alignItems="center" p={20} gap={12}>
@@ -134,7 +134,7 @@ const ARPGCharacterSummary = ({ characterCard, onPressEditCharacterImage }: ARPG
         bgColor="popover"
         alignItems="center"
         justifyContent="center"
-        style={ARPGCharacterSummaryStyles.edit}
+        style={summaryStyles.edit}
         onPress={onPressEditCharacterImage}
       >
         <ThemedIcon width={16}>

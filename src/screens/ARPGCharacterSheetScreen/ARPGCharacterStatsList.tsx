@@ -22,7 +22,7 @@ import { SheetPage } from "./SheetPage";
 
 const WIDTH = 80;
 const CLEAR = "rgba(255, 255, 255, 0)";
-const TopLinearGradientStyles = StyleSheet.create({
+const topLinearGradientStyles = StyleSheet.create({
   line: { position: "absolute", top: 0, width: WIDTH, height: 2, opacity: 0.2 },
 });
 
@@ -30,7 +30,7 @@ const TopLinearGradient = ({ itemWidth }: { itemWidth: number }) => (
   <GradientView
     colors={[CLEAR, "#FFFFFF", CLEAR]}
     locations={[0, 0.492063, 1]}
-    style={[TopLinearGradientStyles.line, { left: (itemWidth - WIDTH) / 2 }]}
+    style={[topLinearGradientStyles.line, { left: (itemWidth - WIDTH) / 2 }]}
   />
 );
 
@@ -42,7 +42,7 @@ type RandomReDistributeButtonProps = {
 };
 
 const SHINE_COLORS = ["rgba(255, 255, 255, 0.07)", "rgba(255, 255, 255, 0.17)"];
-const RandomReDistributeButtonStyles = StyleSheet.create({
+const randomReDistributeButtonStyles = StyleSheet.create({
   tip: { position: "absolute", top: -28, right: 0, zIndex: 1 },
   button: { flex: 1, justifyContent: "center", gap: 8, padding: 12 },
   background: { ...StyleSheet.absoluteFill, borderRadius: 11 },
@@ -55,7 +55,7 @@ const FreeTip = () => (
     showCloseButton={false}
     radius={999}
     pv={6}
-    containerStyle={RandomReDistributeButtonStyles.tip}
+    containerStyle={randomReDistributeButtonStyles.tip}
   >
     <PebbitIcon width={14} height={14} />
     <Typo size="xs" leading="none" fontColor="whiteAllMode">
@@ -101,10 +101,10 @@ function RandomReDistributeButton({
           locations={[0, 0.5, 0.5, 1]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 1 }}
-          style={RandomReDistributeButtonStyles.background}
+          style={randomReDistributeButtonStyles.background}
         />
         <TopLinearGradient itemWidth={itemWidth} />
-        <VStack style={RandomReDistributeButtonStyles.button}>
+        <VStack style={randomReDistributeButtonStyles.button}>
           <Typo size="sm" leading="none" weight="semibold" textAlign="center">
             랜덤 재분배
           </Typo>

@@ -32,7 +32,7 @@ import { useRootRoute } from "@/services/navigation/useRootRoute";
 const WIDE_HEIGHT = 300;
 const TABLET_SQUARE_SIZE = 375;
 
-const GameImageStyles = StyleSheet.create({
+const gameImageStyles = StyleSheet.create({
   box: { alignSelf: "center" },
   shade: { position: "absolute", top: "50%", left: 0, right: 0, bottom: 0 },
 });
@@ -44,9 +44,9 @@ function GameImage({ game: { profileImage } }: { game: ARPGGameInfo }) {
   const width = isTablet && !isWide ? TABLET_SQUARE_SIZE : window.width;
   const height = isWide ? WIDE_HEIGHT : width;
   return (
-    <View style={[GameImageStyles.box, { width, height }]}>
+    <View style={[gameImageStyles.box, { width, height }]}>
       <Image uri={isWide ? profileImage.wide : profileImage.square} width={width} height={height} />
-      <LinearGradient colors={["rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 0.9)"]} style={GameImageStyles.shade} />
+      <LinearGradient colors={["rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 0.9)"]} style={gameImageStyles.shade} />
     </View>
   );
 }

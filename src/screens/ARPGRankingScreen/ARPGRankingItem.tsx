@@ -21,7 +21,7 @@ const RANK_FRAME_IMAGE_URL: { [place: number]: string | undefined } = {
   3: getARPGPictureUrl("/tavio/arpg/app/RankFrame3.webp"),
 };
 
-const RankFrameStyles = StyleSheet.create({ frame: { position: "absolute" } });
+const rankFrameStyles = StyleSheet.create({ frame: { position: "absolute" } });
 const SIZES = {
   row: { picture: 48, frame: { width: 57, height: 60, left: -5, top: -6 }, thirdWidth: 52 },
   sheet: { picture: 80, frame: { width: 95, height: 100, left: -6, top: -10 }, thirdWidth: 88 },
@@ -40,7 +40,7 @@ export function RankFrame({ thumbnail, rank, size }: RankFrameProps) {
         <CachedImage
           uri={uri}
           resizeMode="contain"
-          style={[RankFrameStyles.frame, frame, rank === 3 && { width: thirdWidth }]}
+          style={[rankFrameStyles.frame, frame, rank === 3 && { width: thirdWidth }]}
         />
       )}
     </VStack>
@@ -72,7 +72,7 @@ type ARPGRankingItemProps = {
 
 const MAX_SHOWN_RANK = 10_000;
 const OWN_BORDER = "rgba(255, 68, 50, 0.45)";
-const ARPGRankingItemStyles = StyleSheet.create({
+const rankingItemStyles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, paddingVertical: 12, paddingHorizontal: 12 },
   own: { borderWidth: 1, borderColor: OWN_BORDER },
   diamond: { position: "absolute", left: "50%", marginLeft: -2 },
@@ -82,15 +82,15 @@ const ARPGRankingItemStyles = StyleSheet.create({
 const OwnRow = ({ children }: { children: ReactNode }) => (
   <GradientView
     colors={ARPG_GRADIENT_COLORS.RED.OUTER}
-    style={[ARPGRankingItemStyles.row, ARPGRankingItemStyles.own]}
+    style={[rankingItemStyles.row, rankingItemStyles.own]}
   >
-    <Diamond color={ARPG_COLOR.RED} style={[ARPGRankingItemStyles.diamond, { top: -2.5 }]} />
-    <Diamond color={ARPG_COLOR.RED} style={[ARPGRankingItemStyles.diamond, { bottom: -2.5 }]} />
+    <Diamond color={ARPG_COLOR.RED} style={[rankingItemStyles.diamond, { top: -2.5 }]} />
+    <Diamond color={ARPG_COLOR.RED} style={[rankingItemStyles.diamond, { bottom: -2.5 }]} />
     {children}
   </GradientView>
 );
 const OtherRow = ({ children }: { children: ReactNode }) => (
-  <VStack bgColor="accent" borderRadius={16} style={ARPGRankingItemStyles.row}>
+  <VStack bgColor="accent" borderRadius={16} style={rankingItemStyles.row}>
     {children}
   </VStack>
 );
@@ -115,7 +115,7 @@ export function ARPGRankingItem({
       onPress={() => onPressRankingDetail(detail, rank)}
     >
       <Row>
-        <Typo size="sm" leading="none" weight="semibold" style={ARPGRankingItemStyles.rank}>
+        <Typo size="sm" leading="none" weight="semibold" style={rankingItemStyles.rank}>
           {rank >= MAX_SHOWN_RANK ? "10K+" : rank}
         </Typo>
         <RankFrame thumbnail={detail.brood.thumbnail} rank={rank} size="row" />

@@ -26,7 +26,7 @@ type OrnamentProps = {
   children: ReactNode;
 };
 
-const OrnamentStyles = StyleSheet.create({ strip: { position: "absolute", pointerEvents: "none" } });
+const ornamentStyles = StyleSheet.create({ strip: { position: "absolute", pointerEvents: "none" } });
 
 /** SVG ornaments along an edge of a frame. */
 function Ornament({ edge, out, height, hasSideBorders = false, children }: OrnamentProps) {
@@ -37,35 +37,35 @@ function Ornament({ edge, out, height, hasSideBorders = false, children }: Ornam
       width={width}
       height={height}
       viewBox={`${-width / 2} ${start} ${width} ${height}`}
-      style={[OrnamentStyles.strip, { left: hasSideBorders ? -1 : 0, [edge]: -out }]}
+      style={[ornamentStyles.strip, { left: hasSideBorders ? -1 : 0, [edge]: -out }]}
     >
       {children}
     </Svg>
   );
 }
 
-type BoxFrameProps = {
+type BubbleProps = {
   color: string;
   bgColor?: ColorToken;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-type FramesBoxFrameProps = BoxFrameProps & {
+type BoxFrameProps = BubbleProps & {
   /** SVG ornaments in the middle of the edges. */
   top: ReactNode;
   bottom: ReactNode;
 };
 
 const NOTCH = { width: 5, height: 31 };
-const BoxFrameStyles = StyleSheet.create({
+const boxFrameStyles = StyleSheet.create({
   box: { borderWidth: 1 },
   notch: { position: "absolute", top: "50%", marginTop: -NOTCH.height / 2, pointerEvents: "none" },
   left: { left: -1 },
   right: { right: -1, transform: [{ scaleX: -1 }] },
 });
 
-function BoxFrame({ color, bgColor, style, top, bottom, children }: FramesBoxFrameProps) {
+function BoxFrame({ color, bgColor, style, top, bottom, children }: BoxFrameProps) {
   const { colors } = useColors();
   const half = useLogWidth() / 2;
   const bracket = { fill: "none", stroke: color, strokeWidth: 1 };
@@ -73,13 +73,13 @@ function BoxFrame({ color, bgColor, style, top, bottom, children }: FramesBoxFra
   return (
     <View
       style={[
-        BoxFrameStyles.box,
+        boxFrameStyles.box,
         { borderColor: color },
         bgColor && { backgroundColor: colors[bgColor] },
         style,
       ]}
     >
-      <Svg {...NOTCH} style={[BoxFrameStyles.notch, BoxFrameStyles.left]}>
+      <Svg {...NOTCH} style={[boxFrameStyles.notch, boxFrameStyles.left]}>
         {notch}
       </Svg>
       <Ornament edge="top" out={9} height={28} hasSideBorders>
@@ -91,19 +91,19 @@ function BoxFrame({ color, bgColor, style, top, bottom, children }: FramesBoxFra
         <Path d={`M${3 - half} -10V-3H${10 - half}Z M${half - 3} -10V-3H${half - 10}Z`} {...bracket} />
         {bottom}
       </Ornament>
-      <Svg {...NOTCH} style={[BoxFrameStyles.notch, BoxFrameStyles.right]}>
+      <Svg {...NOTCH} style={[boxFrameStyles.notch, boxFrameStyles.right]}>
         {notch}
       </Svg>
     </View>
   );
 }
 
-type ARPGBoxBubbleProps = BoxFrameProps & {
+type ARPGBoxBubbleProps = BubbleProps & {
   /** SVG shapes of 16 by 15. */
   TopCenterDecorationSvg?: ReactNode;
 };
 
-const ARPGBOX_BUBBLE_WING = `M9.5 1.6L12.2 3.3L9.5 5Z M13.8 2.3H19.2V3.6H16.4V4.9H13.8Z${getDiamond(21.5, 3, 1.4)}M24.9 0H27.2L25 4.9H23.4Z`;
+const BOX_WING = `M9.5 1.6L12.2 3.3L9.5 5Z M13.8 2.3H19.2V3.6H16.4V4.9H13.8Z${getDiamond(21.5, 3, 1.4)}M24.9 0H27.2L25 4.9H23.4Z`;
 const RAYS = "M0 -11.5L1.6 -8.5H-1.6Z M9.5 -2L6.5 -3.6V-0.4Z M-9.5 -2L-6.5 -3.6V-0.4Z";
 
 /** A framed box with an emblem on its top edge. */
@@ -118,8 +118,8 @@ export const ARPGBoxBubble = ({
     top={
       <>
         <Path d="M-3 10H3L0 14Z" fill={color} />
-        <Path d={ARPGBOX_BUBBLE_WING} fill={color} />
-        <Path d={ARPGBOX_BUBBLE_WING} fill={color} transform="scale(-1 1)" />
+        <Path d={BOX_WING} fill={color} />
+        <Path d={BOX_WING} fill={color} transform="scale(-1 1)" />
         <G transform="translate(-8 -7.5)" fill={color}>
           {TopCenterDecorationSvg}
         </G>
@@ -143,8 +143,8 @@ type ARPGLineBubbleProps = {
 };
 
 const DESIGN_WIDTH = 335;
-const ARPGLineBubbleStyles = StyleSheet.create({ box: { borderTopWidth: 1, borderBottomWidth: 1 } });
-const ARPGLINE_BUBBLE_WING = `M13 0L18 -2.5V2.5ZM21 -0.5H27V0.5H21Z${getDiamond(32, 0, 2.2)}`;
+const lineBubbleStyles = StyleSheet.create({ box: { borderTopWidth: 1, borderBottomWidth: 1 } });
+const LINE_WING = `M13 0L18 -2.5V2.5ZM21 -0.5H27V0.5H21Z${getDiamond(32, 0, 2.2)}`;
 
 /** A box with decorated lines at its top and bottom, for narration and interventions. */
 export function ARPGLineBubble({ color, bgColor, style, children }: ARPGLineBubbleProps) {
@@ -153,12 +153,12 @@ export function ARPGLineBubble({ color, bgColor, style, children }: ARPGLineBubb
   const end = width / 2 - 2.8;
   const corners = getDiamond(-end, 0, 2.8) + getDiamond(end, 0, 2.8);
   return (
-    <View style={[ARPGLineBubbleStyles.box, { borderColor: color, backgroundColor: colors[bgColor] }, style]}>
+    <View style={[lineBubbleStyles.box, { borderColor: color, backgroundColor: colors[bgColor] }, style]}>
       <Ornament edge="top" out={9} height={18}>
         <Path d={corners} fill={color} />
         <G transform={`scale(${Math.min(1, width / DESIGN_WIDTH)})`}>
-          <Path d={ARPGLINE_BUBBLE_WING} fill={color} />
-          <Path d={ARPGLINE_BUBBLE_WING} fill={color} transform="scale(-1 1)" />
+          <Path d={LINE_WING} fill={color} />
+          <Path d={LINE_WING} fill={color} transform="scale(-1 1)" />
           <Path d={getDiamond(0, 0, 8.5, 8)} fill={color} />
           <Path d={getDiamond(0, 0, 5.6, 5.2)} fill={colors.card} />
           <Path d={getDiamond(0, 0, 2.8, 2.6)} fill={color} />
@@ -172,9 +172,9 @@ export function ARPGLineBubble({ color, bgColor, style, children }: ARPGLineBubb
   );
 }
 
-const ARPGChangeResultBubbleStyles = StyleSheet.create({ clipped: { overflow: "hidden" } });
+const changeResultBubbleStyles = StyleSheet.create({ clipped: { overflow: "hidden" } });
 
-export function ARPGChangeResultBubble({ color, style, ...props }: BoxFrameProps) {
+export function ARPGChangeResultBubble({ color, style, ...props }: BubbleProps) {
   const ring = (
     <>
       <Circle r={4} fill="none" stroke={color} strokeWidth={1} />
@@ -185,7 +185,7 @@ export function ARPGChangeResultBubble({ color, style, ...props }: BoxFrameProps
     <BoxFrame
       {...props}
       color={color}
-      style={[ARPGChangeResultBubbleStyles.clipped, style]}
+      style={[changeResultBubbleStyles.clipped, style]}
       top={ring}
       bottom={ring}
     />

@@ -54,7 +54,7 @@ type TitleBandProps = {
   children: ReactNode;
 };
 
-const TitleBandStyles = StyleSheet.create({
+const titleBandStyles = StyleSheet.create({
   box: { alignSelf: "stretch" },
   line: { height: 1 },
   diamond: { position: "absolute", top: -1.5, left: "50%", marginLeft: -2 },
@@ -70,13 +70,13 @@ export const TitleBand = ({
   style,
   children,
 }: TitleBandProps) => (
-  <View style={TitleBandStyles.box}>
-    <GradientView colors={lineColors} style={TitleBandStyles.line} />
-    <GradientView colors={innerColors} style={[TitleBandStyles.band, { paddingVertical: padding }, style]}>
+  <View style={titleBandStyles.box}>
+    <GradientView colors={lineColors} style={titleBandStyles.line} />
+    <GradientView colors={innerColors} style={[titleBandStyles.band, { paddingVertical: padding }, style]}>
       {children}
     </GradientView>
-    <GradientView colors={lineColors} style={TitleBandStyles.line} />
-    <Diamond color={diamondColor} style={TitleBandStyles.diamond} />
+    <GradientView colors={lineColors} style={titleBandStyles.line} />
+    <Diamond color={diamondColor} style={titleBandStyles.diamond} />
   </View>
 );
 
@@ -97,7 +97,7 @@ type ARPGGradientCardProps = {
   lineGradientColors: readonly string[];
 };
 
-const ARPGGradientCardStyles = StyleSheet.create({
+const gradientCardStyles = StyleSheet.create({
   panel: { alignItems: "center", gap: 12, paddingTop: 24, paddingBottom: 16, paddingHorizontal: 16 },
 });
 
@@ -114,7 +114,7 @@ export function ARPGGradientCard({
   const bubbleColor = ARPG_BUBBLE_COLOR[color];
   return (
     <ARPGBoxBubble color={bubbleColor} TopCenterDecorationSvg={TopDecorationSvg}>
-      <GradientView colors={outerGradientColors} style={ARPGGradientCardStyles.panel}>
+      <GradientView colors={outerGradientColors} style={gradientCardStyles.panel}>
         <TitleBand
           innerColors={innerGradientColors}
           lineColors={lineGradientColors}

@@ -24,7 +24,7 @@ const MARGINS = 72;
 const TIP = 7.5;
 const SHOULDER = 31.5;
 
-const ARPGRequiredDiceStyles = StyleSheet.create({
+const requiredDiceStyles = StyleSheet.create({
   plate: { height: HEIGHT, alignSelf: "center" },
   art: { position: "absolute" },
   band: { flex: 1, flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 },
@@ -42,19 +42,15 @@ export function ARPGRequiredDice({ requiredDice, color, linearGradientColors }: 
   const line = { fill: "none", stroke: color, strokeWidth: 1 };
   const mirrored = `translate(${width} 0) scale(-1 1)`;
   return (
-    <View style={[ARPGRequiredDiceStyles.plate, { width }]}>
-      <Svg width={width} height={HEIGHT} style={ARPGRequiredDiceStyles.art}>
+    <View style={[requiredDiceStyles.plate, { width }]}>
+      <Svg width={width} height={HEIGHT} style={requiredDiceStyles.art}>
         <Path d={outline} {...line} />
         <Path d={RING + STROKES} {...line} />
         <Path d={RING + STROKES} {...line} transform={mirrored} />
         <Path d={END} fill={color} />
         <Path d={END} fill={color} transform={mirrored} />
       </Svg>
-      <GradientView
-        colors={linearGradientColors}
-        locations={[0.1, 0.5, 0.9]}
-        style={ARPGRequiredDiceStyles.band}
-      >
+      <GradientView colors={linearGradientColors} locations={[0.1, 0.5, 0.9]} style={requiredDiceStyles.band}>
         <CheckIcon name={color === ARPG_COLOR.GRAY ? "dice-death" : "dice"} />
         <Typo size="lg" leading="none" weight="semibold">
           2d10 필요 결과: {requiredDice}
@@ -64,7 +60,7 @@ export function ARPGRequiredDice({ requiredDice, color, linearGradientColors }: 
   );
 }
 
-const ARPGJudgeItemStyles = StyleSheet.create({
+const judgeItemStyles = StyleSheet.create({
   label: { width: 200 },
   value: { width: 40, textAlign: "right" },
 });
@@ -79,11 +75,11 @@ const ARPGJudgeItem = ({
   type: DoubleColorArrowType;
 }) => (
   <HStack alignItems="center" justifyContent="center">
-    <Typo size="sm" fontColor="lineGray1" style={ARPGJudgeItemStyles.label}>
+    <Typo size="sm" fontColor="lineGray1" style={judgeItemStyles.label}>
       {label}
     </Typo>
     <DoubleColorArrow type={type} />
-    <Typo size="sm" weight="medium" style={ARPGJudgeItemStyles.value}>
+    <Typo size="sm" weight="medium" style={judgeItemStyles.value}>
       {value}
     </Typo>
   </HStack>
@@ -143,7 +139,7 @@ const ARPG_MAGIC_CIRCLE_IMAGE_URL = {
   YELLOW: getARPGPictureUrl("/tavio/arpg/bubble/changed_bg.svg"),
 } as const;
 
-const MagicCircleStyles = StyleSheet.create({
+const magicCircleStyles = StyleSheet.create({
   layer: {
     position: "absolute",
     right: 0,
@@ -162,7 +158,7 @@ export const MagicCircle = ({
   color: keyof typeof ARPG_MAGIC_CIRCLE_IMAGE_URL;
   height?: number;
 }) => (
-  <View style={[MagicCircleStyles.layer, { height }]}>
+  <View style={[magicCircleStyles.layer, { height }]}>
     <Image uri={ARPG_MAGIC_CIRCLE_IMAGE_URL[color]} width={302} height={height} />
   </View>
 );

@@ -38,7 +38,7 @@ type ARPGInterveneJudgeCardProps = {
   isStreaming: boolean;
 };
 
-const ARPGInterveneJudgeCardStyles = StyleSheet.create({
+const interveneJudgeCardStyles = StyleSheet.create({
   bubble: { alignItems: "center", gap: 12, paddingVertical: 20, paddingHorizontal: 16 },
 });
 
@@ -54,7 +54,7 @@ export const ARPGInterveneJudgeCard = ({
     <ARPGLineBubble
       bgColor="brandForeground"
       color={ARPG_BUBBLE_COLOR.RED}
-      style={ARPGInterveneJudgeCardStyles.bubble}
+      style={interveneJudgeCardStyles.bubble}
     >
       <Markdown contents={interventionContent} />
       <ARPGRequiredDice
@@ -148,7 +148,7 @@ function ARPGChangeJudgeResultCard({
 }
 
 const { INNER, LINE, OUTER } = ARPG_GRADIENT_COLORS.YELLOW;
-const ARPGChangedJudgeResultCardStyles = StyleSheet.create({
+const changedJudgeResultCardStyles = StyleSheet.create({
   panel: { alignItems: "center", gap: 12, paddingTop: 24, paddingBottom: 20, paddingHorizontal: 16 },
 });
 
@@ -157,7 +157,7 @@ const ARPGChangedJudgeResultCard = () => (
     color={ARPG_BUBBLE_COLOR.YELLOW}
     TopCenterDecorationSvg={<ChangedJudgeResultTopDecoration />}
   >
-    <GradientView colors={OUTER} style={ARPGChangedJudgeResultCardStyles.panel}>
+    <GradientView colors={OUTER} style={changedJudgeResultCardStyles.panel}>
       <CheckIcon name="changed" />
       <TitleBand innerColors={INNER} lineColors={LINE} diamondColor={ARPG_BUBBLE_COLOR.YELLOW}>
         <Typo size="lg" leading="none" weight="semibold">

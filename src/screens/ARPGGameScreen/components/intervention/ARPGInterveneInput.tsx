@@ -16,7 +16,7 @@ import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { ARPGInterveneNoticeBottomSheet } from "./guideSheets";
 
-const InputSendButtonStyles = StyleSheet.create({
+const inputSendButtonStyles = StyleSheet.create({
   button: { width: 28, height: 28, borderRadius: 14, alignItems: "center", justifyContent: "center" },
 });
 
@@ -30,7 +30,7 @@ function InputSendButton({ disabled, onPress }: { disabled: boolean; onPress: ()
       disabled={disabled}
       onPress={onPress}
       style={[
-        InputSendButtonStyles.button,
+        inputSendButtonStyles.button,
         keepsColors,
         { backgroundColor: disabled ? colors.lineGray3 : colors.primary },
       ]}
@@ -53,7 +53,7 @@ type Props = {
 };
 
 const MAX_LENGTH = 100;
-const ARPGInterveneInputStyles = StyleSheet.create({
+const interveneInputStyles = StyleSheet.create({
   box: {
     minHeight: 84,
     borderRadius: 20,
@@ -85,7 +85,7 @@ export function ARPGInterveneInput({
       <ReactNativePressable
         accessible={false}
         tabIndex={-1}
-        style={[ARPGInterveneInputStyles.box, { borderColor }]}
+        style={[interveneInputStyles.box, { borderColor }]}
         onPress={() => fieldRef.current?.focus()}
       >
         <TextInput
@@ -102,7 +102,7 @@ export function ARPGInterveneInput({
           selectionColor={colors.brand}
           style={[
             getTypoStyle("md", "paragraph", "medium"),
-            ARPGInterveneInputStyles.field,
+            interveneInputStyles.field,
             { color: colors.primary },
           ]}
         />
@@ -115,7 +115,7 @@ export function ARPGInterveneInput({
             pv={4}
             hitSlop={8}
             bgColor="popover"
-            style={[ARPGInterveneInputStyles.chip, { borderColor: colors.border }]}
+            style={[interveneInputStyles.chip, { borderColor: colors.border }]}
             onPress={onPressBack}
           >
             <ThemedIcon width={12} color="lineGray2">

@@ -40,9 +40,7 @@ const PictureSheet = ({ picture, title, lines, paddingBottom = 0, onPressConfirm
   </VStack>
 );
 
-const ARPGCONTENTS_WARNING_BOTTOM_SHEET_PICTURE = getARPGPictureUrl(
-  "/tavio/graphics/arpg/warning_thumbnail.webp",
-);
+const WARNING_PICTURE = getARPGPictureUrl("/tavio/graphics/arpg/warning_thumbnail.webp");
 
 const ARPGContentsWarningBottomSheet = ({
   onPressContentsWarningConfirm,
@@ -50,7 +48,7 @@ const ARPGContentsWarningBottomSheet = ({
   onPressContentsWarningConfirm: () => void;
 }) => (
   <PictureSheet
-    picture={ARPGCONTENTS_WARNING_BOTTOM_SHEET_PICTURE}
+    picture={WARNING_PICTURE}
     title="콘텐츠 경고"
     lines={["다소 불쾌하거나 무서운 외형의", "몬스터가 등장할 수 있으니,", "플레이 시 주의하시기 바랍니다."]}
     onPressConfirm={onPressContentsWarningConfirm}
@@ -83,9 +81,7 @@ export function useContentsWarningBottomSheet({ isLoading }: { isLoading: boolea
   };
 }
 
-const ARPGINTERVENE_GUIDE_BOTTOM_SHEET_PICTURE = getARPGPictureUrl(
-  "/tavio/graphics/arpg/start_thumbnail.webp",
-);
+const GUIDE_PICTURE = getARPGPictureUrl("/tavio/graphics/arpg/start_thumbnail.webp");
 
 export const ARPGInterveneGuideBottomSheet = ({
   onPressInterventionGuideConfirm,
@@ -93,7 +89,7 @@ export const ARPGInterveneGuideBottomSheet = ({
   onPressInterventionGuideConfirm: () => void;
 }) => (
   <PictureSheet
-    picture={ARPGINTERVENE_GUIDE_BOTTOM_SHEET_PICTURE}
+    picture={GUIDE_PICTURE}
     title="개입을 시작합니다"
     lines={[
       "기적이 클수록 실패의 그림자도 짙어집니다.",

@@ -23,7 +23,7 @@ export function useAnimatedPercentage(target: number, duration: number, easing: 
   return value;
 }
 
-const ARPGCharacterUpdateNotiBadgeStyles = StyleSheet.create({
+const updateNotiBadgeStyles = StyleSheet.create({
   dot: { position: "absolute", top: 0, right: 0, width: 8, height: 8, borderRadius: 4 },
 });
 
@@ -33,7 +33,7 @@ function ARPGCharacterUpdateNotiBadge({ isVisible }: { isVisible: boolean }) {
   return (
     <Animated.View
       entering={BounceIn}
-      style={[ARPGCharacterUpdateNotiBadgeStyles.dot, { backgroundColor: colors.brandStroke }]}
+      style={[updateNotiBadgeStyles.dot, { backgroundColor: colors.brandStroke }]}
     />
   );
 }
