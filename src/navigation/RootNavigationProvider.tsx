@@ -1,25 +1,17 @@
-import { DarkTheme, DefaultTheme, NavigationContainer, type Route } from "@react-navigation/native";
+import { DarkTheme, DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { type ReactNode, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { getPageTitle } from "@/components/common/layers/focus";
 import { setAppLinkOpener } from "@/services/links/openExternal";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { getLinkingConfig } from "./linking/getLinkingConfig";
 import { openAppLink } from "./linking/openAppLink";
-import { screenFocus } from "./screenFocus";
 import { useScreenTiming } from "./useScreenTiming";
 
 type Props = { children: ReactNode; userId: string | null };
 
 /** The container listens on phones only; links that come while the app runs are opened here instead. */
 const subscribe = () => () => {};
-
-/** Of the browser's tab: the name of the app's own tab, or what a screen says of itself. */
-const documentTitle = {
-  formatter(options?: Record<string, unknown>, route?: Route<string>) {
-    const name = options?.title ?? screenFocus.getName(route);
-    return name ? `${name} - 타비오` : "타비오";
-  },
-};
 
 function useLinks(userId: string | null) {
   const latestUserId = useRef(userId);
@@ -59,16 +51,10 @@ export function RootNavigationProvider({ children, userId }: Props) {
     <NavigationContainer
       ref={navigationRef}
       linking={linking}
-      documentTitle={documentTitle}
+      documentTitle={{ formatter: getPageTitle }}
       theme={theme}
-      onReady={() => {
-        onReady();
-        screenFocus.begin();
-      }}
-      onStateChange={(state) => {
-        onStateChange(state);
-        screenFocus.arrive();
-      }}
+      onReady={onReady}
+      onStateChange={onStateChange}
     >
       {children}
     </NavigationContainer>

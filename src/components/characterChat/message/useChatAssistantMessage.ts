@@ -1,5 +1,5 @@
 import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
-import { leadKeysTo } from "@/components/common/layers/leadKeysTo";
+import { leadKeysTo } from "@/components/common/layers/focus";
 import {
   useCharacterChatLogic,
   useCharacterChatLogicAction,

@@ -1,4 +1,5 @@
 import { type ComponentType, useEffect, useState } from "react";
+import { useScreenFocus } from "@/components/common/layers/focus";
 import { reloadOutdatedPage } from "@/platform/reloadOutdatedPage";
 import { NetworkErrorBoundary } from "./NetworkErrorBoundary";
 import { ScreenLoading } from "./ScreenLoading";
@@ -20,6 +21,7 @@ export function lazyScreen<Props extends object>(load: () => Promise<{ default: 
   function Content(props: Props) {
     const [{ Screen, error }, setState] = useState<State<Props>>({ Screen: loaded });
     const isLoaded = Screen !== undefined;
+    useScreenFocus(isLoaded);
     useEffect(() => {
       if (isLoaded) return;
       preload().then(

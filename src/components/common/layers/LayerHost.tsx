@@ -2,6 +2,7 @@ import { type ReactNode, useInsertionEffect, useLayoutEffect, useState } from "r
 import { Platform, StyleSheet, View } from "react-native";
 import { layout } from "@/components/common/layouts/layout";
 import { frameView } from "./anchor/measureInFrame";
+import { useLayerFocus } from "./focus";
 import { getReach } from "./getReach";
 import { LayerBoundary } from "./LayerBoundary";
 import { LayerContext } from "./LayerContext";
@@ -15,7 +16,6 @@ import {
 } from "./layersStore";
 import { noteTap, SecondTapShield } from "./SecondTapShield";
 import { useLayerBack } from "./useLayerBack";
-import { useLayerFocus } from "./useLayerFocus";
 import { WindowFrame } from "./WindowFrame";
 
 const styles = StyleSheet.create({
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   leaving: { pointerEvents: "none" },
 });
 
-const mark = (id: number): object => (Platform.OS === "web" ? { dataSet: { layer: id } } : {});
+const mark = (id: number): object => (Platform.OS === "web" ? { dataSet: { layer: id }, tabIndex: -1 } : {});
 
 /**
  * Draws the screens and, above them, every open sheet, dialog, cover and toast. `collapsable` keeps the phone's

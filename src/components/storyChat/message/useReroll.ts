@@ -1,4 +1,4 @@
-import { leadKeysTo } from "@/components/common/layers/leadKeysTo";
+import { leadKeysTo } from "@/components/common/layers/focus";
 import { useToast } from "@/components/common/popups/useToast";
 import { useMessageLengthLimit } from "@/features/chat/useMessageLengthLimit";
 import { MESSAGE_GROUP_MAX_LENGTH } from "@/features/storyChat/constants";

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import { useStableActions } from "@/components/common/hooks/useStableActions";
-import { leadKeysTo } from "@/components/common/layers/leadKeysTo";
+import { leadKeysTo } from "@/components/common/layers/focus";
 import { askToDropDraft } from "@/features/chat/drafts/askToDropDraft";
 import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { useMessageLengthLimit } from "@/features/chat/useMessageLengthLimit";

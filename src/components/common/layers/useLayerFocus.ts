@@ -1,2 +1,0 @@
-/** Phones move their focus themselves. */
-export function useLayerFocus(_topId: number) {}
