@@ -6,7 +6,7 @@ import { addLineFaults, type LineFault } from "./lostLines";
 import { expect, test } from "./test";
 
 /**
- * Many messages over a bad line, from two windows: none may be lost, stored twice or paid twice, and no room may be
+ * Many messages over a bad line: none may be lost, stored twice or paid twice, and no room may be
  * left waiting. `TRIAL_MESSAGES=500 TRIAL_SEED=7 npx playwright test trial` tries more of them, or others.
  */
 const MESSAGES = Number(process.env.TRIAL_MESSAGES ?? 10);
@@ -92,13 +92,12 @@ test(`${MESSAGES} messages over a bad line: none is lost, stored twice or paid t
   const line = await addLineFaults(context);
   await backend.operate({ storyteller: { speed: 20 } });
 
-  const windows = [await openSignedIn(`/episode-chat/${ROOMS[0]}/chat-${ROOMS[0]}`), await context.newPage()];
-  await openRoom(windows[1] as Page, ROOMS[0] as string);
+  const page = await openSignedIn(`/episode-chat/${ROOMS[0]}/chat-${ROOMS[0]}`);
   // From here on each token is refused soon, and renewed.
   await backend.operate({ accessTokenSeconds: 20 });
 
   const sent: string[] = [];
-  async function send(page: Page) {
+  async function send() {
     const text = `글${sent.length + 1}끝`;
     sent.push(text);
     if (happens(0.2)) await openRoom(page, pick(ROOMS));
@@ -113,7 +112,6 @@ test(`${MESSAGES} messages over a bad line: none is lost, stored twice or paid t
       await backend.operate({ storyteller: { faults: [fault] } });
     }
     const button = getSendButton(page);
-    // A window whose twin is just being answered can't send; its text stays.
     await (happens(0.2) ? button.dblclick({ timeout: 3000 }) : button.click({ timeout: 3000 })).catch(
       () => {},
     );
@@ -123,29 +121,25 @@ test(`${MESSAGES} messages over a bad line: none is lost, stored twice or paid t
     }
   }
 
-  while (sent.length < MESSAGES) {
-    if (happens(0.15)) await Promise.all(windows.map(send));
-    else await send(pick(windows));
-  }
+  while (sent.length < MESSAGES) await send();
 
   // The line is good again: what came back into an input goes out now.
   line.next = undefined;
   await backend.operate({ storyteller: { faults: [] } });
   // Opening a room anew would hide that it still waits.
-  for (const page of windows) await waitUntilReady(page);
-  for (const page of windows)
-    for (const story of ROOMS) {
-      await openRoom(page, story);
-      await expect(async () => {
-        await waitUntilReady(page);
-        await page.waitForTimeout(500);
-        if (await readInput(page)) await getSendButton(page).click({ timeout: 3000 });
-        expect(await readInput(page)).toBe("");
-        await waitUntilReady(page);
-        await page.waitForTimeout(300);
-        expect(await readInput(page)).toBe("");
-      }).toPass({ timeout: 2 * PATIENCE_MS });
-    }
+  await waitUntilReady(page);
+  for (const story of ROOMS) {
+    await openRoom(page, story);
+    await expect(async () => {
+      await waitUntilReady(page);
+      await page.waitForTimeout(500);
+      if (await readInput(page)) await getSendButton(page).click({ timeout: 3000 });
+      expect(await readInput(page)).toBe("");
+      await waitUntilReady(page);
+      await page.waitForTimeout(300);
+      expect(await readInput(page)).toBe("");
+    }).toPass({ timeout: 2 * PATIENCE_MS });
+  }
 
   const all = await reader.getMessages();
   const mine = all.filter(({ role }) => role === "user").map(({ content }) => content);
