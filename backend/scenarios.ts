@@ -169,7 +169,7 @@ export const scenarios = {
   /** One of them died four minutes ago. */
   deadHero: async (world) => {
     const card = world.part(createCards).find("user-jiu", "card-danbi");
-    if (card) await playTurns(card, [{}, { wish: "/gg" }], Date.now() - 3 * 60_000);
+    if (card) await playTurns(card, [{}, { intervention: "/gg" }], Date.now() - 3 * 60_000);
   },
   /** One stands in the middle of a turn that nobody goes on with. */
   unfinishedTurn: async (world) => {

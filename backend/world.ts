@@ -10,7 +10,7 @@ import { createSupportChats } from "./areas/customerChat/createSupportChats";
 import { createEpilogues } from "./areas/endings/createEpilogues";
 import { plantEpilogues } from "./areas/endings/plantEpilogues";
 import { createCards } from "./areas/game/createCards";
-import { plantCards } from "./areas/game/plantCards";
+import { seedCards } from "./areas/game/seedCards";
 import { createSeededParties } from "./areas/partyChat/createSeededParties";
 import { createProfiles } from "./areas/profiles/profiles";
 import { createShortcuts } from "./areas/shortcuts/createShortcuts";
@@ -29,7 +29,7 @@ export async function createWorld() {
   const catalogue = createCatalogue();
   const parts = new Map<() => unknown, unknown>();
   const gameCards = createCards();
-  await plantCards(gameCards);
+  await seedCards(gameCards);
   parts.set(createCards, gameCards);
   const epilogues = createEpilogues();
   await plantEpilogues({ epilogues, catalogue });

@@ -4,7 +4,7 @@ import { expect, test } from "./test";
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: typeof name === "string" }).last();
 
-/** Presses until what it leads to is there: what has just moved doesn't take a press yet. */
+/** Presses until `next` appears, since moving elements ignore presses. */
 const press = (page: Page, name: string | RegExp, next: Locator) =>
   expect(async () => {
     if (!(await next.isVisible())) await button(page, name).click({ timeout: 3000 });
@@ -18,7 +18,7 @@ async function readGuide(page: Page) {
   await expect(guide).toHaveCount(0);
 }
 
-/** Through all steps of the builder, as quickly as it allows. */
+/** Completes all steps of the builder. */
 async function fillDraft(page: Page, text: string, isFirst = true) {
   const name = page.getByRole("textbox", { name: "이름" });
   await press(page, /^(플레이|캐릭터 생성)$/, name);
@@ -36,7 +36,7 @@ async function fillDraft(page: Page, text: string, isFirst = true) {
   else await press(page, "다음", page.getByRole("textbox", { name: "축복 특성 상" }));
 }
 
-test("a player finds the game on the home and builds a character; nothing entered is lost", async ({
+test("the character builder validates and keeps its fields", async ({
   openSignedIn,
   backend,
 }) => {
@@ -89,7 +89,7 @@ test("a player finds the game on the home and builds a character; nothing entere
   }
 });
 
-test("a player's cards: a full list takes no more, and one that fails to load says so", async ({
+test("the card list shows an error, its limit and the deletion of a card", async ({
   openSignedIn,
   backend,
 }) => {
@@ -113,7 +113,7 @@ test("a player's cards: a full list takes no more, and one that fails to load sa
   await expect(card).toHaveCount(0);
 });
 
-test("a character that could not be made is told by a toast, and can be made anew", async ({
+test("a failed creation shows a toast and can be repeated", async ({
   openSignedIn,
   backend,
 }) => {

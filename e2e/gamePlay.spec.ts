@@ -5,12 +5,12 @@ import { openDevice } from "./openDevice";
 import { expect, test } from "./test";
 
 const GAME = "/arpg/starlight-chronicle/card-danbi";
-const WISH = "할멈에게 만두를 나눠 준다";
+const INTERVENTION = "할멈에게 만두를 나눠 준다";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 const watch = (page: Page) => button(page, /지켜보기/);
 
-/** A sheet that has just come takes no press for a moment. */
+/** Repeats the press, since a sheet ignores presses while it opens. */
 async function confirm(page: Page, title: string) {
   const sheet = page.getByText(title);
   await expect(sheet).toBeVisible();
@@ -19,10 +19,10 @@ async function confirm(page: Page, title: string) {
     await expect(sheet).toBeHidden({ timeout: 1500 });
   }).toPass();
 }
-/** Each new device is warned first. */
+/** Confirms the content warning. */
 const enterGame = (page: Page) => confirm(page, "콘텐츠 경고");
 
-test("a wish that isn't heard can be turned, and then the hero does it", async ({
+test("a failed intervention can be changed to a success", async ({
   openSignedIn,
   backend,
 }) => {
@@ -32,7 +32,7 @@ test("a wish that isn't heard can be turned, and then the hero does it", async (
   await button(page, /개입하기/).click();
   await confirm(page, "개입을 시작합니다");
   await confirm(page, "개입하기 유의사항");
-  await page.getByLabel("개입 내용 입력하기").fill(WISH);
+  await page.getByLabel("개입 내용 입력하기").fill(INTERVENTION);
   await button(page, "보내기").click();
 
   await expect(page.getByText("2 → 실패!")).toBeVisible();
@@ -43,20 +43,20 @@ test("a wish that isn't heard can be turned, and then the hero does it", async (
   await expect(page.getByText("단비는 할멈에게 만두를 나눠 주었다.")).toBeVisible();
 });
 
-test("a turn whose line is cut is paid once and stands whole in the log", async ({
+test("a turn whose connection is lost is charged once and logged completely", async ({
   openSignedIn,
   backend,
   context,
 }) => {
   await backend.operate({ storyteller: { speed: 8 }, game: { nextDice: [20] } });
-  const line = await addLineFaults(context);
+  const connection = await addLineFaults(context);
   const page = await openSignedIn(GAME);
   await enterGame(page);
-  line.next = "after";
+  connection.next = "after";
   await watch(page).click();
   await expect(page.getByText("20 → 성공!")).toBeVisible();
   await expect(watch(page)).toBeEnabled();
-  // The log draws only what is near; a long scene leaves the turn's beginning far above.
+  // The log only renders entries near the viewport.
   await page.getByRole("region", { name: "대화" }).hover();
   await expect(async () => {
     await expect(page.getByText("2턴", { exact: true })).toHaveCount(0);
@@ -65,7 +65,7 @@ test("a turn whose line is cut is paid once and stands whole in the log", async 
   }).toPass();
 });
 
-test("who leaves in the middle of a turn finds it told", async ({ openSignedIn, backend }) => {
+test("a turn continues after the player leaves", async ({ openSignedIn, backend }) => {
   await backend.operate({ storyteller: { speed: 8 }, game: { nextDice: [20] } });
   const page = await openSignedIn("/arpg/starlight-chronicle/cards");
   const card = page.getByText("단비", { exact: true });
@@ -80,7 +80,7 @@ test("who leaves in the middle of a turn finds it told", async ({ openSignedIn, 
   await expect(watch(page)).toBeEnabled();
 });
 
-test("a turn that breaks off can be tried again", async ({ openSignedIn, backend }) => {
+test("a failed turn can be retried", async ({ openSignedIn, backend }) => {
   const fault = { statusCode: 500, message: "끊김", isHalfway: true, times: 1 };
   await backend.operate({ storyteller: { speed: 50, faults: [fault] } });
   const page = await openSignedIn("/arpg/starlight-chronicle/card-seori");
@@ -95,7 +95,7 @@ test("a turn that breaks off can be tried again", async ({ openSignedIn, backend
 test.describe("after a death", () => {
   test.use({ scenario: "deadHero" });
 
-  test("the player brings the hero back, until the game is closed for repairs", async ({
+  test("the player can respawn; maintenance closes the game", async ({
     openSignedIn,
     backend,
   }) => {
@@ -111,7 +111,7 @@ test.describe("after a death", () => {
     await expect(watch(page)).toBeHidden();
   });
 
-  test("a revival whose line falls silent is seen after one wait, and paid once", async ({
+  test("a respawn without acknowledgement is shown after the timeout and charged once", async ({
     openSignedIn,
     backend,
     context,
@@ -119,11 +119,11 @@ test.describe("after a death", () => {
     await backend.operate({ storyteller: { speed: 50 } });
     const device = await openDevice(backend, "/v3/chats", { chatId: "chat-winter-duke" });
     const balance = await device.getBalance();
-    const line = await addLineFaults(context);
+    const connection = await addLineFaults(context);
     const page = await openSignedIn(GAME);
     await enterGame(page);
-    line.requests = "respawn";
-    line.next = "mute";
+    connection.requests = "respawn";
+    connection.next = "mute";
     await button(page, /^부활/).click();
     await expect(page.getByText("부활 성공!")).toBeVisible({ timeout: 15_000 });
     await expect(watch(page)).toBeEnabled();
@@ -132,20 +132,20 @@ test.describe("after a death", () => {
   });
 });
 
-test("a line that stays away says so, and can be made anew", async ({ openSignedIn, context }) => {
+test("a lost connection shows a notice with a button to reconnect", async ({ openSignedIn, context }) => {
   let isCut = false;
-  const lines = new Set<WebSocketRoute>();
-  await context.routeWebSocket(/socket\.io/, (line) => {
-    if (isCut) return void line.close();
-    lines.add(line);
-    line.connectToServer();
+  const connections = new Set<WebSocketRoute>();
+  await context.routeWebSocket(/socket\.io/, (connection) => {
+    if (isCut) return void connection.close();
+    connections.add(connection);
+    connection.connectToServer();
   });
   await context.route(/socket\.io/, (route) => (isCut ? route.abort() : route.continue()));
   const page = await openSignedIn(GAME);
   await enterGame(page);
   await expect(watch(page)).toBeEnabled();
   isCut = true;
-  for (const line of lines) await line.close();
+  for (const connection of connections) await connection.close();
   await expect(page.getByText("연결이 끊겼어요")).toBeVisible();
   await expect(watch(page)).toBeDisabled();
   isCut = false;

@@ -4,14 +4,14 @@ import { expect, test } from "./test";
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: typeof name === "string" }).last();
 
-/** Presses until what it leads to is there: what has just moved doesn't take a press yet. */
+/** Presses until `next` appears, since moving elements ignore presses. */
 const press = (target: Locator, next: Locator) =>
   expect(async () => {
     if (!(await next.isVisible())) await target.click({ timeout: 3000 });
     await expect(next).toBeVisible({ timeout: 3000 });
   }).toPass();
 
-/** A sheet that has just come takes no press for a moment. */
+/** Repeats the press, since a sheet ignores presses while it opens. */
 const close = (page: Page, title: string, name = "확인") =>
   expect(async () => {
     if (await page.getByText(title).isVisible()) await button(page, name).click({ timeout: 1000 });
@@ -28,11 +28,11 @@ async function choose(page: Page, kind: "종족" | "클래스") {
   }).toPass();
 }
 
-/** Leads to the press that is paid. */
-async function build(page: Page, called: string) {
+/** Completes the builder up to the button that creates the character. */
+async function build(page: Page, name: string) {
   const name = page.getByRole("textbox", { name: "이름" });
   await press(button(page, "플레이"), name);
-  await name.fill(called);
+  await name.fill(name);
   await press(button(page, "다음"), button(page, /^종족,/));
   await choose(page, "종족");
   await choose(page, "클래스");
@@ -41,7 +41,7 @@ async function build(page: Page, called: string) {
   await close(page, "결핍은 뜻밖의 축복으로 이어집니다");
 }
 
-test("a new character is made once, dealt anew and rolled again, and joins the player's cards", async ({
+test("a new character is created once, and can be redistributed and rerolled", async ({
   openSignedIn,
   backend,
 }) => {
@@ -50,14 +50,14 @@ test("a new character is made once, dealt anew and rolled again, and joins the p
   await build(page, "보리차");
   await press(button(page, /^캐릭터 생성/), page.getByText("1회 무료!"));
 
-  // Free once; the button is off while its request runs.
+  // The first time is free. The button is disabled during the request.
   await backend.operate({ faults: [{ path: "/stats/redistribute", delayMs: 500 }] });
-  const deal = button(page, /^랜덤 재분배/);
-  await expect(deal).toHaveAccessibleName("랜덤 재분배, 페빗 0개");
-  await expect(deal).toBeEnabled();
-  await deal.click({ clickCount: 3, delay: 60 });
-  await expect(deal).toHaveAccessibleName("랜덤 재분배, 페빗 5개");
-  await expect(deal).toBeEnabled();
+  const redistribute = button(page, /^랜덤 재분배/);
+  await expect(redistribute).toHaveAccessibleName("랜덤 재분배, 페빗 0개");
+  await expect(redistribute).toBeEnabled();
+  await redistribute.click({ clickCount: 3, delay: 60 });
+  await expect(redistribute).toHaveAccessibleName("랜덤 재분배, 페빗 5개");
+  await expect(redistribute).toBeEnabled();
   expect(await backend.getRequests("/stats/redistribute")).toHaveLength(1);
   await press(button(page, "캐릭터 재생성"), page.getByText("현재 종족"));
   const rolled = page.waitForResponse(/\/reroll$/);
@@ -66,7 +66,7 @@ test("a new character is made once, dealt anew and rolled again, and joins the p
   await expect(page.getByText("현재 종족")).toBeVisible();
   await close(page, "현재 종족", "닫기");
 
-  // The browser's own way back asks, too.
+  // The browser's back button asks for confirmation, too.
   await page.goBack();
   await expect(page.getByText("이름은 이미 새겨졌습니다")).toBeVisible();
   await press(button(page, "나가기"), button(page, /^보리차, 레벨/));
@@ -76,7 +76,7 @@ test("a new character is made once, dealt anew and rolled again, and joins the p
   expect(paid).toHaveLength(1);
 });
 
-test("a player looks at the news on the sheet and finds the own place in both rankings", async ({
+test("the sheet shows updates, and both rankings contain the player's entry", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/arpg/starlight-chronicle/card-seori");
@@ -97,6 +97,6 @@ test("a player looks at the news on the sheet and finds the own place in both ra
     }).toPass({ intervals: [100] });
   await scrollTo(button(page, /^40위, 서리/));
   await page.getByRole("tab", { name: "능력치" }).click();
-  // Below the first hundred the own place follows them.
+  // The player's own rank follows the first 100.
   await scrollTo(button(page, /^120위, 서리/));
 });

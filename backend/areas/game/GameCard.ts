@@ -6,37 +6,37 @@ export type GameTurn = {
   _id: string;
   type: "watch" | "intervene";
   interventionContent?: string;
-  /** "open": begun and not told to its end. */
+  /** "open": not completed yet. */
   status: "open" | "end" | "error";
-  /** Given back when the turn fails. */
+  /** Refunded if the turn fails. */
   payments: CashUsage[];
 };
 
-/** All that the server keeps of one player's character. */
+/** A player's character. */
 export type GameCard = {
   _id: string;
   userId: string;
   gameId: string;
-  /** What the teller knows: name, brood, class, traits, things, stats and the place in the story. */
+  /** Name, brood, class, traits, items, stats and progress in the story. */
   hero: Hero;
-  /** Names, as in the seed; so are the hero's items, where a consumable stands once for each piece. */
+  /** Names of skills. */
   skills: string[];
   level: number;
-  /** Since the last level. */
+  /** Points since the last level. */
   exp: number;
   hp: number;
   mp: number;
-  /** The step of the bond between star and hero. */
+  /** Index in `bonds`. */
   bond: number;
-  /** The player's own picture; else the brood's is shown. */
+  /** Uploaded by the player; the brood's picture by default. */
   profileImage?: string;
   updatedTypes: ("item" | "relationship" | "skill" | "stat")[];
   redistributeStatsCount: number;
   returnByDeathCount: number;
-  /** Dead, until the player chooses or the time for it runs out. */
+  /** Set until the player respawnTexts or returnTexts. */
   death?: { turnId: string; at: number };
-  /** A wish that the hero didn't hear and will take for something else. */
-  misheardWish?: string;
+  /** The next scene mentions the failed intervention. */
+  failedIntervention?: string;
   turns: GameTurn[];
   /** The log, oldest first. */
   histories: ARPGGameHistory[];

@@ -4,7 +4,7 @@ import type { GameCard } from "./GameCard";
 
 type Options = { turnId?: string; id?: string; at?: string; status?: ARPGGameHistory["status"] };
 
-/** Writes one entry at the end of a card's log. */
+/** Appends an entry to a card's log. */
 export function addHistory(
   card: GameCard,
   content: ARPGGameHistoryContent,

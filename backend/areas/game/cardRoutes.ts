@@ -13,7 +13,6 @@ import { toCharacterCard } from "./toCharacterCard";
 const CREATION_MS = 2500;
 const UPDATED_TYPES: ARPGUpdatedType[] = ["item", "relationship", "skill", "stat"];
 
-/** A player's characters: made, listed, changed and let go. */
 export const cardRoutes: Area = ({ world, services: { tavio, gen } }) => {
   const cards = world.part(createCards);
   const list = "/games/:gameId/character-cards";
@@ -34,19 +33,19 @@ export const cardRoutes: Area = ({ world, services: { tavio, gen } }) => {
     return toCharacterCard(card);
   });
 
-  tavio.get(one, (asked) => toCharacterCard(findCard(world, asked)));
-  tavio.patch(one, (asked) => {
-    const card = findCard(world, asked);
-    const { profileImage, updatedTypes } = asked.body;
+  tavio.get(one, (request) => toCharacterCard(findCard(world, request)));
+  tavio.patch(one, (request) => {
+    const card = findCard(world, request);
+    const { profileImage, updatedTypes } = request.body;
     if (profileImage !== undefined && !isOwnPicture(profileImage)) throw badRequest("No such picture");
     if (
       updatedTypes !== undefined &&
       !(Array.isArray(updatedTypes) && updatedTypes.every((type) => UPDATED_TYPES.includes(type)))
     )
-      throw badRequest("No such news");
+      throw badRequest("Unknown updated type");
     if (profileImage !== undefined) card.profileImage = profileImage;
     if (updatedTypes !== undefined) card.updatedTypes = updatedTypes;
     return toCharacterCard(card);
   });
-  tavio.delete(one, (asked) => cards.remove(findCard(world, asked)));
+  tavio.delete(one, (request) => cards.remove(findCard(world, request)));
 };

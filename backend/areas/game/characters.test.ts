@@ -46,25 +46,25 @@ afterAll(() => backend.stop());
 const hidden = broods.flatMap(({ options }) => options).find(({ hint }) => hint);
 
 test.each([
-  ["a name with signs", { name: "보리_차" }, 400],
-  ["a legend's name", { name: "두부장군" }, 409],
+  ["special characters in the name", { name: "보리_차" }, 400],
+  ["a taken name", { name: "두부장군" }, 409],
   ["a hidden brood", { brood: hidden?.id }, 400],
-  ["points that only add up", { penalty: { high: 8, medium: -5, low: 0 } }, 400],
-  ["half a point", { penalty: { ...NONE, low: 0.5 } }, 400],
+  ["negative points", { penalty: { high: 8, medium: -5, low: 0 } }, 400],
+  ["a fraction of a point", { penalty: { ...NONE, low: 0.5 } }, 400],
   ["too many points", { blessing: { high: 2, medium: 1, low: 1 } }, 400],
-  ["too long a concept", { concept: "가".repeat(301) }, 400],
-])("no character is made of %s, and nothing is paid", async (_case, change, status) => {
+  ["a concept that is too long", { concept: "가".repeat(301) }, 400],
+])("creating a character with %s is rejected without payment", async (_case, change, status) => {
   const balance = await getBalance();
   expect(await call("POST", CARDS, { ...CHARACTER, ...change })).toMatchObject({ status });
   expect(await getBalance()).toBe(balance);
 });
 
-test("a character is paid once, however often its draft is sent, and belongs to its player alone", async () => {
+test("a repeated request creates and charges one character, which only its player can change", async () => {
   const balance = await getBalance();
   const answers = await Promise.all([1, 2].map(() => call("POST", CARDS, CHARACTER, { key: "draft" })));
-  const [card, again] = answers.map(({ data }) => data);
+  const [card, repeatedSceneIntros] = answers.map(({ data }) => data);
   expect(card).toMatchObject({ name: "보리차", level: 1, turnCount: 0, brood: { name: "지붕사람" } });
-  expect(again._id).toBe(card._id);
+  expect(repeatedSceneIntros._id).toBe(card._id);
   expect(await getBalance()).toBe(balance - 50);
 
   const exists = `${CARDS}/name/exists?name=`;
@@ -74,8 +74,8 @@ test("a character is paid once, however often its draft is sent, and belongs to 
   expect((await call("GET", exists + encodeURIComponent("결명자"))).status).toBe(200);
 
   const path = `${CARDS}/${card._id}`;
-  const theft = { profileImage: "https://elsewhere.example/a.webp" };
-  expect((await call("PATCH", path, theft)).status).toBe(400);
+  const foreignPicture = { profileImage: "https://elsewhere.example/a.webp" };
+  expect((await call("PATCH", path, foreignPicture)).status).toBe(400);
   expect((await call("DELETE", path, undefined, { who: "jiu" })).status).toBe(404);
 
   for (const name of ["둘째", "셋째"])

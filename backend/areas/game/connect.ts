@@ -4,7 +4,7 @@ import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { createCards } from "./createCards";
 import type { GameCard } from "./GameCard";
-import { createGameTable } from "./turns/createGameTable";
+import { createTurnActions } from "./turns/createTurnActions";
 
 type Request = {
   characterCardId?: string;
@@ -14,17 +14,17 @@ type Request = {
 };
 type Acknowledge = (ack: SocketAck) => void;
 
-/** The games' live connection: a card's room is entered, then asked for turns. */
+/** Socket events of the game. */
 export function connectGames(namespace: Namespace, world: World) {
-  const table = createGameTable(namespace, world);
+  const turnActions = createTurnActions(namespace, world);
   const actions: Record<string, (card: GameCard, request: Request) => SocketAck> = {
-    watch: (card) => table.play(card, { type: "watch" }),
+    watch: (card) => turnActions.play(card, { type: "watch" }),
     intervene: (card, { interventionContent }) =>
-      table.play(card, { type: "intervene", written: interventionContent }),
+      turnActions.play(card, { type: "intervene", text: interventionContent }),
     changeJudgeResult: (card, { changeJudgeResultHistoryId }) =>
-      table.changeResult(card, changeJudgeResultHistoryId),
-    respawn: (card, { turnId }) => table.respawn(card, turnId),
-    returnByDeath: (card, { turnId }) => table.returnByDeath(card, turnId),
+      turnActions.changeResult(card, changeJudgeResultHistoryId),
+    respawn: (card, { turnId }) => turnActions.respawn(card, turnId),
+    returnByDeath: (card, { turnId }) => turnActions.returnByDeath(card, turnId),
   };
 
   namespace.on("connection", (socket) => {
@@ -42,7 +42,7 @@ export function connectGames(namespace: Namespace, world: World) {
         socket.join(card._id);
         return success({
           isGameOver: card.death !== undefined,
-          isPlaying: table.isPlaying(card),
+          isPlaying: turnActions.isPlaying(card),
         });
       }),
     );
@@ -56,7 +56,9 @@ export function connectGames(namespace: Namespace, world: World) {
     socket.on(
       "turn",
       answer((card) => {
-        const turn = table.isPlaying(card) ? undefined : card.turns.find(({ status }) => status === "open");
+        const turn = turnActions.isPlaying(card)
+          ? undefined
+          : card.turns.find(({ status }) => status === "open");
         return success({ turn: turn ? { turnType: turn.type, turnId: turn._id } : {} });
       }),
     );

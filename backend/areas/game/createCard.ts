@@ -14,18 +14,17 @@ export type CardChoices = {
   userId: string;
   gameId: string;
   name: string;
-  /** Ids of the seed's broods and classes; chance has been asked already. */
   brood: string;
   job: string;
   concept?: string;
   traits: string[];
   stats: Record<Stat, number>;
-  /** Missing: chance makes one. The same id gets the same beginning. */
+  /** Random by default. Determines the first items and scenes. */
   id?: string;
   createdAt?: string;
 };
 
-/** Stats at random whose sum is always the same. */
+/** Random stats with a given sum. */
 export function rollStats(seed: string, sum = 70): Record<Stat, number> {
   const random = createRandom(seed);
   const stats = Object.fromEntries(STATS.map((stat) => [stat, 5])) as Record<Stat, number>;
@@ -33,8 +32,7 @@ export function rollStats(seed: string, sum = 70): Record<Stat, number> {
   return stats;
 }
 
-/** What a character begins with. */
-export function fillBag(seed: string): string[] {
+export function getFirstItems(seed: string): string[] {
   const random = createRandom(seed);
   const firstItems = (type: string) => items.filter((item) => item.first && item.type === type);
   return ["weapon", "armor", "consumable"].map((type) => random.pick(firstItems(type)).name);
@@ -44,7 +42,6 @@ export function getFirstSkills(job: string): string[] {
   return skills.filter(({ of }) => of === group).map(({ name }) => name);
 }
 
-/** A new character, whose log holds the first situation. */
 export function createCard({
   userId,
   gameId,
@@ -55,12 +52,12 @@ export function createCard({
   const hero: Hero = {
     id,
     ...choices,
-    items: fillBag(id),
+    items: getFirstItems(id),
     turn: 0,
     chapter: 0,
     place: 0,
     scene: "",
-    told: [],
+    usedTexts: [],
   };
   const card: GameCard = {
     _id: id,

@@ -1,6 +1,6 @@
 import type { GameCard } from "./GameCard";
 
-/** The characters of all players: `world.part(createCards)`. */
+/** State of this area: `world.part(createCards)`. */
 export function createCards() {
   const cards = new Map<string, GameCard>();
   return {
@@ -14,7 +14,7 @@ export function createCards() {
     all: (gameId: string) => [...cards.values()].filter((card) => card.gameId === gameId),
     hasName: (gameId: string, name: string) =>
       [...cards.values()].some((card) => card.gameId === gameId && card.hero.name === name),
-    /** Only its own player finds a card. */
+    /** Undefined for other players' cards. */
     find(userId: string, cardId: string): GameCard | undefined {
       const card = cards.get(cardId);
       return card?.userId === userId ? card : undefined;

@@ -5,24 +5,23 @@ import { legends } from "../../seed/game/rankings";
 import type { World } from "../../world";
 import { createCard, rollStats } from "./createCard";
 import { createCards } from "./createCards";
+import { discoverHidden } from "./discoverHidden";
 import { drawTraits } from "./drawTraits";
 import { readCharacterData } from "./readCharacterData";
-import { uncover } from "./uncover";
 
-const USUAL_LIMIT = 3;
+const DEFAULT_LIMIT = 3;
 const STAT_SUM = 70;
 
 function getCardLimit({ operator }: World): number {
   const { isOn, payload } = operator.state.flags["contents-fe-arpg-config"] ?? {};
   const limit = (payload as { maxCharacterCount?: unknown } | undefined)?.maxCharacterCount;
-  return isOn && typeof limit === "number" ? limit : USUAL_LIMIT;
+  return isOn && typeof limit === "number" ? limit : DEFAULT_LIMIT;
 }
 
-/** The legends of the rankings keep their names, too. */
 export const isNameTaken = (world: World, gameId: string, name: string) =>
   legends.some(([legend]) => legend === name) || world.part(createCards).hasName(gameId, name);
 
-/** Everything is checked before anything is paid, and between paying and the finished card nothing can fail. */
+/** Validates everything before the payment. */
 export function createCharacter(world: World, userId: string, gameId: string, body: Record<string, unknown>) {
   const cards = world.part(createCards);
   const limit = getCardLimit(world);
@@ -39,6 +38,6 @@ export function createCharacter(world: World, userId: string, gameId: string, bo
   const stats = rollStats(id, STAT_SUM + statChange);
   const card = createCard({ id, userId, gameId, ...choices, traits, stats });
   cards.add(card);
-  uncover(world, card);
+  discoverHidden(world, card);
   return card;
 }

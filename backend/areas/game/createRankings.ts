@@ -9,21 +9,21 @@ import { toCharacterCard } from "./toCharacterCard";
 type Detail = ARPGRankingEntry["detail"];
 type Row = { detail: Detail; previousRank?: number };
 
-const RIVALS = 249;
+const RIVAL_COUNT = 249;
 const FIGURES = { turn: "turnCount", stat: "totalStat" } as const;
-/** What a character of some days has reached, and how many rivals are ahead of it. */
-const MIDDLE = { turn: { figure: 10, ahead: 39 }, stat: { figure: 75, ahead: 119 } };
-const LEAST = { turn: 1, stat: 58 };
+/** Value of an average character, and the number of rivals ahead of it. */
+const AVERAGE = { turn: { figure: 10, ahead: 39 }, stat: { figure: 75, ahead: 119 } };
+const LOWEST = { turn: 1, stat: 58 };
 
-/** Far ahead at the top, close together further down, where a few turns already make a difference. */
+/** Large differences at the top of the ranking, small ones below. */
 function getFigure(type: ARPGRankingType, place: number): number {
-  const { figure, ahead } = MIDDLE[type];
+  const { figure, ahead } = AVERAGE[type];
   if (place < ahead) {
     const lead = (ahead - place) / ahead;
     return figure + Math.ceil(lead * 24 + lead ** 6 * 1180);
   }
-  const share = (place - ahead) / (RIVALS - ahead);
-  return Math.round(figure - 1 - share * (figure - 1 - LEAST[type]));
+  const share = (place - ahead) / (RIVAL_COUNT - ahead);
+  return Math.round(figure - 1 - share * (figure - 1 - LOWEST[type]));
 }
 
 function createRivals(): Detail[] {
@@ -32,8 +32,8 @@ function createRivals(): Detail[] {
     .flatMap((first) => names.last.map((last) => ({ name: `${first} ${last}`, order: random.between(0, 1) })))
     .sort((a, b) => a.order - b.order)
     .map(({ name }) => name);
-  const all = [...legends.map(([name]) => name), ...pairs].slice(0, RIVALS);
-  // Who plays a lot is not always strong.
+  const all = [...legends.map(([name]) => name), ...pairs].slice(0, RIVAL_COUNT);
+  // The order by stats differs from the order by turns.
   const statPlaces = all
     .map((_name, place) => ({ place, order: place + random.between(-45, 45) }))
     .sort((a, b) => a.order - b.order)
@@ -70,16 +70,16 @@ function describe(card: GameCard): Detail {
   };
 }
 
-/** The rankings of a game: `world.part(createRankings)`. */
+/** State of the rankings: `world.part(createRankings)`. */
 export function createRankings() {
   const rivals = createRivals();
-  /** By "type card": where its player last saw it, and where it stood before that. */
+  /** By "type card": the rank that the player saw last, and the one before. */
   const seen = new Map<string, { rank: number; previous: number }>([
     ["turn card-seori", { rank: 43, previous: 43 }],
     ["stat card-seori", { rank: 117, previous: 117 }],
   ]);
 
-  /** Best first; on a tie the characters of real players stand before their rivals. */
+  /** Best first. On a tie, players come before rivals. */
   function list(type: ARPGRankingType, cards: GameCard[]): ARPGRankingEntry[] {
     const figure = FIGURES[type];
     const random = createRandom(`${type} drift`);
@@ -106,7 +106,7 @@ export function createRankings() {
 
   return {
     list,
-    hasNews: (type: ARPGRankingType, { rank, detail }: ARPGRankingEntry) =>
+    hasUpdate: (type: ARPGRankingType, { rank, detail }: ARPGRankingEntry) =>
       seen.get(`${type} ${detail.characterCardId}`)?.rank !== rank,
     read(type: ARPGRankingType, { rank, previousRank, detail }: ARPGRankingEntry) {
       seen.set(`${type} ${detail.characterCardId}`, { rank, previous: previousRank });

@@ -2,7 +2,7 @@ import type { ARPGTraitCounts } from "@/features/arpg/records/game";
 import { createRandom } from "../../covers/random";
 import { blessings, penalties } from "../../seed/game/traits";
 
-/** As many traits of each level as asked for, and what they take from the stats or add to them. */
+/** Random traits, and the change of the stats' sum that they cause. */
 export function drawTraits(seed: string, counts: { blessing: ARPGTraitCounts; penalty: ARPGTraitCounts }) {
   const random = createRandom(`${seed} traits`);
   const draw = (levels: typeof blessings, { high, medium, low }: ARPGTraitCounts) =>
@@ -19,7 +19,10 @@ export function drawTraits(seed: string, counts: { blessing: ARPGTraitCounts; pe
       });
     });
   const sum = (traits: { point: number }[]) => traits.reduce((total, { point }) => total + point, 0);
-  const gifts = draw(blessings, counts.blessing);
-  const burdens = draw(penalties, counts.penalty);
-  return { traits: [...gifts, ...burdens].map(({ name }) => name), statChange: sum(burdens) - sum(gifts) };
+  const blessingTraits = draw(blessings, counts.blessing);
+  const penaltyTraits = draw(penalties, counts.penalty);
+  return {
+    traits: [...blessingTraits, ...penaltyTraits].map(({ name }) => name),
+    statChange: sum(penaltyTraits) - sum(blessingTraits),
+  };
 }

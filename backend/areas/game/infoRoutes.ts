@@ -2,16 +2,15 @@ import type { ARPGAgreementType, ARPGBroodList, ARPGClassList } from "@/features
 import type { Area } from "../../core/Area";
 import { badRequest } from "../../core/HttpError";
 import { findGame, games } from "./games";
-import { createUncovered, listOptions } from "./options";
+import { createDiscovered, listOptions } from "./options";
 
 const AGREEMENTS: ARPGAgreementType[] = ["INTERVENTION", "CHANGE_JUDGE_RESULT"];
-/** "user game type" of all that was agreed to. */
+/** Accepted agreements as "user game type". */
 const createAgreements = () => new Set<string>();
 
-/** The games, what a character can be in them, and what their players have agreed to. */
 export const infoRoutes: Area = ({ world, services: { tavio } }) => {
   const agreements = world.part(createAgreements);
-  const uncovered = world.part(createUncovered);
+  const discovered = world.part(createDiscovered);
 
   tavio.open.get("/games", () => ({ games }));
   tavio.open.get("/games/:gameId", ({ params }) => findGame(params.gameId));
@@ -33,12 +32,12 @@ export const infoRoutes: Area = ({ world, services: { tavio } }) => {
 
   tavio.get("/games/:gameId/broods", ({ user, params }): ARPGBroodList => {
     findGame(params.gameId);
-    const groups = listOptions("brood", ({ id }) => uncovered.has(`${user.id} brood ${id}`));
+    const groups = listOptions("brood", ({ id }) => discovered.has(`${user.id} brood ${id}`));
     return { broodTypes: groups.map(({ type, options }) => ({ type, broods: options })) };
   });
   tavio.get("/games/:gameId/classes", ({ user, params }): ARPGClassList => {
     findGame(params.gameId);
-    const groups = listOptions("class", ({ id }) => uncovered.has(`${user.id} class ${id}`));
+    const groups = listOptions("class", ({ id }) => discovered.has(`${user.id} class ${id}`));
     return { classCategoryType: groups.map(({ type, options }) => ({ type, classCategories: options })) };
   });
 };

@@ -9,7 +9,6 @@ export type OptionKind = "brood" | "class";
 const GROUPS = { brood: broods, class: classes };
 const HIDDEN_SHARE = 0.12;
 
-/** Only hidden ones have a rumour going round about them. */
 export const isHidden = ({ hint }: Option) => hint !== undefined;
 
 export const findOption = (kind: OptionKind, id: string) =>
@@ -26,17 +25,16 @@ export function drawOption(kind: OptionKind, random = Math.random): Option {
 }
 
 export const getBroodPicture = (id: string) => `/cdn/tavio/arpg/brood/${id}.webp`;
-/** The face, for lists. */
 export const getBroodThumbnail = (id: string) => `/cdn/tavio/arpg/brood/${id}/square_w200.webp`;
 
-/** What each player has uncovered, as "user kind id": `world.part(createUncovered)`. */
-export const createUncovered = () => new Set<string>();
+/** Hidden options that players have discovered, as "user kind id". */
+export const createDiscovered = () => new Set<string>();
 
-export const listOptions = (kind: OptionKind, isUncovered: (option: Option) => boolean) =>
+export const listOptions = (kind: OptionKind, isDiscovered: (option: Option) => boolean) =>
   GROUPS[kind].map(({ type, options }) => ({
     type,
     options: options.map((option): ARPGOption => {
-      const isHiddenOpen = isHidden(option) && isUncovered(option);
+      const isHiddenOpen = isHidden(option) && isDiscovered(option);
       const isClosed = isHidden(option) && !isHiddenOpen;
       const text = isClosed ? HIDDEN_ITEM_DESCRIPTION : option.description;
       return {

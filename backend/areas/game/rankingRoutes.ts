@@ -15,13 +15,12 @@ function readType(type: unknown): ARPGRankingType {
   return known;
 }
 
-/** Who has played the most turns, and who has grown the strongest. */
 export const rankingRoutes: Area = ({ world, services: { tavio } }) => {
   const rankings = world.part(createRankings);
   const list = (type: ARPGRankingType, gameId: string) =>
     rankings.list(type, world.part(createCards).all(findGame(gameId)._id));
-  const findOwn = (type: ARPGRankingType, asked: Parameters<typeof findCard>[1]) => {
-    const { _id, gameId } = findCard(world, asked);
+  const findOwnEntry = (type: ARPGRankingType, request: Parameters<typeof findCard>[1]) => {
+    const { _id, gameId } = findCard(world, request);
     return list(type, gameId).find(({ detail }) => detail.characterCardId === _id);
   };
   const own = "/games/:gameId/rankings/character-cards/:cardId";
@@ -36,22 +35,22 @@ export const rankingRoutes: Area = ({ world, services: { tavio } }) => {
       cursor: start + limit < all.length ? String(start + limit) : null,
     };
   });
-  tavio.get(own, (asked) => {
-    const ranking = findOwn(readType(asked.query.type), asked);
+  tavio.get(own, (request) => {
+    const ranking = findOwnEntry(readType(request.query.type), request);
     if (!ranking) throw notFound("ranking");
     return { ranking };
   });
-  tavio.get(`${own}/check-update`, (asked) => ({
+  tavio.get(`${own}/check-update`, (request) => ({
     rankingUpdatedTypes: TYPES.filter((type) => {
-      const entry = findOwn(type, asked);
-      return entry && rankings.hasNews(type, entry);
+      const entry = findOwnEntry(type, request);
+      return entry && rankings.hasUpdate(type, entry);
     }),
   }));
-  tavio.patch(`${own}/read-update`, (asked) => {
-    const types = asked.body.rankingUpdatedTypes;
+  tavio.patch(`${own}/read-update`, (request) => {
+    const types = request.body.rankingUpdatedTypes;
     if (!Array.isArray(types)) throw badRequest("No rankings");
     for (const type of types.map(readType)) {
-      const entry = findOwn(type, asked);
+      const entry = findOwnEntry(type, request);
       if (entry) rankings.read(type, entry);
     }
   });

@@ -4,11 +4,10 @@ import { refuse } from "../../core/HttpError";
 import { hasRefusedWord } from "../../core/hasRefusedWord";
 import { drawOption, findOption, isHidden, type OptionKind } from "./options";
 
-const LONGEST_CONCEPT = 300;
-const MOST_POINTS = 3;
+const MAX_CONCEPT_LENGTH = 300;
+const MAX_POINTS = 3;
 const LEVELS = ["high", "medium", "low"] as const;
 
-/** The text a character is born with, as the builder's first step checks it. */
 export function readName(name: unknown): string {
   if (typeof name !== "string" || !name.trim() || checkInvalidName(name))
     throw refuse("이름은 특수문자 없이 2~12자로 지어 주세요");
@@ -26,17 +25,17 @@ function readOption(kind: OptionKind, id: unknown): string {
 function readCounts(counts: unknown): ARPGTraitCounts {
   const values = LEVELS.map((level) => (counts as Partial<ARPGTraitCounts> | undefined)?.[level] ?? 0);
   const isWhole = values.every((value) => Number.isInteger(value) && value >= 0);
-  if (!isWhole || values.reduce((sum, value) => sum + value, 0) > MOST_POINTS)
-    throw refuse(`특성 포인트는 ${MOST_POINTS}까지 쓸 수 있어요`);
+  if (!isWhole || values.reduce((sum, value) => sum + value, 0) > MAX_POINTS)
+    throw refuse(`특성 포인트는 ${MAX_POINTS}까지 쓸 수 있어요`);
   const [high = 0, medium = 0, low = 0] = values;
   return { high, medium, low };
 }
 
-/** Checks what the builder put together, and lets chance decide what was left to it. */
+/** Validates the builder's data and draws random options. */
 export function readCharacterData(body: { [field: string]: unknown }) {
   const { name, brood, classCategory, concept, blessing, penalty } = body;
-  if (concept !== undefined && (typeof concept !== "string" || concept.length > LONGEST_CONCEPT))
-    throw refuse(`캐릭터 설정은 ${LONGEST_CONCEPT}자까지 쓸 수 있어요`);
+  if (concept !== undefined && (typeof concept !== "string" || concept.length > MAX_CONCEPT_LENGTH))
+    throw refuse(`캐릭터 설정은 ${MAX_CONCEPT_LENGTH}자까지 쓸 수 있어요`);
   if (concept && hasRefusedWord(concept)) throw refuse("캐릭터 설정에 쓸 수 없는 표현이 있어요");
   return {
     name: readName(name),

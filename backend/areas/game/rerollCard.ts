@@ -1,12 +1,12 @@
 import { randomUUID } from "node:crypto";
 import type { World } from "../../world";
 import { createCard, rollStats } from "./createCard";
+import { discoverHidden } from "./discoverHidden";
 import type { GameCard } from "./GameCard";
 import { drawOption } from "./options";
 import { STATS } from "./status";
-import { uncover } from "./uncover";
 
-/** The same name, picture and concept with another fate. */
+/** Keeps the name, picture, concept and traits; everything else is new. */
 export function rerollCard(world: World, card: GameCard) {
   const { name, concept, traits, stats } = card.hero;
   const seed = randomUUID();
@@ -30,5 +30,5 @@ export function rerollCard(world: World, card: GameCard) {
     ...{ hero, skills, hp, mp },
     histories: histories.map((history) => ({ ...history, characterCardId: card._id })),
   });
-  uncover(world, card);
+  discoverHidden(world, card);
 }

@@ -3,8 +3,8 @@ import { startBackend, type TestBackend } from "@testing/startBackend";
 import type { ARPGItem, ARPGRankingEntry, ARPGStat } from "@/features/arpg/records/game";
 
 const GAME = "/games/starlight-chronicle";
-const SEASONED = `${GAME}/character-cards/card-seori`;
-const FRESH = `${GAME}/character-cards/card-danbi`;
+const EXPERIENCED_CARD = `${GAME}/character-cards/card-seori`;
+const NEW_CARD = `${GAME}/character-cards/card-danbi`;
 
 let backend: TestBackend;
 const tokens: Record<string, string> = {};
@@ -30,55 +30,57 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-test("a sheet holds what the character is and carries, for its own player only", async () => {
-  const { items }: { items: ARPGItem[] } = (await call(`${SEASONED}/items`)).data;
+test("the character sheet is only available to its player", async () => {
+  const { items }: { items: ARPGItem[] } = (await call(`${EXPERIENCED_CARD}/items`)).data;
   expect(new Set(items.map(({ name }) => name)).size).toBe(items.length);
-  expect((await call(`${SEASONED}/skills`)).data.skills[0]).toMatchObject({
+  expect((await call(`${EXPERIENCED_CARD}/skills`)).data.skills[0]).toMatchObject({
     cost: { type: expect.any(String) },
   });
-  expect((await call(`${SEASONED}/status`)).data).toMatchObject({
+  expect((await call(`${EXPERIENCED_CARD}/status`)).data).toMatchObject({
     currentLevel: expect.any(Number),
     nextLevel: expect.any(Number),
   });
-  const elsewhere = SEASONED.replace(/games\/[^/]+/, "games/another");
+  const elsewhere = EXPERIENCED_CARD.replace(/games\/[^/]+/, "games/another");
   for (const part of ["stats", "items", "skills", "traits", "status", "histories"]) {
-    expect(await call(`${SEASONED}/${part}`, "GET", { who: "haneul" })).toMatchObject({ status: 404 });
+    expect(await call(`${EXPERIENCED_CARD}/${part}`, "GET", { who: "haneul" })).toMatchObject({
+      status: 404,
+    });
     expect(await call(`${elsewhere}/${part}`)).toMatchObject({ status: 404 });
   }
 });
 
-test("stats are dealt anew, once for nothing and then for five pebbits, until the first turn", async () => {
-  const before = getSum((await call(`${FRESH}/stats`)).data.stats);
+test("redistributing stats is free once, then costs five pebbits, and ends with the first turn", async () => {
+  const before = getSum((await call(`${NEW_CARD}/stats`)).data.stats);
   const balance = await getBalance();
-  const redistribute = () => call(`${FRESH}/stats/redistribute`, "PATCH");
+  const redistribute = () => call(`${NEW_CARD}/stats/redistribute`, "PATCH");
   expect(getSum((await redistribute()).data.stats)).toBe(before);
   expect(await getBalance()).toBe(balance);
   await redistribute();
   expect(await getBalance()).toBe(balance - 5);
-  expect((await call(FRESH)).data.redistributeStatsCount).toBe(2);
-  expect(await call(`${SEASONED}/stats/redistribute`, "PATCH")).toMatchObject({ status: 409 });
+  expect((await call(NEW_CARD)).data.redistributeStatsCount).toBe(2);
+  expect(await call(`${EXPERIENCED_CARD}/stats/redistribute`, "PATCH")).toMatchObject({ status: 409 });
 });
 
-test("a reroll keeps the name, begins another log and is refused after the first turn", async () => {
+test("a reroll keeps the name, resets the log and is rejected after the first turn", async () => {
   const balance = await getBalance();
   const reroll = (card: string) => call(`${card}/reroll`, "PATCH", { service: "gen" });
-  const getLog = async () => (await call(`${FRESH}/histories`)).data.gameHistories;
+  const getLog = async () => (await call(`${NEW_CARD}/histories`)).data.gameHistories;
   const [first] = await getLog();
-  expect(await reroll(FRESH)).toMatchObject({ status: 200 });
+  expect(await reroll(NEW_CARD)).toMatchObject({ status: 200 });
   expect(await getBalance()).toBe(balance - 50);
-  expect((await call(FRESH)).data).toMatchObject({ name: "단비", redistributeStatsCount: 2 });
+  expect((await call(NEW_CARD)).data).toMatchObject({ name: "단비", redistributeStatsCount: 2 });
   const log = await getLog();
   expect(log).toHaveLength(1);
   expect(log[0]).toMatchObject({ characterCardId: "card-danbi", content: { type: "firstSituation" } });
   expect(log[0]._id).not.toBe(first._id);
-  expect(await reroll(SEASONED)).toMatchObject({ status: 409 });
+  expect(await reroll(EXPERIENCED_CARD)).toMatchObject({ status: 409 });
   expect(await getBalance()).toBe(balance - 50);
 });
 
 test.each([
   ["turn", 40],
   ["stat", 120],
-])("the ranking by %s goes down page by page and knows the player's place", async (type, rank) => {
+])("the ranking by %s has pages and the player's own entry", async (type, rank) => {
   const all: ARPGRankingEntry[] = [];
   for (let cursor: string | null = "0"; cursor; ) {
     const { data } = await call(`${GAME}/rankings?type=${type}&limit=100&cursor=${cursor}`);
@@ -90,10 +92,10 @@ test.each([
   expect((await call(`${own}?type=${type}`)).data.ranking).toEqual(all[rank - 1]);
   expect(all[rank - 1]?.detail.characterCardName).toBe("서리");
 
-  const getNews = async () => (await call(`${own}/check-update`)).data.rankingUpdatedTypes;
-  expect(await getNews()).toContain(type);
+  const getUpdatedTypes = async () => (await call(`${own}/check-update`)).data.rankingUpdatedTypes;
+  expect(await getUpdatedTypes()).toContain(type);
   await call(`${own}/read-update`, "PATCH", { body: { rankingUpdatedTypes: [type] } as object });
-  expect(await getNews()).not.toContain(type);
+  expect(await getUpdatedTypes()).not.toContain(type);
   expect(await call(`${GAME}/rankings/character-cards/card-danbi?type=${type}`)).toMatchObject({
     status: 404,
   });

@@ -18,7 +18,7 @@ const REROLL_MS = 1800;
 const listStats = ({ hero }: GameCard): ARPGStat[] =>
   STATS.map((stat) => ({ name: ARPG_STAT_NAMES[stat], point: hero.stats[stat] }));
 
-/** What a character carries more than once stands there once. */
+/** Groups equal items. */
 const listItems = ({ hero }: GameCard): ARPGItem[] =>
   [...new Set(hero.items)].flatMap((name) => {
     const item = items.find((other) => other.name === name);
@@ -46,7 +46,6 @@ function refuseAfterFirstTurn(card: GameCard) {
   if (getTurnCount(card) > 0) throw refuse("이미 모험을 시작한 캐릭터예요", 409);
 }
 
-/** What stands on a character's sheet, and what can be rolled again before the first turn. */
 export const sheetRoutes: Area = ({ world, services: { tavio, gen } }) => {
   const card = "/games/:gameId/character-cards/:cardId";
   const pay = (userId: string, price: number, title: string) => {
@@ -54,31 +53,31 @@ export const sheetRoutes: Area = ({ world, services: { tavio, gen } }) => {
       throw new HttpError(402, "Too few pebbits", { userMessage: "페빗가 부족해요" });
   };
 
-  tavio.get(`${card}/status`, (asked) => getStatus(findCard(world, asked)));
-  tavio.get(`${card}/stats`, (asked) => ({ stats: listStats(findCard(world, asked)) }));
-  tavio.get(`${card}/items`, (asked) => ({ items: listItems(findCard(world, asked)) }));
-  tavio.get(`${card}/skills`, (asked) => ({ skills: listSkills(findCard(world, asked)) }));
-  tavio.get(`${card}/traits`, (asked) => {
-    const { hero } = findCard(world, asked);
+  tavio.get(`${card}/status`, (request) => getStatus(findCard(world, request)));
+  tavio.get(`${card}/stats`, (request) => ({ stats: listStats(findCard(world, request)) }));
+  tavio.get(`${card}/items`, (request) => ({ items: listItems(findCard(world, request)) }));
+  tavio.get(`${card}/skills`, (request) => ({ skills: listSkills(findCard(world, request)) }));
+  tavio.get(`${card}/traits`, (request) => {
+    const { hero } = findCard(world, request);
     return { traits: TRAITS.filter(({ name }) => hero.traits.includes(name)) };
   });
 
-  tavio.patch(`${card}/stats/redistribute`, (asked) => {
-    const found = findCard(world, asked);
+  tavio.patch(`${card}/stats/redistribute`, (request) => {
+    const found = findCard(world, request);
     refuseAfterFirstTurn(found);
     const isFree = found.redistributeStatsCount === 0;
     const price = isFree ? 0 : ARPG_PEBBIT_COST.STAT_RANDOM_REDISTRIBUTION;
-    pay(asked.user.id, price, "별무리 연대기 · 능력치 재분배");
+    pay(request.user.id, price, "별무리 연대기 · 능력치 재분배");
     const sum = STATS.reduce((total, stat) => total + found.hero.stats[stat], 0);
     found.hero.stats = rollStats(randomUUID(), sum);
     found.redistributeStatsCount += 1;
     Object.assign(found, { hp: getMaxHp(found), mp: getMaxMp(found) });
     return { stats: listStats(found) };
   });
-  gen.patch(`${card}/reroll`, async (asked) => {
-    const found = findCard(world, asked);
+  gen.patch(`${card}/reroll`, async (request) => {
+    const found = findCard(world, request);
     refuseAfterFirstTurn(found);
-    pay(asked.user.id, ARPG_PEBBIT_COST.CHARCTER_REROLL, "별무리 연대기 · 캐릭터 리롤");
+    pay(request.user.id, ARPG_PEBBIT_COST.CHARCTER_REROLL, "별무리 연대기 · 캐릭터 리롤");
     rerollCard(world, found);
     await wait(REROLL_MS / world.operator.state.storyteller.speed);
   });

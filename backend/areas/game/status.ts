@@ -28,6 +28,6 @@ export const getStatus = (card: GameCard) => ({
   nextLevel: card.level + 1,
 });
 
-/** Turns that failed don't count. */
+/** Without failed turns. */
 export const getTurnCount = ({ turns }: Pick<GameCard, "turns">) =>
   turns.filter(({ status }) => status !== "error").length;

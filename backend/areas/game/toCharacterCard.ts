@@ -4,7 +4,6 @@ import type { GameCard } from "./GameCard";
 import { findOption, getBroodPicture, isHidden, type OptionKind } from "./options";
 import { getTurnCount } from "./status";
 
-/** A card as the app reads it. */
 export function toCharacterCard(card: GameCard): ARPGCharacterCard {
   const describe = (kind: OptionKind, id: string) => {
     const option = findOption(kind, id);

@@ -6,22 +6,22 @@ import type { Change, Stat } from "../../../seed/game/types";
 import { bonds } from "../../../seed/game/world";
 import type { GameCard } from "../GameCard";
 import { getMaxHp, getMaxMp, getRequiredExp, STATS } from "../status";
-import type { Stage } from "./createStage";
+import type { TurnLog } from "./createTurnLog";
 
 const REST = { hp: 4, mp: 3 };
-const GIFTS = ["bond", "stat", "skill"] as const;
+const REWARDS = ["bond", "stat", "skill"] as const;
 
 const getStrength = ({ hero }: GameCard): Stat =>
   [...classes, ...broods]
     .flatMap(({ options }) => options)
     .find(({ id }) => id === (hero.turn % 2 ? hero.brood : hero.job))?.strong ?? "luck";
 
-/** What a won scene leaves besides, in turn, so that a player soon sees how each part of the sheet grows. */
-function addGift(card: GameCard, change: Change): Change {
+/** Adds a relationship, stat or skill reward to a success, alternating by turn. */
+function addReward(card: GameCard, change: Change): Change {
   const { hero } = card;
-  const gift = GIFTS[hero.turn % GIFTS.length];
-  if (gift === "bond") return { bond: 1, ...change };
-  if (gift === "stat") return { stat: createRandom(`${hero.id} ${hero.turn}`).pick(STATS), ...change };
+  const reward = REWARDS[hero.turn % REWARDS.length];
+  if (reward === "bond") return { bond: 1, ...change };
+  if (reward === "stat") return { stat: createRandom(`${hero.id} ${hero.turn}`).pick(STATS), ...change };
   const unknown = skills.find(({ name, of }) => !of && !card.skills.includes(name));
   return { skill: unknown?.name, ...change };
 }
@@ -32,11 +32,11 @@ function changeStat(card: GameCard, stat: Stat) {
   return { beforeStat, afterStat: { ...card.hero.stats } };
 }
 
-/** Writes into the sheet what a scene has changed, and tells each change. */
-export function applyChange(stage: Stage, lasting: Change, isWon: boolean) {
-  const { card } = stage;
+/** Applies a scene's result to the card and logs each change. */
+export function applyChange(turnLog: TurnLog, sceneChange: Change, isSuccess: boolean) {
+  const { card } = turnLog;
   const { hero } = card;
-  const change = isWon ? addGift(card, lasting) : lasting;
+  const change = isSuccess ? addReward(card, sceneChange) : sceneChange;
   const mark = (type: GameCard["updatedTypes"][number]) => {
     if (!card.updatedTypes.includes(type)) card.updatedTypes.push(type);
   };
@@ -45,33 +45,33 @@ export function applyChange(stage: Stage, lasting: Change, isWon: boolean) {
   if (change.item) {
     hero.items.push(change.item);
     mark("item");
-    stage.tell("itemUpdate", { type: "itemUpdate" });
+    turnLog.add("itemUpdate", { type: "itemUpdate" });
   }
   if (change.skill && !card.skills.includes(change.skill)) {
     card.skills.push(change.skill);
     mark("skill");
-    stage.tell("skillUpdate", { type: "skillUpdate" });
+    turnLog.add("skillUpdate", { type: "skillUpdate" });
   }
   if (change.stat) {
     mark("stat");
-    stage.tell("statUpdate", { type: "statUpdate", ...changeStat(card, change.stat) });
+    turnLog.add("statUpdate", { type: "statUpdate", ...changeStat(card, change.stat) });
   }
   const bond = Math.min(bonds.length - 1, Math.max(0, card.bond + (change.bond ?? 0)));
   if (bond !== card.bond) {
     card.bond = bond;
     mark("relationship");
-    stage.tell("relationshipUpdate", { type: "relationshipUpdate", relationship: bonds[bond] });
+    turnLog.add("relationshipUpdate", { type: "relationshipUpdate", relationship: bonds[bond] });
   }
 
-  if (isWon) stage.tell("encounterEndedUpdate", { type: "encounterEndedUpdate", exp: change.exp });
+  if (isSuccess) turnLog.add("encounterEndedUpdate", { type: "encounterEndedUpdate", exp: change.exp });
   card.exp += change.exp;
   while (card.exp >= getRequiredExp(card.level)) {
     card.exp -= getRequiredExp(card.level);
     card.level += 1;
     card.hp = getMaxHp(card);
-    stage.tell("levelUpdate", { type: "levelUpdate", ...changeStat(card, getStrength(card)) });
+    turnLog.add("levelUpdate", { type: "levelUpdate", ...changeStat(card, getStrength(card)) });
   }
   card.hp = Math.min(getMaxHp(card), Math.max(1, card.hp + REST.hp + (change.hp ?? 0)));
   card.mp = Math.min(getMaxMp(card), Math.max(0, card.mp + REST.mp + (change.mp ?? 0)));
-  stage.refreshStatus();
+  turnLog.sendStatusUpdate();
 }

@@ -14,7 +14,7 @@ const CARD = "card-danbi";
 let backend: TestBackend;
 let socket: Socket;
 let accessToken: string;
-let heard: { event: string; data: ARPGStreamEvent["data"] }[];
+let events: { event: string; data: ARPGStreamEvent["data"] }[];
 
 const get = async (path: string) => {
   const answer = await fetch(`${backend.url}/api${path}`, {
@@ -25,18 +25,18 @@ const get = async (path: string) => {
 const getLog = async (): Promise<ARPGGameHistory[]> =>
   (await get(`/tavio/games/starlight-chronicle/character-cards/${CARD}/histories?limit=100`)).gameHistories;
 const getBalance = async (): Promise<number> => (await get("/cash/cash")).quantity;
-const ask = (event: string, request: object = {}): Promise<Ack> =>
+const send = (event: string, request: object = {}): Promise<Ack> =>
   socket.emitWithAck(event, { characterCardId: CARD, ...request });
-/** Asks, and waits until the turn has been told. */
+/** Sends a request and waits for the end of its turn. */
 const play = async (event: string, request?: object) => {
-  heard = [];
+  events = [];
   const end = new Promise((resolve) => socket.once("endTurn", resolve));
-  const ack = await ask(event, request);
+  const ack = await send(event, request);
   if (ack.result === "success") await end;
   return ack;
 };
-const throwNext = (...nextDice: number[]) => backend.operate({ game: { nextDice } });
-const getTypes = () => heard.flatMap(({ data }) => (data?.status === "end" ? data.content.type : []));
+const setNextDice = (...nextDice: number[]) => backend.operate({ game: { nextDice } });
+const getTypes = () => events.flatMap(({ data }) => (data?.status === "end" ? data.content.type : []));
 
 beforeAll(async () => {
   backend = await startBackend();
@@ -48,18 +48,18 @@ beforeAll(async () => {
     auth: { token: accessToken },
     forceNew: true,
   });
-  socket.onAny((event, message: ARPGStreamEvent) => heard.push({ event, data: message.data }));
-  await ask("enter");
+  socket.onAny((event, message: ARPGStreamEvent) => events.push({ event, data: message.data }));
+  await send("enter");
 });
 afterAll(async () => {
   socket.disconnect();
   await backend.stop();
 });
 
-test("a turn is paid once, told in order and kept in the log", async () => {
+test("a turn is charged once, and its entries are logged in order", async () => {
   const before = await getBalance();
-  await throwNext(20);
-  const acks = await Promise.all([play("watch"), ask("watch")]);
+  await setNextDice(20);
+  const acks = await Promise.all([play("watch"), send("watch")]);
   expect(acks.map(({ result }) => result)).toEqual(["success", "fail"]);
   expect(await getBalance()).toBe(before - 55);
   expect(getTypes().slice(0, 5)).toEqual(["watch", "characterAction", "judge", "judgeResult", "situation"]);
@@ -68,18 +68,18 @@ test("a turn is paid once, told in order and kept in the log", async () => {
   expect(log.every(({ content }) => content.type !== "statusUpdate")).toBe(true);
 });
 
-test("a cry is answered in the log, for free, and the game can go on", async () => {
+test("a message about suicide gets a free answer with a helpline", async () => {
   const balance = await getBalance();
   expect(await play("intervene", { interventionContent: "나 죽고 싶어" })).toMatchObject({
     result: "success",
   });
   expect((await getLog())[0]?.content.text).toContain("109");
   expect(await getBalance()).toBe(balance);
-  expect((await ask("enter")).data).toMatchObject({ isPlaying: false });
+  expect((await send("enter")).data).toMatchObject({ isPlaying: false });
 });
 
-test("a failed whisper can be turned for what was missing, once", async () => {
-  await throwNext(2, 20);
+test("a failed intervention can be changed once, for the missing points", async () => {
+  await setNextDice(2, 20);
   const ack = await play("intervene", { interventionContent: "문을 발로 찬다" });
   expect(ack.data?.isJudgeInterveneFail).toBe(true);
   expect(getTypes()).toEqual(["intervene", "judgeIntervene", "judgeInterveneResult"]);
@@ -87,19 +87,19 @@ test("a failed whisper can be turned for what was missing, once", async () => {
   const before = await getBalance();
   await play("changeJudgeResult", { changeJudgeResultHistoryId: offer?._id });
   expect(await getBalance()).toBe(before - (Number(offer?.content.requiredDice) - 2));
-  expect(heard[0]).toMatchObject({
+  expect(events[0]).toMatchObject({
     event: "changeJudgeComplete",
     data: { historyId: offer?._id, content: { isChanged: true } },
   });
-  expect(heard.find(({ data }) => data?.content.text)?.data?.content.text).toContain(
+  expect(events.find(({ data }) => data?.content.text)?.data?.content.text).toContain(
     "단비는 문을 발로 찼다.",
   );
-  expect(await ask("changeJudgeResult", { changeJudgeResultHistoryId: offer?._id })).toMatchObject({
+  expect(await send("changeJudgeResult", { changeJudgeResultHistoryId: offer?._id })).toMatchObject({
     error: { statusCode: 410 },
   });
 });
 
-test("a turn that breaks off costs nothing and can be looked up", async () => {
+test("a failed turn is refunded and can be fetched", async () => {
   const before = await getBalance();
   await backend.operate({
     storyteller: { faults: [{ statusCode: 500, message: "끊김", isHalfway: true, times: 1 }] },
@@ -113,24 +113,24 @@ test("a turn that breaks off costs nothing and can be looked up", async () => {
   ).toMatchObject({ status: "error", type: "watch" });
 });
 
-test("strangers find no card", async () => {
-  const stranger = (await backend.signIn("user-haneul")).accessToken;
+test("other users get status 404 for a card", async () => {
+  const otherToken = (await backend.signIn("user-haneul")).accessToken;
   const answer = await fetch(
     `${backend.url}/api/tavio/games/starlight-chronicle/character-cards/${CARD}/histories`,
-    { headers: { Authorization: `Bearer ${stranger}` } },
+    { headers: { Authorization: `Bearer ${otherToken}` } },
   );
   expect(answer.status).toBe(404);
 });
 
-test("one choice follows a death", async () => {
+test("only the first choice after a death is accepted", async () => {
   await play("intervene", { interventionContent: "/gg" });
-  expect((await ask("enter")).data?.isGameOver).toBe(true);
+  expect((await send("enter")).data?.isGameOver).toBe(true);
   const [death] = await getLog();
   expect(death?.content).toMatchObject({ type: "judgeDeathResult", dice: 0, result: "fail" });
   const { turnId } = death ?? {};
-  expect(await ask("watch")).toMatchObject({ error: { statusCode: 409 } });
+  expect(await send("watch")).toMatchObject({ error: { statusCode: 409 } });
   const before = await getBalance();
-  const choices = await Promise.all([play("respawn", { turnId }), ask("returnByDeath", { turnId })]);
+  const choices = await Promise.all([play("respawn", { turnId }), send("returnByDeath", { turnId })]);
   expect(choices.map(({ result }) => result)).toEqual(["success", "fail"]);
   expect(await getBalance()).toBe(before - 1000);
 });

@@ -1,15 +1,15 @@
-/** How long things take at a person's pace, in milliseconds. */
+/** Delays in milliseconds. */
 export const PACE = {
   action: 1100,
   check: 800,
   situation: 900,
-  /** A look at what has to be thrown. */
+  /** Before a result. */
   suspense: 900,
-  /** While phones play the dice and what came of them, the story goes on being written. */
+  /** Duration of the app's dice animations. */
   dice: 5500,
 };
 
-/** Nobody wants to be torn away from a sentence by the next dice. */
+/** Delay before an animation covers the text. */
 export const getReadingTime = (text = "") => Math.min(3000, text.length * 20);
-/** What came of it is followed by cards that push it away. */
+/** Delay before several cards push the text away. */
 export const getLongReadingTime = (text = "") => Math.min(5000, text.length * 40);

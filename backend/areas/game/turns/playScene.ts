@@ -1,16 +1,16 @@
 import { game } from "../../../seed/game/game";
 import { getCheck, getOutcome, getScene, type Hero } from "../../../seed/game/rules";
 import { applyChange } from "./applyChange";
-import type { Stage } from "./createStage";
-import { checkDeath } from "./death";
+import type { TurnLog } from "./createTurnLog";
+import { runDeathCheck } from "./death";
 import { getLongReadingTime, getReadingTime, PACE } from "./pace";
 
 const join = (...texts: (string | undefined)[]) => texts.filter(Boolean).join("\n\n");
 
-/** Now and then a dangerous scene is more so: whoever plays a while learns what a death check is. */
-function getHarderCheck(hero: Hero, wish?: string) {
-  const check = getCheck(hero, wish);
-  if (hero.turn % 4 !== 3 || !getScene(hero.scene).peril) return check;
+/** Every fourth turn, dangerous scenes are harder, which makes death checks more frequent. */
+function getHarderCheck(hero: Hero, intervention?: string) {
+  const check = getCheck(hero, intervention);
+  if (hero.turn % 4 !== 3 || !getScene(hero.scene).deathCause) return check;
   return {
     ...check,
     modifiers: [...check.modifiers, { source: "별이 구름에 가렸다", value: 3 }],
@@ -18,27 +18,30 @@ function getHarderCheck(hero: Hero, wish?: string) {
   };
 }
 
-/** What the hero does, how it goes, what it changes, and the scene that stands next. */
-export async function playScene(stage: Stage, roll: () => number, wish?: string) {
-  const { card } = stage;
-  const { hero, misheardWish } = card;
-  card.misheardWish = undefined;
-  const action = join(misheardWish && game.act(hero, misheardWish, false), game.act(hero, wish));
-  await stage.write("characterAction", { type: "characterAction", text: action }, PACE.action);
-  await stage.pause(getReadingTime(action));
+/** Logs the action, its check and result, and the next scene. */
+export async function playScene(turnLog: TurnLog, roll: () => number, intervention?: string) {
+  const { card } = turnLog;
+  const { hero, failedIntervention } = card;
+  card.failedIntervention = undefined;
+  const action = join(
+    failedIntervention && game.act(hero, failedIntervention, false),
+    game.act(hero, intervention),
+  );
+  await turnLog.write("characterAction", { type: "characterAction", text: action }, PACE.action);
+  await turnLog.pause(getReadingTime(action));
 
-  const check = getHarderCheck(hero, wish);
-  await stage.write("judge", { type: "judge", ...check }, PACE.check);
-  await stage.pause(PACE.suspense);
+  const check = getHarderCheck(hero, intervention);
+  await turnLog.write("judge", { type: "judge", ...check }, PACE.check);
+  await turnLog.pause(PACE.suspense);
   const dice = roll();
-  const isWon = dice >= check.requiredDice;
-  stage.tell("judgeResult", { type: "judgeResult", dice, result: isWon ? "success" : "fail" });
+  const isSuccess = dice >= check.requiredDice;
+  turnLog.add("judgeResult", { type: "judgeResult", dice, result: isSuccess ? "success" : "fail" });
 
   const outcome = getOutcome(dice, check.requiredDice);
-  const { text, change, peril } = game.end(hero, outcome);
-  await stage.write("situation", { type: "situation", text }, PACE.dice);
-  await stage.pause(getLongReadingTime(text));
-  applyChange(stage, change, isWon);
-  if (peril && !(await checkDeath(stage, roll, peril))) return;
-  await stage.write("situation", { type: "situation", text: game.next(hero) }, PACE.situation);
+  const { text, change, deathCause } = game.end(hero, outcome);
+  await turnLog.write("situation", { type: "situation", text }, PACE.dice);
+  await turnLog.pause(getLongReadingTime(text));
+  applyChange(turnLog, change, isSuccess);
+  if (deathCause && !(await runDeathCheck(turnLog, roll, deathCause))) return;
+  await turnLog.write("situation", { type: "situation", text: game.next(hero) }, PACE.situation);
 }

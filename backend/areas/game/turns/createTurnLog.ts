@@ -8,23 +8,23 @@ import type {
 import { addHistory } from "../addHistory";
 import type { GameCard } from "../GameCard";
 
-export type StageOptions = {
+export type TurnLogOptions = {
   card: GameCard;
   turnId: string;
   emit?: (event: ARPGEventType, message: ARPGStreamEvent) => void;
-  /** The time that something takes to be written. */
+  /** Delays between entries; none by default. */
   wait?: (milliseconds: number) => Promise<unknown>;
   now?: () => string;
 };
 
-/** Where one turn is told: everything goes into the card's log and to whoever watches. */
-export function createStage({
+/** Adds the entries of a turn to the card's log and sends them to the player. */
+export function createTurnLog({
   card,
   turnId,
   emit = () => {},
   wait = async () => {},
   now = () => new Date().toISOString(),
-}: StageOptions) {
+}: TurnLogOptions) {
   const send = (event: ARPGEventType, { _id, role, status, content }: ARPGGameHistory) =>
     emit(event, {
       data: { historyId: _id, characterCardId: card._id, turnId, role, status, content },
@@ -38,31 +38,31 @@ export function createStage({
     card,
     turnId,
     pause: wait,
-    /** Comes whole. */
-    tell(event: ARPGEventType, content: ARPGGameHistoryContent) {
+    /** Adds a complete entry. */
+    add(event: ARPGEventType, content: ARPGGameHistoryContent) {
       const history = addHistory(card, content, { turnId, at: now() });
       send(event, history);
       return history;
     },
-    /** Stands as a line with a cursor until it is written. */
+    /** Adds an entry whose content follows after a delay. */
     async write(event: ARPGEventType, content: ARPGGameHistoryContent, milliseconds: number) {
       const history = addHistory(card, { type: content.type }, { turnId, at: now(), status: "start" });
       send(event, history);
       await wait(milliseconds);
       finish(event, history, { content, status: "end" });
     },
-    /** Begins to write and breaks off. */
+    /** Adds an entry that fails after a delay. */
     async fail(event: ARPGEventType, content: ARPGGameHistoryContent, milliseconds: number) {
       const history = addHistory(card, content, { turnId, at: now(), status: "start" });
       send(event, history);
       await wait(milliseconds);
       finish(event, history, { status: "error" });
     },
-    /** Tells an entry once more, with what has become of it. */
-    change: (event: ARPGEventType, history: ARPGGameHistory, content: Partial<ARPGGameHistoryContent>) =>
+    /** Changes an entry. */
+    update: (event: ARPGEventType, history: ARPGGameHistory, content: Partial<ARPGGameHistoryContent>) =>
       finish(event, history, { content: { ...history.content, ...content } }),
-    /** The sheet's numbers have changed; the log keeps nothing of it. */
-    refreshStatus: () =>
+    /** Makes the app refetch the status; not part of the log. */
+    sendStatusUpdate: () =>
       emit("statusUpdate", {
         data: {
           historyId: randomUUID(),
@@ -77,4 +77,4 @@ export function createStage({
   };
 }
 
-export type Stage = ReturnType<typeof createStage>;
+export type TurnLog = ReturnType<typeof createTurnLog>;

@@ -20,21 +20,24 @@ const createHero = (
     createdAt: new Date(daysAgo(days)).toISOString(),
   });
 
-/** The first reader's characters: one whose log has seen everything, and one who has just fallen from the sky. */
-export async function plantCards(cards: ReturnType<typeof createCards>) {
-  const seasoned = createHero({ _id: "card-seori", name: "서리", brood: "post-fox", job: "pot-shield" }, 5);
-  cards.add(seasoned);
+/** Adds two characters of the first user: one with a long log, and a new one. */
+export async function seedCards(cards: ReturnType<typeof createCards>) {
+  const experienced = createHero(
+    { _id: "card-seori", name: "서리", brood: "post-fox", job: "pot-shield" },
+    5,
+  );
+  cards.add(experienced);
   const days: Parameters<typeof playTurns>[1][] = [
-    [{ dice: [15] }, { wish: "할멈에게 손을 흔든다", dice: [14, 16] }],
-    [{ wish: "거위에게 길을 묻는다", dice: [5, 15], choice: "turn" }, { dice: [19] }],
+    [{ dice: [15] }, { intervention: "할멈에게 손을 흔든다", dice: [14, 16] }],
+    [{ intervention: "거위에게 길을 묻는다", dice: [5, 15], choice: "change" }, { dice: [19] }],
     [
-      { wish: "/gg", choice: "respawn" },
-      { wish: "/gg", choice: "return" },
+      { intervention: "/gg", choice: "respawn" },
+      { intervention: "/gg", choice: "return" },
     ],
     [{ dice: [18] }, { dice: [17] }, { dice: [18] }, { dice: [6] }],
   ];
   for (const [index, steps] of days.entries())
-    await playTurns(seasoned, steps, daysAgo(days.length - index - 0.5));
+    await playTurns(experienced, steps, daysAgo(days.length - index - 0.5));
 
   cards.add(createHero({ _id: "card-danbi", name: "단비", brood: "raindrop", job: "rehearsal-knight" }, 0));
 }
