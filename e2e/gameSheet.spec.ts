@@ -29,10 +29,10 @@ async function choose(page: Page, kind: "종족" | "클래스") {
 }
 
 /** Completes the builder up to the button that creates the character. */
-async function build(page: Page, name: string) {
+async function build(page: Page, characterName: string) {
   const name = page.getByRole("textbox", { name: "이름" });
   await press(button(page, "플레이"), name);
-  await name.fill(name);
+  await name.fill(characterName);
   await press(button(page, "다음"), button(page, /^종족,/));
   await choose(page, "종족");
   await choose(page, "클래스");
