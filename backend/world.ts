@@ -9,7 +9,7 @@ import { createMarks } from "./areas/content/createMarks";
 import { createSupportChats } from "./areas/customerChat/createSupportChats";
 import { createEpilogues } from "./areas/endings/createEpilogues";
 import { plantEpilogues } from "./areas/endings/plantEpilogues";
-import { createCards } from "./areas/game/createCards";
+import { createCards } from "./areas/game/cards";
 import { seedCards } from "./areas/game/seedCards";
 import { createSeededParties } from "./areas/partyChat/createSeededParties";
 import { createProfiles } from "./areas/profiles/profiles";

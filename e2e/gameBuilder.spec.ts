@@ -36,10 +36,7 @@ async function fillDraft(page: Page, text: string, isFirst = true) {
   else await press(page, "다음", page.getByRole("textbox", { name: "축복 특성 상" }));
 }
 
-test("the character builder validates and keeps its fields", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("the character builder validates and keeps its fields", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/", "user-haneul");
   await page.getByRole("link", { name: /별무리 연대기/ }).click();
   const name = page.getByRole("textbox", { name: "이름" });
@@ -113,10 +110,7 @@ test("the card list shows an error, its limit and the deletion of a card", async
   await expect(card).toHaveCount(0);
 });
 
-test("a failed creation shows a toast and can be repeated", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("a failed creation shows a toast and can be repeated", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/arpg", "user-haneul");
   await backend.operate({
     storyteller: { speed: 50 },

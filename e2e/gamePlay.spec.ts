@@ -22,10 +22,7 @@ async function confirm(page: Page, title: string) {
 /** Confirms the content warning. */
 const enterGame = (page: Page) => confirm(page, "콘텐츠 경고");
 
-test("a failed intervention can be changed to a success", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("a failed intervention can be changed to a success", async ({ openSignedIn, backend }) => {
   await backend.operate({ storyteller: { speed: 50 }, game: { nextDice: [2, 20] } });
   const page = await openSignedIn(GAME);
   await enterGame(page);
@@ -95,10 +92,7 @@ test("a failed turn can be retried", async ({ openSignedIn, backend }) => {
 test.describe("after a death", () => {
   test.use({ scenario: "deadHero" });
 
-  test("the player can respawn; maintenance closes the game", async ({
-    openSignedIn,
-    backend,
-  }) => {
+  test("the player can respawn; maintenance closes the game", async ({ openSignedIn, backend }) => {
     await backend.operate({ storyteller: { speed: 50 } });
     const page = await openSignedIn(GAME);
     await enterGame(page);

@@ -76,9 +76,7 @@ test("a new character is created once, and can be redistributed and rerolled", a
   expect(paid).toHaveLength(1);
 });
 
-test("the sheet shows updates, and both rankings contain the player's entry", async ({
-  openSignedIn,
-}) => {
+test("the sheet shows updates, and both rankings contain the player's entry", async ({ openSignedIn }) => {
   const page = await openSignedIn("/arpg/starlight-chronicle/card-seori");
   await expect(page.getByText("콘텐츠 경고")).toBeVisible();
   await close(page, "콘텐츠 경고");

@@ -2,8 +2,7 @@ import type { Namespace } from "socket.io";
 import type { SocketAck } from "@/features/chat/records";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
-import { createCards } from "./createCards";
-import type { GameCard } from "./GameCard";
+import { createCards, type GameCard } from "./cards";
 import { createTurnActions } from "./turns/createTurnActions";
 
 type Request = {

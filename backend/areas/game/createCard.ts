@@ -1,14 +1,16 @@
 import { randomUUID } from "node:crypto";
+import type { ARPGTraitCounts } from "@/features/arpg/records/game";
 import { createRandom } from "../../covers/random";
 import { classes } from "../../seed/game/classes";
 import { game } from "../../seed/game/game";
 import { items } from "../../seed/game/items";
 import type { Hero } from "../../seed/game/rules";
 import { skills } from "../../seed/game/skills";
+import { blessings, penalties } from "../../seed/game/traits";
 import type { Stat } from "../../seed/game/types";
-import { addHistory } from "./addHistory";
-import type { GameCard } from "./GameCard";
-import { getMaxHp, getMaxMp, STATS } from "./status";
+import type { World } from "../../world";
+import { addHistory, type GameCard, getMaxHp, getMaxMp, STATS } from "./cards";
+import { createDiscovered, drawOption, findOption, isHidden } from "./options";
 
 export type CardChoices = {
   userId: string;
@@ -79,4 +81,65 @@ export function createCard({
   };
   addHistory(card, { type: "firstSituation", text: game.open(hero) }, { at: createdAt });
   return card;
+}
+
+/** Random traits, and the change of the stats' sum that they cause. */
+export function drawTraits(seed: string, counts: { blessing: ARPGTraitCounts; penalty: ARPGTraitCounts }) {
+  const random = createRandom(`${seed} traits`);
+  const draw = (levels: typeof blessings, { high, medium, low }: ARPGTraitCounts) =>
+    [
+      { level: levels.high, count: high },
+      { level: levels.medium, count: medium },
+      { level: levels.low, count: low },
+    ].flatMap(({ level, count }) => {
+      const left = [...level.traits];
+      return Array.from({ length: Math.min(count, left.length) }, () => {
+        const trait = random.pick(left);
+        left.splice(left.indexOf(trait), 1);
+        return { name: trait.name, point: level.point };
+      });
+    });
+  const sum = (traits: { point: number }[]) => traits.reduce((total, { point }) => total + point, 0);
+  const blessingTraits = draw(blessings, counts.blessing);
+  const penaltyTraits = draw(penalties, counts.penalty);
+  return {
+    traits: [...blessingTraits, ...penaltyTraits].map(({ name }) => name),
+    statChange: sum(penaltyTraits) - sum(blessingTraits),
+  };
+}
+
+/** Marks the card's hidden brood and class as discovered by the player. */
+export function discoverHidden(world: World, { userId, hero }: GameCard) {
+  const discovered = world.part(createDiscovered);
+  for (const [kind, id] of [["brood", hero.brood] as const, ["class", hero.job] as const]) {
+    const option = findOption(kind, id);
+    if (option && isHidden(option)) discovered.add(`${userId} ${kind} ${id}`);
+  }
+}
+
+/** Keeps the name, picture, concept and traits; everything else is new. */
+export function rerollCard(world: World, card: GameCard) {
+  const { name, concept, traits, stats } = card.hero;
+  const seed = randomUUID();
+  const fresh = createCard({
+    id: seed,
+    userId: card.userId,
+    gameId: card.gameId,
+    createdAt: card.createdAt,
+    name,
+    concept,
+    traits,
+    brood: drawOption("brood").id,
+    job: drawOption("class").id,
+    stats: rollStats(
+      seed,
+      STATS.reduce((total, stat) => total + stats[stat], 0),
+    ),
+  });
+  const { hero, skills, hp, mp, histories } = fresh;
+  Object.assign(card, {
+    ...{ hero, skills, hp, mp },
+    histories: histories.map((history) => ({ ...history, characterCardId: card._id })),
+  });
+  discoverHidden(world, card);
 }

@@ -1,10 +1,119 @@
-import type { ARPGRankingPage, ARPGRankingType } from "@/features/arpg/records/game";
+import type { ARPGRankingEntry, ARPGRankingPage, ARPGRankingType } from "@/features/arpg/records/game";
 import type { Area } from "../../core/Area";
 import { badRequest, notFound } from "../../core/HttpError";
-import { createCards } from "./createCards";
-import { createRankings } from "./createRankings";
-import { findCard } from "./findCard";
+import { createRandom } from "../../covers/random";
+import { legends, names } from "../../seed/game/rankings";
+import { createCards, findCard, type GameCard, getTurnCount, STATS, toCharacterCard } from "./cards";
 import { findGame } from "./games";
+import { drawOption, getBroodThumbnail } from "./options";
+
+type Detail = ARPGRankingEntry["detail"];
+type Row = { detail: Detail; previousRank?: number };
+
+const RIVAL_COUNT = 249;
+const FIGURES = { turn: "turnCount", stat: "totalStat" } as const;
+/** Value of an average character, and the number of rivals ahead of it. */
+const AVERAGE = { turn: { figure: 10, ahead: 39 }, stat: { figure: 75, ahead: 119 } };
+const LOWEST = { turn: 1, stat: 58 };
+
+/** Large differences at the top of the ranking, small ones below. */
+function getFigure(type: ARPGRankingType, place: number): number {
+  const { figure, ahead } = AVERAGE[type];
+  if (place < ahead) {
+    const lead = (ahead - place) / ahead;
+    return figure + Math.ceil(lead * 24 + lead ** 6 * 1180);
+  }
+  const share = (place - ahead) / (RIVAL_COUNT - ahead);
+  return Math.round(figure - 1 - share * (figure - 1 - LOWEST[type]));
+}
+
+function createRivals(): Detail[] {
+  const random = createRandom("rivals");
+  const pairs = names.first
+    .flatMap((first) => names.last.map((last) => ({ name: `${first} ${last}`, order: random.between(0, 1) })))
+    .sort((a, b) => a.order - b.order)
+    .map(({ name }) => name);
+  const all = [...legends.map(([name]) => name), ...pairs].slice(0, RIVAL_COUNT);
+  // The order by stats differs from the order by turns.
+  const statPlaces = all
+    .map((_name, place) => ({ place, order: place + random.between(-45, 45) }))
+    .sort((a, b) => a.order - b.order)
+    .map(({ place }) => place);
+  return all.map((characterCardName, place) => {
+    const brood = drawOption("brood", () => random.between(0, 1));
+    const job = drawOption("class", () => random.between(0, 1));
+    const turnCount = getFigure("turn", place);
+    return {
+      characterCardId: `rival-${place + 1}`,
+      characterCardName,
+      level: 1 + Math.floor(Math.sqrt(turnCount * random.between(0.8, 1.6))),
+      brood: { name: brood.name, thumbnail: getBroodThumbnail(brood.id), isHidden: brood.hint !== undefined },
+      classCategory: { name: job.name, isHidden: job.hint !== undefined },
+      turnCount,
+      totalStat: getFigure("stat", statPlaces.indexOf(place)),
+      returnByDeathCount: Math.floor(turnCount * random.between(0, 0.08)),
+    };
+  });
+}
+
+function describe(card: GameCard): Detail {
+  const { name, level = 1, brood, classCategory } = toCharacterCard(card);
+  const { profileImage: thumbnail, ...ownBrood } = brood;
+  return {
+    characterCardId: card._id,
+    characterCardName: name,
+    level,
+    brood: { ...ownBrood, thumbnail },
+    classCategory,
+    turnCount: getTurnCount(card),
+    totalStat: STATS.reduce((sum, stat) => sum + card.hero.stats[stat], 0),
+    returnByDeathCount: card.returnByDeathCount,
+  };
+}
+
+/** State of the rankings: `world.part(createRankings)`. */
+function createRankings() {
+  const rivals = createRivals();
+  /** By "type card": the rank that the player saw last, and the one before. */
+  const seen = new Map<string, { rank: number; previous: number }>([
+    ["turn card-seori", { rank: 43, previous: 43 }],
+    ["stat card-seori", { rank: 117, previous: 117 }],
+  ]);
+
+  /** Best first. On a tie, players come before rivals. */
+  function list(type: ARPGRankingType, cards: GameCard[]): ARPGRankingEntry[] {
+    const figure = FIGURES[type];
+    const random = createRandom(`${type} drift`);
+    const rows: Row[] = rivals.map((detail) => ({ detail }));
+    return [
+      ...cards.filter((card) => getTurnCount(card) > 0).map((card): Row => ({ detail: describe(card) })),
+      ...rows,
+    ]
+      .sort((a, b) => b.detail[figure] - a.detail[figure])
+      .map(({ detail }, index) => {
+        const rank = index + 1;
+        const last = seen.get(`${type} ${detail.characterCardId}`);
+        const drift = Math.max(1, rank + Math.round(random.between(-0.6, 0.6) * Math.min(9, rank / 3)));
+        const isRival = detail.characterCardId.startsWith("rival-");
+        const before = last?.rank === rank ? last.previous : last?.rank;
+        return {
+          _id: `${type}-${detail.characterCardId}`,
+          rank,
+          previousRank: isRival ? drift : (before ?? rank),
+          detail,
+        };
+      });
+  }
+
+  return {
+    list,
+    hasUpdate: (type: ARPGRankingType, { rank, detail }: ARPGRankingEntry) =>
+      seen.get(`${type} ${detail.characterCardId}`)?.rank !== rank,
+    read(type: ARPGRankingType, { rank, previousRank, detail }: ARPGRankingEntry) {
+      seen.set(`${type} ${detail.characterCardId}`, { rank, previous: previousRank });
+    },
+  };
+}
 
 const TYPES: ARPGRankingType[] = ["turn", "stat"];
 const HOUR_MS = 60 * 60 * 1000;

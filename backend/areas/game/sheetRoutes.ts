@@ -7,11 +7,8 @@ import { HttpError, refuse } from "../../core/HttpError";
 import { items } from "../../seed/game/items";
 import { skills } from "../../seed/game/skills";
 import { blessings, penalties } from "../../seed/game/traits";
-import { rollStats } from "./createCard";
-import { findCard } from "./findCard";
-import type { GameCard } from "./GameCard";
-import { rerollCard } from "./rerollCard";
-import { getMaxHp, getMaxMp, getStatus, getTurnCount, STATS } from "./status";
+import { findCard, type GameCard, getMaxHp, getMaxMp, getStatus, getTurnCount, STATS } from "./cards";
+import { rerollCard, rollStats } from "./createCard";
 
 const REROLL_MS = 1800;
 

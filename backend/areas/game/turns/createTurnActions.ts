@@ -7,10 +7,9 @@ import { sendToRoom } from "../../../core/sendToRoom";
 import { isCry } from "../../../talk/hearHarm";
 import type { World } from "../../../world";
 import { failure, success } from "../../chats/acks";
-import type { GameCard, GameTurn } from "../GameCard";
-import { createTurnLog, type TurnLog } from "./createTurnLog";
+import type { GameCard, GameTurn } from "../cards";
+import { createTurnLog, PACE, type TurnLog } from "./createTurnLog";
 import { respawn, returnByDeath } from "./death";
-import { PACE } from "./pace";
 import { continueAfterChange, rollInterventionCheck, runTurn } from "./runTurn";
 
 type TurnRequest = Pick<GameTurn, "type"> & { text?: unknown };

@@ -1,10 +1,9 @@
 import { createRandom } from "../../../covers/random";
 import { game } from "../../../seed/game/game";
 import type { DeathCause } from "../../../seed/game/types";
+import { getMaxHp, getMaxMp, STATS } from "../cards";
 import { getFirstItems, getFirstSkills } from "../createCard";
-import { getMaxHp, getMaxMp, STATS } from "../status";
-import type { TurnLog } from "./createTurnLog";
-import { getReadingTime, PACE } from "./pace";
+import { getReadingTime, PACE, type TurnLog } from "./createTurnLog";
 
 const BASE_DICE = 12;
 

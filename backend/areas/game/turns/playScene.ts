@@ -1,9 +1,82 @@
+import { createRandom } from "../../../covers/random";
+import { broods } from "../../../seed/game/broods";
+import { classes } from "../../../seed/game/classes";
 import { game } from "../../../seed/game/game";
 import { getCheck, getOutcome, getScene, type Hero } from "../../../seed/game/rules";
-import { applyChange } from "./applyChange";
-import type { TurnLog } from "./createTurnLog";
+import { skills } from "../../../seed/game/skills";
+import type { Change, Stat } from "../../../seed/game/types";
+import { bonds } from "../../../seed/game/world";
+import { type GameCard, getMaxHp, getMaxMp, getRequiredExp, STATS } from "../cards";
+import { getLongReadingTime, getReadingTime, PACE, type TurnLog } from "./createTurnLog";
 import { runDeathCheck } from "./death";
-import { getLongReadingTime, getReadingTime, PACE } from "./pace";
+
+const REST = { hp: 4, mp: 3 };
+const REWARDS = ["bond", "stat", "skill"] as const;
+
+const getStrength = ({ hero }: GameCard): Stat =>
+  [...classes, ...broods]
+    .flatMap(({ options }) => options)
+    .find(({ id }) => id === (hero.turn % 2 ? hero.brood : hero.job))?.strong ?? "luck";
+
+/** Adds a relationship, stat or skill reward to a success, alternating by turn. */
+function addReward(card: GameCard, change: Change): Change {
+  const { hero } = card;
+  const reward = REWARDS[hero.turn % REWARDS.length];
+  if (reward === "bond") return { bond: 1, ...change };
+  if (reward === "stat") return { stat: createRandom(`${hero.id} ${hero.turn}`).pick(STATS), ...change };
+  const unknown = skills.find(({ name, of }) => !of && !card.skills.includes(name));
+  return { skill: unknown?.name, ...change };
+}
+
+function changeStat(card: GameCard, stat: Stat) {
+  const beforeStat = { ...card.hero.stats };
+  card.hero.stats[stat] += 1;
+  return { beforeStat, afterStat: { ...card.hero.stats } };
+}
+
+/** Applies a scene's result to the card and logs each change. */
+function applyChange(turnLog: TurnLog, sceneChange: Change, isSuccess: boolean) {
+  const { card } = turnLog;
+  const { hero } = card;
+  const change = isSuccess ? addReward(card, sceneChange) : sceneChange;
+  const mark = (type: GameCard["updatedTypes"][number]) => {
+    if (!card.updatedTypes.includes(type)) card.updatedTypes.push(type);
+  };
+
+  hero.status = change.status;
+  if (change.item) {
+    hero.items.push(change.item);
+    mark("item");
+    turnLog.add("itemUpdate", { type: "itemUpdate" });
+  }
+  if (change.skill && !card.skills.includes(change.skill)) {
+    card.skills.push(change.skill);
+    mark("skill");
+    turnLog.add("skillUpdate", { type: "skillUpdate" });
+  }
+  if (change.stat) {
+    mark("stat");
+    turnLog.add("statUpdate", { type: "statUpdate", ...changeStat(card, change.stat) });
+  }
+  const bond = Math.min(bonds.length - 1, Math.max(0, card.bond + (change.bond ?? 0)));
+  if (bond !== card.bond) {
+    card.bond = bond;
+    mark("relationship");
+    turnLog.add("relationshipUpdate", { type: "relationshipUpdate", relationship: bonds[bond] });
+  }
+
+  if (isSuccess) turnLog.add("encounterEndedUpdate", { type: "encounterEndedUpdate", exp: change.exp });
+  card.exp += change.exp;
+  while (card.exp >= getRequiredExp(card.level)) {
+    card.exp -= getRequiredExp(card.level);
+    card.level += 1;
+    card.hp = getMaxHp(card);
+    turnLog.add("levelUpdate", { type: "levelUpdate", ...changeStat(card, getStrength(card)) });
+  }
+  card.hp = Math.min(getMaxHp(card), Math.max(1, card.hp + REST.hp + (change.hp ?? 0)));
+  card.mp = Math.min(getMaxMp(card), Math.max(0, card.mp + REST.mp + (change.mp ?? 0)));
+  turnLog.sendStatusUpdate();
+}
 
 const join = (...texts: (string | undefined)[]) => texts.filter(Boolean).join("\n\n");
 

@@ -1,9 +1,7 @@
 import { getInterventionCheck } from "../../../seed/game/rules";
-import type { GameTurn } from "../GameCard";
-import { getTurnCount } from "../status";
-import type { TurnLog } from "./createTurnLog";
+import { type GameTurn, getTurnCount } from "../cards";
+import { PACE, type TurnLog } from "./createTurnLog";
 import { surrender } from "./death";
-import { PACE } from "./pace";
 import { playScene } from "./playScene";
 
 const SURRENDER_COMMAND = "/gg";
