@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useIapStore } from "@/features/wallet/useIapStore";
+import { useIapStore } from "@/features/wallet/shop";
 
 /** The shop's code arrives when somebody first opens it, or buys in the store's own screen. */
 export function StoreHost() {

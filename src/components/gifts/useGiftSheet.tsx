@@ -1,7 +1,7 @@
 import { useVelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
 import { InsufficientPebbitBottomSheet } from "@/components/store/InsufficientPebbitBottomSheet";
-import { useGetPebbitBalance } from "@/features/wallet/useGetPebbitBalance";
-import { useIapStore } from "@/features/wallet/useIapStore";
+import { useGetPebbitBalance } from "@/features/wallet/balance";
+import { useIapStore } from "@/features/wallet/shop";
 import { DonationBottomSheet } from "./DonationBottomSheet";
 
 /** Who holds less is led to the store. */

@@ -14,7 +14,7 @@ test("rewards count at once where the balance is on screen", async () => {
   const { TestRoot } = await import("@testing/TestRoot");
   const { rootQueryClient } = await import("@/services/query/rootQueryClient");
   const { reloadMyProfile } = await import("@/features/userProfile/reloadMyProfile");
-  const { useGetPebbitInfo } = await import("@/features/wallet/useGetPebbitInfo");
+  const { useGetPebbitInfo } = await import("@/features/wallet/balance");
   const { useCrmRewardHandler } = await import("./useCrmRewardHandler");
   const { usePushRewardHandler } = await import("./usePushRewardHandler");
   await signIn(backend);

@@ -4,7 +4,7 @@ import { postMarketingCrmReward } from "@/features/rewards/api/postMarketingCrmR
 import { createRewardClaimer } from "@/features/rewards/createRewardClaimer";
 import { useCrmRewardStore } from "@/features/rewards/useCrmRewardStore";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { refreshBalances } from "@/features/wallet/balance";
 import { rootQueryClient } from "@/services/query/rootQueryClient";
 
 const claimPending = createRewardClaimer();

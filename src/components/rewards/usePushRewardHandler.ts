@@ -6,7 +6,7 @@ import { createRewardClaimer } from "@/features/rewards/createRewardClaimer";
 import { usePushRewardStore } from "@/features/rewards/usePushRewardStore";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { refreshBalances } from "@/features/wallet/balance";
 import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 

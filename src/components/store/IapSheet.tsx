@@ -5,10 +5,8 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ScrollBottomSheet } from "@/components/common/sheets/ScrollBottomSheet";
-import { postPromotionSession } from "@/features/wallet/api/postPromotionSession";
-import { useGetPebbitProducts } from "@/features/wallet/useGetPebbitProducts";
-import { useIapStore } from "@/features/wallet/useIapStore";
-import { usePurchasePebbits } from "@/features/wallet/usePurchasePebbits";
+import { postPromotionSession } from "@/features/wallet/api";
+import { useGetPebbitProducts, useIapStore, usePurchasePebbits } from "@/features/wallet/shop";
 import { ProductListComponent } from "./ProductListComponent";
 import { PromotionProductItem } from "./PromotionProductItem";
 

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent } from "react";
 import { ActivityIndicator } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
+import { useGetPebbitInfo } from "@/features/wallet/balance";
 import type { ProductDTO } from "@/features/wallet/records";
-import { useBlockPurchase } from "@/features/wallet/useBlockPurchase";
-import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
+import { useBlockPurchase } from "@/features/wallet/shop";
 import { Analytics } from "@/services/analytics/Analytics";
 import { ProductItem } from "./ProductItem";
 

@@ -1,4 +1,4 @@
-import { useIapStore } from "@/features/wallet/useIapStore";
+import { useIapStore } from "@/features/wallet/shop";
 import { IapSheet } from "./IapSheet";
 import { PurchaseOverlay } from "./PurchaseOverlay";
 

@@ -5,7 +5,7 @@ import { AuthWebViewKitProvider } from "@/components/common/webView/AuthWebViewK
 import { webviewBottomSheet } from "@/components/common/webView/bottomSheetDelegate";
 import { WebViewKitCoreProvider } from "@/components/common/webView/WebViewKitCoreProvider";
 import { useAuthenticateSession } from "@/features/signIn/useAuthenticateSession";
-import { useIapStore } from "@/features/wallet/useIapStore";
+import { useIapStore } from "@/features/wallet/shop";
 import { appMetaData } from "@/services/http/appMetaData";
 import { useOpenUrl } from "@/services/navigation/useOpenUrl";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

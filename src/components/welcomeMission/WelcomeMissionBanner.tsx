@@ -5,7 +5,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
-import { useGetRewardPebbitQuantity } from "@/features/wallet/useGetRewardPebbitQuantity";
+import { useGetRewardPebbitQuantity } from "@/features/wallet/costs";
 import { getWelcomeMissionPicture } from "@/features/welcomeMission/getWelcomeMissionPicture";
 import { useGetWelcomeMission } from "@/features/welcomeMission/useGetWelcomeMission";
 import { Analytics } from "@/services/analytics/Analytics";

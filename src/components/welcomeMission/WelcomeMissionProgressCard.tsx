@@ -5,7 +5,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
-import { useGetRewardPebbitQuantity } from "@/features/wallet/useGetRewardPebbitQuantity";
+import { useGetRewardPebbitQuantity } from "@/features/wallet/costs";
 import { getWelcomeStepData } from "@/features/welcomeMission/getWelcomeStepData";
 import type { WelcomeMissionStatus } from "@/features/welcomeMission/records";
 

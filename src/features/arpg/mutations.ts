@@ -1,7 +1,7 @@
 import { type QueryClient, useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { refreshBalances } from "@/features/wallet/balance";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg";
 import { haptic } from "@/platform/haptic";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -2,7 +2,7 @@ import { type InfiniteData, type QueryClient, useMutation, useQueryClient } from
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { refreshBalances } from "@/features/wallet/balance";
 import { postAssignmentPebbit } from "./api/postAssignmentPebbit";
 import { getAssignmentListKey } from "./getAssignmentListKey";
 import type { AssignmentPage } from "./records";

@@ -1,4 +1,4 @@
-import { useGetRewardPebbitQuantity } from "@/features/wallet/useGetRewardPebbitQuantity";
+import { useGetRewardPebbitQuantity } from "@/features/wallet/costs";
 import { jsonParseSafely } from "@/lib/value";
 import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
 import { useVariant } from "@/services/flags/useVariant";

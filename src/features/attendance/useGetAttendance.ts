@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { megaTalkQueryKeys } from "@/features/wallet/megaTalkQueryKeys";
+import { megaTalkQueryKeys } from "@/features/wallet/balance";
 
 export function useGetAttendance() {
   const { data, refetch } = useQuery(megaTalkQueryKeys.getAttendance);

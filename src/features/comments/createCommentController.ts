@@ -1,6 +1,6 @@
 import type { QueryClient } from "@tanstack/react-query";
 import { Dialog } from "@/components/common/popups/Dialog";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { refreshBalances } from "@/features/wallet/balance";
 import { createSwitchDesk } from "@/lib/createSwitchDesk";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { createPaidRequest } from "@/services/http/idempotencyKey";

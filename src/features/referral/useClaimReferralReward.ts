@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { refreshBalances } from "@/features/wallet/balance";
 import { postReferralClaimReward } from "./api/postReferralClaimReward";
 
 /** Claims what a friend's code is worth. */

@@ -17,8 +17,8 @@ import { leaveBuilder, useARPGCharacterBuilderStore } from "@/features/arpg/char
 import { useArpgTraitGuideStore } from "@/features/arpg/guideStores";
 import { getARPGPictureUrl } from "@/features/arpg/pictures";
 import type { ARPGCharacterData } from "@/features/arpg/records/game";
-import { useCanPay } from "@/features/wallet/useCanPay";
-import { useIapStore } from "@/features/wallet/useIapStore";
+import { useCanPay } from "@/features/wallet/balance";
+import { useIapStore } from "@/features/wallet/shop";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg";
 import { nameWithPrice } from "@/lib/nameWithPrice";
 import { Analytics } from "@/services/analytics/Analytics";

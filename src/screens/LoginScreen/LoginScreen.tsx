@@ -4,7 +4,7 @@ import { TooltipView } from "@/components/common/design/TooltipView";
 import { CloseButton } from "@/components/common/layouts/CloseButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { useGetRewardPebbitQuantity } from "@/features/wallet/useGetRewardPebbitQuantity";
+import { useGetRewardPebbitQuantity } from "@/features/wallet/costs";
 import { ENV } from "@/platform/env";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useGuestLoginGateStore } from "@/services/session/useGuestLoginGateStore";

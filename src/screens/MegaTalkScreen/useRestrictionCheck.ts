@@ -1,7 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { Dialog } from "@/components/common/popups/Dialog";
-import { getPebbitAbuse } from "@/features/wallet/api/getPebbitAbuse";
+import { getPebbitAbuse } from "@/features/wallet/api";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 /** Sends people away who may no longer buy, each time they come to buy. */

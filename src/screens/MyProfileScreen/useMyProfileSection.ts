@@ -4,7 +4,7 @@ import { useEffect } from "react";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { useCash } from "@/features/content/useCash";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
-import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
+import { useGetPebbitInfo } from "@/features/wallet/balance";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { MyProfileAnalytics } from "./MyProfileAnalytics";
 

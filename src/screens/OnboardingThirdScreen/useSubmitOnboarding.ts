@@ -12,7 +12,7 @@ import { usePendingWelcomePebbitStore } from "@/features/onboarding/usePendingWe
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { useHasOnboarding } from "@/features/userProfile/useHasOnboarding";
 import { userQueryKeys } from "@/features/verification/userQueryKeys";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { refreshBalances } from "@/features/wallet/balance";
 import { NetworkError } from "@/services/http/NetworkError";
 import type { RootStackParamList } from "@/services/navigation/routes";
 import { useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";

@@ -15,7 +15,7 @@ import { openPageSettings } from "@/components/webPages/openPageSettings";
 import { useWebViewBottomSheet } from "@/components/webPages/useWebViewBottomSheet";
 import { useWebViewShouldStartLoading } from "@/components/webPages/useWebViewShouldStartLoading";
 import { useCash } from "@/features/content/useCash";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { refreshBalances } from "@/features/wallet/balance";
 import { CASH_STORE_URL } from "@/services/links/cashStore";
 import { rootNavigation, useRootNavigation } from "@/services/navigation/useRootNavigation";
 

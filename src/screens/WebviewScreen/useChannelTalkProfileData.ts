@@ -1,8 +1,8 @@
 import { useQuery } from "@tanstack/react-query";
 import { userQueryKeys } from "@/features/verification/userQueryKeys";
 import { getIsPassIdentityVerified } from "@/features/verification/verificationRules";
-import { getMegaTalkPaymentHistory } from "@/features/wallet/api/getMegaTalkPaymentHistory";
-import { megaTalkQueryKeys } from "@/features/wallet/megaTalkQueryKeys";
+import { getMegaTalkPaymentHistory } from "@/features/wallet/api";
+import { megaTalkQueryKeys } from "@/features/wallet/balance";
 import { getUpdateMetadata } from "@/platform/codePush";
 
 async function getUpdateLabel(): Promise<string> {

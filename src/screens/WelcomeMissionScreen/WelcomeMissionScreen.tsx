@@ -15,7 +15,7 @@ import { ListLoading } from "@/components/common/lists/ListLoading";
 import { LateText } from "@/components/common/visuals/LateText";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
-import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
+import { useGetPebbitInfo } from "@/features/wallet/balance";
 import type { WelcomeMissionStatus } from "@/features/welcomeMission/records";
 import { useGetWelcomeMission } from "@/features/welcomeMission/useGetWelcomeMission";
 import { usePostWelcomeMissionStart } from "@/features/welcomeMission/usePostWelcomeMissionStart";

@@ -3,7 +3,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
-import { usePostDontShowAgainForPebbitFeature } from "@/features/wallet/usePostDontShowAgainForPebbitFeature";
+import { usePostDontShowAgainForPebbitFeature } from "@/features/wallet/costs";
 
 const Price = ({ cost }: { cost: number }) => (
   <HStack alignItems="center" justifyContent="center" gap={6} pv={12} borderRadius={8} bgColor="accent">

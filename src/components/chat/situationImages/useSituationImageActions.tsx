@@ -6,7 +6,7 @@ import type { SituationImage, SituationImageTarget } from "@/features/chat/recor
 import { useImageDownload } from "@/features/chat/situationImages/useImageDownload";
 import { useSituationImageDelete } from "@/features/chat/situationImages/useSituationImageDelete";
 import { useSituationImagePolling } from "@/features/chat/situationImages/useSituationImagePolling";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { refreshBalances } from "@/features/wallet/balance";
 import { useReloadMessage } from "./useReloadMessage";
 
 type Illustrated = { situationImages?: SituationImage[] };

@@ -5,9 +5,9 @@ import { Dialog } from "@/components/common/popups/Dialog";
 import { getCustomEndingCardPrice } from "@/features/collectedEndings/customCards/getCustomEndingCardPrice";
 import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
-import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
-import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
-import { usePostDontShowAgainForPebbitFeature } from "@/features/wallet/usePostDontShowAgainForPebbitFeature";
+import { useGetPebbitInfo } from "@/features/wallet/balance";
+import { usePostDontShowAgainForPebbitFeature } from "@/features/wallet/costs";
+import { useExplainShortBalance } from "@/features/wallet/shop";
 
 type Options = { onConfirm: () => void; onInsufficientPebbit?: () => void };
 

@@ -1,6 +1,6 @@
 import { useToast } from "@/components/common/popups/useToast";
 import { useDeprecatedChatModelDialog } from "@/features/chat/models/useDeprecatedChatModelDialog";
-import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
+import { useExplainShortBalance } from "@/features/wallet/shop";
 import { NetworkError } from "@/services/http/NetworkError";
 
 type Options = { onLeave: () => void; logPressAction?: (action: "confirm" | "notice") => void };

@@ -8,7 +8,7 @@ import type {
   ARPGUpdatedType,
 } from "@/features/arpg/records/game";
 import type { ARPGContentType, ARPGGameHistory, ARPGStreamEvent } from "@/features/arpg/records/history";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { refreshBalances } from "@/features/wallet/balance";
 import { type GameStream, isEventWithContent } from "./gameStream";
 import { useRecoverARPGHistory } from "./historyQueries";
 

@@ -9,7 +9,7 @@ import type {
   ARPGStreamEvent,
   UnfinishedTurnInfo,
 } from "@/features/arpg/records/history";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { refreshBalances } from "@/features/wallet/balance";
 import { ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS, ARPG_PEBBIT_COST } from "@/lib/arpg";
 import { Analytics } from "@/services/analytics/Analytics";
 import { arpgLog } from "./arpgLog";

@@ -5,8 +5,8 @@ import { useCharacterChatMessageListActions } from "@/features/characterChat/mes
 import type { CharacterChatMessage } from "@/features/characterChat/records";
 import type { RoomInput } from "@/features/chatEngine/drafts/useRoomInput";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
-import { useCanPay } from "@/features/wallet/useCanPay";
-import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
+import { useCanPay } from "@/features/wallet/balance";
+import { useExplainShortBalance } from "@/features/wallet/shop";
 import { askToPay } from "./askToPay";
 
 type Options = {

@@ -13,7 +13,7 @@ import type { ChatModel, SocketAck } from "@/features/chat/records";
 import { useAnswers } from "@/features/chatEngine/answers/useAnswers";
 import { useStreamingAnswerStore } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import type { Character } from "@/features/content/records";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { refreshBalances } from "@/features/wallet/balance";
 
 const UNKNOWN_KIND: AnswerKind = { message: "", isReroll: false };
 const CONFLICT = 409;

@@ -1,7 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { hideToast, showToast } from "@/components/common/design/toast/showToast";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
-import { usePostDontShowAgainForPebbitFeature } from "@/features/wallet/usePostDontShowAgainForPebbitFeature";
+import { usePostDontShowAgainForPebbitFeature } from "@/features/wallet/costs";
 import { chatSettingQueryKeys } from "./chatSettingQueryKeys";
 
 /** Tells that a new room has opened, and whether its answers have the author's length. */

@@ -1,8 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import type { SituationImage, SituationImageTarget } from "@/features/chat/records";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
-import { useCanPay } from "@/features/wallet/useCanPay";
-import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
+import { refreshBalances, useCanPay } from "@/features/wallet/balance";
+import { useExplainShortBalance } from "@/features/wallet/shop";
 import { PENDING_REQUEST_ID } from "./constants";
 import { usePostGenerateSituationImage } from "./usePostGenerateSituationImage";
 import { useSituationImageCost } from "./useSituationImageCost";

@@ -2,8 +2,8 @@ import { type UseMutationOptions, useMutation } from "@tanstack/react-query";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { postGenerateSituationImage } from "@/features/chat/api/postGenerateSituationImage";
 import type { SituationImageTarget } from "@/features/chat/records";
-import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
-import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
+import { isShortOfPebbits } from "@/features/wallet/balance";
+import { useExplainShortBalance } from "@/features/wallet/shop";
 import { usePaidRequest } from "@/services/http/idempotencyKey";
 
 type Options<Context> = Pick<

@@ -1,4 +1,4 @@
-import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
+import { useGetPebbitCosts } from "@/features/wallet/costs";
 import { GEN_IMAGE_DEFAULT_PEBBIT_COST } from "./constants";
 
 export function useSituationImageCost(): number {

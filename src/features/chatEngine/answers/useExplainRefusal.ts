@@ -2,8 +2,8 @@ import { Keyboard } from "react-native";
 import { useToast } from "@/components/common/popups/useToast";
 import { useDeprecatedChatModelDialog } from "@/features/chat/models/useDeprecatedChatModelDialog";
 import type { SocketAck } from "@/features/chat/records";
-import { SHORT_OF_PEBBITS } from "@/features/wallet/isShortOfPebbits";
-import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
+import { SHORT_OF_PEBBITS } from "@/features/wallet/balance";
+import { useExplainShortBalance } from "@/features/wallet/shop";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { CHAT_GENERATION_ERROR_DETAIL_MESSAGE } from "./CHAT_GENERATION_ERROR_DETAIL_MESSAGE";
 

@@ -1,7 +1,7 @@
 import type { QueryClient } from "@tanstack/react-query";
 import { collectedEndingsInfiniteQueries } from "@/features/collectedEndings/collectedEndingsInfiniteQueries";
 import { collectedEndingsQueryKeys } from "@/features/collectedEndings/collectedEndingsQueryKeys";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { refreshBalances } from "@/features/wallet/balance";
 
 /** After a card was ordered, and also after that failed: only the answer may have been lost. */
 export function refreshAfterOrder(queryClient: QueryClient) {

@@ -4,7 +4,7 @@ import { useToast } from "@/components/common/popups/useToast";
 import { collectedEndingsInfiniteQueries } from "@/features/collectedEndings/collectedEndingsInfiniteQueries";
 import { collectedEndingsQueryKeys } from "@/features/collectedEndings/collectedEndingsQueryKeys";
 import type { CustomEndingCardStatus } from "@/features/collectedEndings/records";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { refreshBalances } from "@/features/wallet/balance";
 
 const WAIT_MS = 5000;
 

@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { collectedEndingsQueryKeys } from "@/features/collectedEndings/collectedEndingsQueryKeys";
 import type { CustomEndingCardCostInfo } from "@/features/collectedEndings/records";
-import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
+import { useGetPebbitCosts } from "@/features/wallet/costs";
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 
 export function useGetCustomEndingCardCostInfo() {

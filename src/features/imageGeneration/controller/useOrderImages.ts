@@ -3,10 +3,9 @@ import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandle
 import { postImageGeneration } from "@/features/imageGeneration/api/postImageGeneration";
 import { IMAGE_GENERATION_DEFAULT_PEBBIT_COST } from "@/features/imageGeneration/constants";
 import type { ImageGenerationOptions } from "@/features/imageGeneration/records";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
-import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
-import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
-import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
+import { refreshBalances, useGetPebbitInfo } from "@/features/wallet/balance";
+import { useGetPebbitCosts } from "@/features/wallet/costs";
+import { useExplainShortBalance } from "@/features/wallet/shop";
 import { usePaidRequest } from "@/services/http/idempotencyKey";
 
 /** Orders pictures, which costs pebbits. */

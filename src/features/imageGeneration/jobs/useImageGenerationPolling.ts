@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from "react";
 import { getImageGenerationStatus } from "@/features/imageGeneration/api/getImageGenerationStatus";
 import { imageGenerationQueryKeys } from "@/features/imageGeneration/imageGenerationQueryKeys";
 import type { ImageGenerationType } from "@/features/imageGeneration/records";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { refreshBalances } from "@/features/wallet/balance";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useJobPolling } from "@/services/query/useJobPolling";
 

@@ -25,7 +25,7 @@ import { usePartyChatMessageListActions } from "@/features/partyChat/messages/us
 import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
 import type { PartyChatRequests } from "@/features/partyChat/records";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { refreshBalances } from "@/features/wallet/balance";
 import { useManageEmojiAnimation } from "./useManageEmojiAnimation";
 import { useManageTypingUsers } from "./useManageTypingUsers";
 import { usePartyAnswer } from "./usePartyAnswer";

@@ -5,7 +5,7 @@ import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDa
 import { useResetPartyChat } from "@/features/partyChat/data/useResetPartyChat";
 import { usePartyChatMessageListActions } from "@/features/partyChat/messages/usePartyChatMessageListActions";
 import type { PartyChatEvents } from "@/features/partyChat/records";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { refreshBalances } from "@/features/wallet/balance";
 import type { useManageEmojiAnimation } from "./useManageEmojiAnimation";
 import type { useManageTypingUsers } from "./useManageTypingUsers";
 import type { TurnRecord } from "./useTurnRecord";

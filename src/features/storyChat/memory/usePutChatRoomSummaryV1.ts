@@ -2,9 +2,8 @@ import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
-import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
-import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
+import { isShortOfPebbits, refreshBalances } from "@/features/wallet/balance";
+import { useExplainShortBalance } from "@/features/wallet/shop";
 import { usePaidRequest } from "@/services/http/idempotencyKey";
 import { putChatRoomSummaryV1 } from "./api/putChatRoomSummaryV1";
 

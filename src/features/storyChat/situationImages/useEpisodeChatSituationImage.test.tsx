@@ -28,8 +28,8 @@ beforeAll(async () => {
   const { createEpisodeChatMessageListActions } = await import(
     "@/features/storyChat/messages/createEpisodeChatMessageListActions"
   );
-  const { megaTalkQueryKeys } = await import("@/features/wallet/megaTalkQueryKeys");
-  const { useIapStore } = await import("@/features/wallet/useIapStore");
+  const { megaTalkQueryKeys } = await import("@/features/wallet/balance");
+  const { useIapStore } = await import("@/features/wallet/shop");
   const { useEpisodeChatSituationImage } = await import("./useEpisodeChatSituationImage");
   await signIn(backend);
   isStoreOpen = () => useIapStore.getState().iapSheetVisible;

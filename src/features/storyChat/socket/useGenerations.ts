@@ -19,7 +19,7 @@ import {
 import { useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
 import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
 import type { ChatMessage } from "@/features/storyRooms/records";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { refreshBalances } from "@/features/wallet/balance";
 import { useUpdateWelcomeMissionStatus } from "@/features/welcomeMission/useUpdateWelcomeMissionStatus";
 import { createPlaceholder } from "./createPlaceholder";
 

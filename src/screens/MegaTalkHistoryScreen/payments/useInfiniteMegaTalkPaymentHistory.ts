@@ -1,4 +1,4 @@
-import { getMegaTalkPaymentHistory } from "@/features/wallet/api/getMegaTalkPaymentHistory";
+import { getMegaTalkPaymentHistory } from "@/features/wallet/api";
 import { useFilteredHistory } from "../useFilteredHistory";
 import { paymentHistoryTypes } from "./paymentHistoryTypes";
 

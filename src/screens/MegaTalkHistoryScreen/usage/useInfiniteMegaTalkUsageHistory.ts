@@ -1,4 +1,4 @@
-import { getMegaTalkUsageHistory } from "@/features/wallet/api/getMegaTalkUsageHistory";
+import { getMegaTalkUsageHistory } from "@/features/wallet/api";
 import { useFilteredHistory } from "../useFilteredHistory";
 import { usageHistoryTypes } from "./usageHistoryTypes";
 

@@ -9,11 +9,9 @@ import { ListFailure } from "@/components/common/lists/ListFailure";
 import { BulletList } from "@/components/common/popups/BulletList";
 import { ProductItem } from "@/components/store/ProductItem";
 import { PromotionProductItem } from "@/components/store/PromotionProductItem";
-import { postPromotionSession } from "@/features/wallet/api/postPromotionSession";
+import { postPromotionSession } from "@/features/wallet/api";
+import { useBlockPurchase, useGetPebbitProducts, usePurchasePebbits } from "@/features/wallet/shop";
 import { MegaTalkPurchaseListContent } from "@/features/wallet/storeTexts";
-import { useBlockPurchase } from "@/features/wallet/useBlockPurchase";
-import { useGetPebbitProducts } from "@/features/wallet/useGetPebbitProducts";
-import { usePurchasePebbits } from "@/features/wallet/usePurchasePebbits";
 import { Footer } from "./Footer";
 
 /** Offers and packs of pebbits. */

@@ -6,7 +6,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { useGetRewardPebbitQuantity } from "@/features/wallet/useGetRewardPebbitQuantity";
+import { useGetRewardPebbitQuantity } from "@/features/wallet/costs";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { MyProfileAnalytics } from "../MyProfileAnalytics";
 import { Card } from "./Card";

@@ -6,7 +6,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { layout } from "@/components/common/layouts/layout";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 import { WelcomeMissionProgressCard } from "@/components/welcomeMission/WelcomeMissionProgressCard";
-import { useGetRewardPebbitQuantity } from "@/features/wallet/useGetRewardPebbitQuantity";
+import { useGetRewardPebbitQuantity } from "@/features/wallet/costs";
 import type { WelcomeMissionStatus } from "@/features/welcomeMission/records";
 import { WELCOME_MISSION_TOTAL_STEPS } from "@/features/welcomeMission/WELCOME_MISSION_TOTAL_STEPS";
 import { WelcomeMissionProgressBar } from "./WelcomeMissionProgressBar";

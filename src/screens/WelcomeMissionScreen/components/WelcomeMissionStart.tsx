@@ -4,7 +4,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { layout } from "@/components/common/layouts/layout";
-import { useGetRewardPebbitQuantity } from "@/features/wallet/useGetRewardPebbitQuantity";
+import { useGetRewardPebbitQuantity } from "@/features/wallet/costs";
 import { getWelcomeMissionPicture } from "@/features/welcomeMission/getWelcomeMissionPicture";
 import { WELCOME_MISSION_TOTAL_STEPS } from "@/features/welcomeMission/WELCOME_MISSION_TOTAL_STEPS";
 import { WelcomeMissionProgressBar } from "./WelcomeMissionProgressBar";

@@ -2,7 +2,7 @@ import { useMutation, useQueryClient } from "@tanstack/react-query";
 import dayjs from "dayjs";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { refreshBalances } from "@/features/wallet/balance";
 import { postWelcomeMissionComplete } from "@/features/welcomeMission/api/postWelcomeMissionComplete";
 import { useUpdateWelcomeMissionStatus } from "@/features/welcomeMission/useUpdateWelcomeMissionStatus";
 import { WELCOME_MISSION_TOTAL_STEPS } from "@/features/welcomeMission/WELCOME_MISSION_TOTAL_STEPS";

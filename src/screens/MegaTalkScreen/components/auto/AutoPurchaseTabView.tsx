@@ -4,7 +4,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useSafeBottomInset } from "@/components/common/hooks/useSafeBottomInset";
 import { ListFailure } from "@/components/common/lists/ListFailure";
-import { useGetBalanceAutoPurchase, useGetTermAutoPurchase } from "@/features/wallet/useAutoPurchases";
+import { useGetBalanceAutoPurchase, useGetTermAutoPurchase } from "@/features/wallet/shop";
 import { AutoPurchaseCard } from "./AutoPurchaseCard";
 import { AutoPurchaseEmptyView } from "./AutoPurchaseEmptyView";
 

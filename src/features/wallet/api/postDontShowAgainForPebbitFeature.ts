@@ -3,5 +3,5 @@ import { ApiInstance } from "@/services/http/ApiInstance";
 
 export type CostGuideDismissal = NonNullable<UserProfile["pebbitCostGuideDismissal"]>;
 
-export const postCostGuideDismissal = (dismissal: CostGuideDismissal) =>
+export const postDontShowAgainForPebbitFeature = (dismissal: CostGuideDismissal) =>
   ApiInstance.Tavio.post("/profiles/cost-guide-dismissal", dismissal);

@@ -1,0 +1,20 @@
+import { useMutation, useQuery } from "@tanstack/react-query";
+import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
+import { postDontShowAgainForPebbitFeature } from "./api/postDontShowAgainForPebbitFeature";
+import { megaTalkQueryKeys } from "./balance";
+
+export const useGetPebbitCosts = () => useQuery(megaTalkQueryKeys.getPebbitCosts);
+
+/** Stops asking for confirmation before a feature that costs pebbits. */
+export function usePostDontShowAgainForPebbitFeature() {
+  const { mutate } = useMutation({
+    mutationFn: postDontShowAgainForPebbitFeature,
+    onSuccess: reloadMyProfile,
+  });
+  return { updateDontShowAgainForPebbitFeature: mutate };
+}
+
+export function useGetRewardPebbitQuantity(rewardType: string) {
+  const { data } = useQuery(megaTalkQueryKeys.getRewardPebbitCount(rewardType));
+  return { quantity: data?.quantity ?? 0 };
+}

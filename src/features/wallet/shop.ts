@@ -1,0 +1,135 @@
+import { useQuery, useQueryClient } from "@tanstack/react-query";
+import { isAxiosError } from "axios";
+import { create } from "zustand";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
+import { jsonParseSafely } from "@/lib/value";
+import { purchaseProduct } from "@/platform/purchaseProduct";
+import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
+import { useVariant } from "@/services/flags/useVariant";
+import { usePaidRequest } from "@/services/http/idempotencyKey";
+import { NetworkError } from "@/services/http/NetworkError";
+import { authTokenManager } from "@/services/session/authTokenManager";
+import { getBalanceAutoPurchase, getTermAutoPurchase } from "./api";
+import { megaTalkQueryKeys, refreshBalances } from "./balance";
+import type { ProductDTO, PromotionDTO } from "./records";
+
+type IapState = {
+  /** The sheet that sells pebbits is open. */
+  iapSheetVisible: boolean;
+  /** A pressed product is being bought. */
+  isProcessing: boolean;
+  setIapSheetVisible: (isVisible: boolean) => void;
+  setProcessing: (isProcessing: boolean) => void;
+  showIapSheet: () => void;
+};
+
+export const useIapStore = create<IapState>()((set) => ({
+  iapSheetVisible: false,
+  isProcessing: false,
+  setIapSheetVisible: (iapSheetVisible) => set({ iapSheetVisible }),
+  setProcessing: (isProcessing) => set({ isProcessing }),
+  showIapSheet: () => set({ iapSheetVisible: true }),
+}));
+
+const NONE: ProductDTO[] = [];
+
+export function useGetPebbitProducts({ enabled = true }: { enabled?: boolean } = {}) {
+  const { data, isError, isFetching, refetch } = useQuery({
+    ...megaTalkQueryKeys.getPebbitProducts,
+    enabled,
+  });
+  return {
+    products: data?.products ?? NONE,
+    promotions: data?.promotions?.length ? data.promotions : null,
+    /** Nothing is there, and asking has failed. */
+    isFailed: isError && !data,
+    isRetrying: isFetching,
+    refetch,
+  };
+}
+
+/** An offer as one of the shop's products, at the price under the offer. */
+const toProduct = (offer: PromotionDTO): ProductDTO => ({
+  productId: offer.productId,
+  productName: offer.productName,
+  quantity: offer.quantity,
+  bonusQuantity: offer.bonusQuantity,
+  imageUrl: offer.imageUrl,
+  originalPrice: offer.originalPrice,
+  price: { app: offer.discountedPrice },
+  isRecommend: false,
+  type: "pebbit",
+});
+
+/** What is on sale under an id: a product, else an offer. */
+export function getAvailableProductDTO(
+  products: ProductDTO[],
+  promotions: PromotionDTO[] | null,
+  { productId }: { productId: string },
+): ProductDTO | undefined {
+  const offer = promotions?.find((each) => each.productId === productId);
+  return products.find((each) => each.productId === productId) ?? (offer && toProduct(offer));
+}
+
+/** All that is on sale, the offers first. */
+export const mergePromotionsWithProducts = (
+  promotions: PromotionDTO[] | null,
+  products: ProductDTO[],
+): ProductDTO[] => (promotions ? [...promotions.map(toProduct), ...products] : products);
+
+type Block = { description: string; isDisabled: boolean };
+type Blocks = Record<"pebbit" | "subscription" | "unlimited", Block>;
+
+const OPEN: Block = { description: "", isDisabled: false };
+
+/** What the operators have taken off sale for now. */
+export function useBlockPurchase(): Blocks {
+  const { enabled, payload } = useVariant(UNLEASH_TOGGLE_KEY.PURCHASE_TOGGLE);
+  const blocks = enabled ? jsonParseSafely<Partial<Blocks>>(payload?.value ?? "") : {};
+  return { pebbit: OPEN, subscription: OPEN, unlimited: OPEN, ...blocks };
+}
+
+/** Gives a function that buys a product, one at a time, and closes the sheet that offered it. */
+export function usePurchasePebbits() {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const sendPaid = usePaidRequest();
+  return async (productId: string) => {
+    const { isProcessing, setProcessing, setIapSheetVisible } = useIapStore.getState();
+    if (isProcessing) return;
+    setProcessing(true);
+    try {
+      const { accessToken } = authTokenManager.getTokens();
+      await sendPaid(productId, (options) => purchaseProduct({ productId, accessToken, ...options }));
+      setIapSheetVisible(false);
+      toast({ title: "페빗를 충전했어요." });
+    } catch (error) {
+      // The store is called without our HTTP services, which would give its message.
+      handleErrorWithToast(isAxiosError(error) ? new NetworkError(error) : error);
+    } finally {
+      setProcessing(false);
+      void refreshBalances(queryClient);
+    }
+  };
+}
+
+/** Says that there are too few pebbits for something, and offers more. */
+export function useExplainShortBalance() {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  return () => {
+    toast({ title: "페빗가 부족합니다." });
+    void refreshBalances(queryClient);
+    useIapStore.getState().showIapSheet();
+  };
+}
+
+/** The plan that buys when few pebbits are left. */
+export const useGetBalanceAutoPurchase = () =>
+  useQuery({ queryKey: ["getAutoPurchase", "balance"], queryFn: getBalanceAutoPurchase });
+
+/** The plan that buys once a month. */
+export const useGetTermAutoPurchase = () =>
+  useQuery({ queryKey: ["getAutoPurchase", "term"], queryFn: getTermAutoPurchase });
