@@ -127,7 +127,8 @@ for (const name of ["이어서 생성", "다른 답변 받기"])
   test(`whoever presses "${name}" by key goes on in the field`, async ({ openSignedIn }) => {
     const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
     const asked = page.getByRole("button", { name, exact: true });
-    await expect(asked).toBeEnabled();
+    // Until the room is connected, its buttons take no keys.
+    await expect(page.getByRole("button", { name: "이어서 진행", exact: true })).toBeEnabled();
     await asked.press("Enter");
     const question = page.getByRole("dialog").getByRole("button", { name: "확인" });
     await expect(asked.or(question)).toBeHidden();
