@@ -224,13 +224,12 @@ test("a character speaks in an open room as before, until its reader takes the n
     target: "female",
     updateInfo: { version: 2, releaseNote: "말투가 바뀌었어요." },
   });
-  expect(page.playGuide).toBeUndefined();
 
   const path = `/gen/character-chats/${room._id}`;
   const offered = await call(READER, "GET", path);
   expect(offered).toMatchObject({
     title: "윤슬",
-    character: { name: "윤슬", playGuide: "비밀은 등대에 있다." },
+    character: { name: "윤슬" },
     updateInfo: { fromVersion: 1, toVersion: 2 },
   });
   const { say } = await enter("v1/character/chats", room._id);

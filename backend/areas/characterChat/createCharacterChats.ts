@@ -14,7 +14,6 @@ export type CharacterRoom = Played & {
   /** Who the reader is in it. */
   chatProfileId?: string;
   userNote: UserNote;
-  playGuide?: string;
   isSummaryUpdated: boolean;
   contactSetting: { isEnabled: boolean };
   /** What the character has written of its own accord and nobody has seen yet. */
@@ -36,7 +35,6 @@ export const takeCharacter = (character: StoredCharacter) => ({
   version: getVersion(character),
   workName: character.name,
   mustUpdate: false,
-  playGuide: character.playGuide,
 });
 
 export const createMessage = (
