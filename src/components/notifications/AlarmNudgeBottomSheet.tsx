@@ -7,7 +7,7 @@ import { SheetStyle } from "@/components/common/sheets/SheetStyle";
 import {
   ALARM_NUDGE_REWARD_CTA_LABEL,
   ALARM_NUDGE_REWARD_DESCRIPTION,
-} from "@/features/notifications/nudges/constants";
+} from "@/features/notifications/nudges/getAlarmNudgeContent";
 import type { AlarmNudgeSheet } from "@/features/notifications/nudges/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { LaterButton } from "./LaterButton";

@@ -1,7 +1,16 @@
+import { AlarmNudgeType } from "@/features/notifications/nudges/records";
+
 type Welcome = { expiredAt?: string; nickname?: string; quantity?: number };
 
-/** Everybody comes to the nudge this way: code that a screen also imports plainly gets no file of its own to load. */
-export async function welcomeWithPebbits(welcome: Welcome) {
-  const { offerWelcomePebbits } = await import("./offerWelcomePebbits");
-  offerWelcomePebbits(welcome);
+/** Opens the nudge that announces the welcome pebbits, if any were granted. */
+export async function welcomeWithPebbits({ expiredAt, nickname, quantity = 0 }: Welcome) {
+  if (!expiredAt || !nickname || quantity <= 0) return;
+  const { openAlarmNudge } = await import("@/features/notifications/nudges/openAlarmNudge");
+  openAlarmNudge({
+    type: AlarmNudgeType.WELCOME_PEBBIT,
+    params: { expiredAt, nickname, quantity },
+    impressionEventName: "imp_welcome_pebbit_modal",
+    ctaClickEventName: "click_welcome_pebbit_modal_btn",
+    eventParams: { service_detail: "chat" },
+  });
 }
