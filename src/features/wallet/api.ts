@@ -1,3 +1,4 @@
+import type { UserProfile } from "@/features/userProfile/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
 import type {
@@ -50,3 +51,8 @@ export const getMegaTalkPaymentHistory = (params: Params) =>
 /** The newest first. */
 export const getMegaTalkUsageHistory = (params: Params) =>
   ApiInstance.TavioCash.get<UsageHistoryEntry[]>("/cash/history", { params });
+
+export type CostGuideDismissal = NonNullable<UserProfile["pebbitCostGuideDismissal"]>;
+
+export const postDontShowAgainForPebbitFeature = (dismissal: CostGuideDismissal) =>
+  ApiInstance.Tavio.post("/profiles/cost-guide-dismissal", dismissal);

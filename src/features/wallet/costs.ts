@@ -1,6 +1,6 @@
 import { useMutation, useQuery } from "@tanstack/react-query";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
-import { postDontShowAgainForPebbitFeature } from "./api/postDontShowAgainForPebbitFeature";
+import { postDontShowAgainForPebbitFeature } from "./api";
 import { megaTalkQueryKeys } from "./balance";
 
 export const useGetPebbitCosts = () => useQuery(megaTalkQueryKeys.getPebbitCosts);
