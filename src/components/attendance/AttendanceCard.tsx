@@ -5,7 +5,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { Tooltip } from "@/components/common/menus/Tooltip";
-import { useDailyAttendancePebbitQuantity } from "@/features/attendance/useDailyAttendancePebbitQuantity";
+import { useDailyAttendancePebbitQuantity } from "@/features/attendance/attendance";
 import { ENV } from "@/platform/env";
 
 type Props = { buttonText: string; disabled: boolean; loading?: boolean; onPress: () => void };

@@ -3,10 +3,12 @@ import dayjs from "dayjs";
 import { useRef, useState } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
+import {
+  useAttendanceButtonText,
+  useGetAttendance,
+  usePostAttendance,
+} from "@/features/attendance/attendance";
 import type { AttendanceResult } from "@/features/attendance/records";
-import { useAttendanceButtonText } from "@/features/attendance/useAttendanceButtonText";
-import { useGetAttendance } from "@/features/attendance/useGetAttendance";
-import { usePostAttendance } from "@/features/attendance/usePostAttendance";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { useOpenAlarmNudge } from "@/features/notifications/nudges/openAlarmNudge";
 import { AlarmNudgeType } from "@/features/notifications/nudges/records";

@@ -4,9 +4,11 @@ import type { ReactNode } from "react";
 import { megaTalkQueryKeys } from "@/features/wallet/balance";
 import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
 import { useTogglesStore } from "@/services/flags/useTogglesStore";
-import { getAttendanceButtonText } from "./getAttendanceButtonText";
-import { useAttendanceButtonText } from "./useAttendanceButtonText";
-import { useDailyAttendancePebbitQuantity } from "./useDailyAttendancePebbitQuantity";
+import {
+  getAttendanceButtonText,
+  useAttendanceButtonText,
+  useDailyAttendancePebbitQuantity,
+} from "./attendance";
 
 test.each([
   ["2027-01-05T05:59:59+09:00", "NOT_ATTENDED", "출석불가"],

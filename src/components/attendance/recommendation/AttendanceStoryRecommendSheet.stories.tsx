@@ -7,7 +7,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { showSnackBottomSheet } from "@/components/common/sheets/showSnackBottomSheet";
 import { AlarmNudgeBottomSheet } from "@/components/notifications/AlarmNudgeBottomSheet";
 import { CrmRewardBottomSheet } from "@/components/rewards/CrmRewardBottomSheet";
-import { getAttendanceRecommendation } from "@/features/attendance/api/getAttendanceRecommendation";
+import { getAttendanceRecommendation } from "@/features/attendance/attendance";
 import { getAlarmNudgeContent } from "@/features/notifications/nudges/getAlarmNudgeContent";
 import { AlarmNudgeType } from "@/features/notifications/nudges/records";
 import { AttendanceStoryRecommendBalanceGameSheetContent } from "./AttendanceStoryRecommendBalanceGameSheetContent";

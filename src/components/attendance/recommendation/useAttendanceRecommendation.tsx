@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { showSnackBottomSheet } from "@/components/common/sheets/showSnackBottomSheet";
-import { getAttendanceRecommendation } from "@/features/attendance/api/getAttendanceRecommendation";
+import { getAttendanceRecommendation } from "@/features/attendance/attendance";
 import type { Story } from "@/features/content/records";
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";

@@ -1,0 +1,74 @@
+import { focusManager, useMutation, useQuery } from "@tanstack/react-query";
+import { useSyncExternalStore } from "react";
+import { megaTalkQueryKeys } from "@/features/wallet/balance";
+import { useGetRewardPebbitQuantity } from "@/features/wallet/costs";
+import type { AttendanceStatus } from "@/features/wallet/records";
+import { jsonParseSafely } from "@/lib/value";
+import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
+import { useVariant } from "@/services/flags/useVariant";
+import { ApiInstance } from "@/services/http/ApiInstance";
+import type { AttendanceRecommendation, AttendanceResult } from "./records";
+
+export const getAttendanceRecommendation = (gender: string) =>
+  ApiInstance.Tavio.get<AttendanceRecommendation | null>("/stories/recommendations/attendance", {
+    params: { gender },
+  });
+
+const postAttendance = () => ApiInstance.TavioCash.post<AttendanceResult>("/attendance");
+
+const SEOUL_OFFSET_MS = 9 * 60 * 60 * 1000;
+
+/** The clock in Seoul, in the date's UTC fields. */
+const getSeoulTime = () => new Date(Date.now() + SEOUL_OFFSET_MS);
+
+/** Attendance is closed from midnight on. */
+const OPENING_HOUR = 6;
+
+export function getAttendanceButtonText(status?: AttendanceStatus) {
+  if (getSeoulTime().getUTCHours() < OPENING_HOUR) return "출석불가";
+  return status === "ATTENDED" || status === "ATTENDED_BY_ANOTHER_ACCOUNT" ? "출석완료" : "출석하기";
+}
+
+/** Its words follow the clock: who left at night and comes back in the morning reads that it is open. */
+export const useAttendanceButtonText = (status?: AttendanceStatus) =>
+  useSyncExternalStore(focusManager.subscribe, () => getAttendanceButtonText(status));
+
+type Announced = { quantity: number; title: string | null };
+
+const DEFAULT_QUANTITY = 350;
+const DEFAULT: Announced = { quantity: DEFAULT_QUANTITY, title: null };
+
+/** What the attendance card promises: the server's amount, or what the operators announce. */
+export function useDailyAttendancePebbitQuantity() {
+  const { quantity } = useGetRewardPebbitQuantity("attendance");
+  const { enabled, payload } = useVariant(UNLEASH_TOGGLE_KEY.ATTENDANCE_MISSION_PEBBIT_QUANTITY);
+  if (!enabled) return { defaultQuantity: 0, isDifferentFromDefault: false, quantity, title: null };
+  const announced = { ...DEFAULT, ...jsonParseSafely<Partial<Announced>>(payload?.value) };
+  return {
+    ...announced,
+    defaultQuantity: DEFAULT_QUANTITY,
+    isDifferentFromDefault: announced.quantity !== DEFAULT_QUANTITY,
+  };
+}
+
+export function useGetAttendance() {
+  const { data, refetch } = useQuery(megaTalkQueryKeys.getAttendance);
+  return { attendanceStatus: data?.attendanceStatus, refetch };
+}
+
+type Callbacks = {
+  onSuccess?: (result: AttendanceResult) => void;
+  onError?: (error: unknown) => void;
+  onSettled?: () => void;
+};
+
+export function usePostAttendance({ onSuccess, onError, onSettled }: Callbacks = {}) {
+  const { mutateAsync } = useMutation({
+    mutationFn: postAttendance,
+    // What follows an attendance takes as long as the reader reads.
+    onSuccess: (result) => void onSuccess?.(result),
+    onError: (error) => void onError?.(error),
+    onSettled: () => void onSettled?.(),
+  });
+  return { attend: () => mutateAsync() };
+}
