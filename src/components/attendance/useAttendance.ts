@@ -13,9 +13,11 @@ import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { useOpenAlarmNudge } from "@/features/notifications/nudges/openAlarmNudge";
 import { AlarmNudgeType } from "@/features/notifications/nudges/records";
 import type { VerificationResult } from "@/features/verification/records";
-import { useGetUserVerification } from "@/features/verification/useGetUserVerification";
-import { userQueryKeys } from "@/features/verification/userQueryKeys";
-import { getIsPassIdentityVerified } from "@/features/verification/verificationRules";
+import {
+  getIsPassIdentityVerified,
+  useGetUserVerification,
+  userQueryKeys,
+} from "@/features/verification/verification";
 import { refreshBalances } from "@/features/wallet/balance";
 import { useGetRewardPebbitQuantity } from "@/features/wallet/costs";
 import { uuid } from "@/lib/uuid";

@@ -1,5 +1,5 @@
 import type { AttachedEndingCard } from "@/features/comments/records";
-import { useAdultVerificationStatus } from "@/features/verification/useAdultVerificationStatus";
+import { useAdultVerificationStatus } from "@/features/verification/verification";
 import type { EndingSlots } from "./EndingSlots";
 
 type Props = Pick<EndingSlots, "Card"> & {

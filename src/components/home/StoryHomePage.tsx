@@ -9,7 +9,7 @@ import { isRankingGenre, isTasteGenre } from "@/features/home/genreKinds";
 import type { GenreNavigation, HomeSection } from "@/features/home/records";
 import { ADULT_GENRE } from "@/features/home/useGetGenreNavigations";
 import { useGetHomePage } from "@/features/home/useGetHomePage";
-import { useAdultVerificationStatus } from "@/features/verification/useAdultVerificationStatus";
+import { useAdultVerificationStatus } from "@/features/verification/verification";
 import { BlockAdultContentView } from "./BlockAdultContentView";
 import { HomeBFFSectionsSkeleton } from "./skeletons/HomeBFFSectionsSkeleton";
 import { HomeVerticalListSkeleton } from "./skeletons/HomeVerticalListSkeleton";

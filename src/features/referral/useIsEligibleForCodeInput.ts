@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { useMemo } from "react";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
-import { userQueryKeys } from "@/features/verification/userQueryKeys";
+import { userQueryKeys } from "@/features/verification/verification";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { CODE_INPUT_MS } from "./CODE_INPUT_MS";
 

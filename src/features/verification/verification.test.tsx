@@ -3,8 +3,7 @@ import { renderHook } from "@testing-library/react";
 import type { ReactNode } from "react";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import type { UserVerification } from "./records";
-import { useAdultVerificationStatus } from "./useAdultVerificationStatus";
-import { userQueryKeys } from "./userQueryKeys";
+import { useAdultVerificationStatus, userQueryKeys } from "./verification";
 
 const DONE: UserVerification = {
   adult: "verified",

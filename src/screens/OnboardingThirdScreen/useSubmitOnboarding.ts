@@ -11,7 +11,7 @@ import { forgetOnboardingAnswers, useOnboardingStore } from "@/features/onboardi
 import { usePendingWelcomePebbitStore } from "@/features/onboarding/usePendingWelcomePebbitStore";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { useHasOnboarding } from "@/features/userProfile/useHasOnboarding";
-import { userQueryKeys } from "@/features/verification/userQueryKeys";
+import { userQueryKeys } from "@/features/verification/verification";
 import { refreshBalances } from "@/features/wallet/balance";
 import { NetworkError } from "@/services/http/NetworkError";
 import type { RootStackParamList } from "@/services/navigation/routes";

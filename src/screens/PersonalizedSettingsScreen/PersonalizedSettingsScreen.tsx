@@ -11,7 +11,7 @@ import {
   CONTENT_PREFERENCE_ENTRY_POINT,
   ContentPreferenceAnalytics,
 } from "@/features/storyTaste/ContentPreferenceAnalytics";
-import { useAdultVerificationStatus } from "@/features/verification/useAdultVerificationStatus";
+import { useAdultVerificationStatus } from "@/features/verification/verification";
 import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
 import { useFlag } from "@/services/flags/useFlag";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -1,8 +1,7 @@
 import dayjs from "dayjs";
 import { useClaimReferralReward } from "@/features/referral/useClaimReferralReward";
 import { useGateAction } from "@/features/session/useGateAction";
-import { useGetUserVerification } from "@/features/verification/useGetUserVerification";
-import { useRequestIdentityVerification } from "@/features/verification/useRequestIdentityVerification";
+import { useGetUserVerification, useRequestIdentityVerification } from "@/features/verification/verification";
 import { NetworkError } from "@/services/http/NetworkError";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { logReferral } from "./logReferral";

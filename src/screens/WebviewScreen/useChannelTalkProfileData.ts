@@ -1,6 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { userQueryKeys } from "@/features/verification/userQueryKeys";
-import { getIsPassIdentityVerified } from "@/features/verification/verificationRules";
+import { getIsPassIdentityVerified, userQueryKeys } from "@/features/verification/verification";
 import { getMegaTalkPaymentHistory } from "@/features/wallet/api";
 import { megaTalkQueryKeys } from "@/features/wallet/balance";
 import { getUpdateMetadata } from "@/platform/codePush";

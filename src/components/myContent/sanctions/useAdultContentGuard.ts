@@ -1,6 +1,6 @@
 import { Dialog } from "@/components/common/popups/Dialog";
 import type { MyContentItem } from "@/features/myContent/records";
-import { useAdultVerificationStatus } from "@/features/verification/useAdultVerificationStatus";
+import { useAdultVerificationStatus } from "@/features/verification/verification";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Content = Pick<MyContentItem, "type" | "isAdult" | "isConvertedToAdult">;

@@ -2,7 +2,7 @@ import type { Story } from "@/features/content/records";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useGetStory } from "@/features/storyDetail/useGetStory";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
-import { useAdultVerificationStatus } from "@/features/verification/useAdultVerificationStatus";
+import { useAdultVerificationStatus } from "@/features/verification/verification";
 import { DEFAULT_CHARACTER_IMAGE_URL } from "@/services/links/images";
 
 const UNAVAILABLE = ["deleted", "blocked"];

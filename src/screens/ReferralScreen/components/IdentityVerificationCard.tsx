@@ -3,7 +3,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { useGateAction } from "@/features/session/useGateAction";
-import { useRequestIdentityVerification } from "@/features/verification/useRequestIdentityVerification";
+import { useRequestIdentityVerification } from "@/features/verification/verification";
 import { REFERRAL_IMAGE_URL } from "../REFERRAL_IMAGE_URL";
 import { ReferralCard } from "./ReferralCard";
 

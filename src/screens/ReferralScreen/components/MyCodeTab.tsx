@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { ListFailure } from "@/components/common/lists/ListFailure";
-import { useGetUserVerification } from "@/features/verification/useGetUserVerification";
+import { useGetUserVerification } from "@/features/verification/verification";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { useReportTabHeight } from "../useReportTabHeight";
 import { IdentityVerificationCard } from "./IdentityVerificationCard";

@@ -6,7 +6,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { CODE_INPUT_MS } from "@/features/referral/CODE_INPUT_MS";
-import { userQueryKeys } from "@/features/verification/userQueryKeys";
+import { userQueryKeys } from "@/features/verification/verification";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { REFERRAL_IMAGE_URL } from "../REFERRAL_IMAGE_URL";
 import { useCodeClaim } from "../useCodeClaim";

@@ -10,7 +10,7 @@ import { useStoryUserActions } from "@/components/storyDetail/useStoryUserAction
 import type { Story } from "@/features/content/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import { getIsOwner } from "@/features/storyDetail/press/getCardProperties";
-import { useAdultVerificationStatus } from "@/features/verification/useAdultVerificationStatus";
+import { useAdultVerificationStatus } from "@/features/verification/verification";
 import { removeMarkdown } from "@/lib/removeMarkdown";
 import type { AppParamList } from "@/services/navigation/routes";
 import { InfoTabView } from "./InfoTabView";

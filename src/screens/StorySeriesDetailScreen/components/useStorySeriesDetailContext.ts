@@ -2,7 +2,7 @@ import { useState } from "react";
 import type { ContentSortKey, SeriesStoryPage } from "@/features/series/records";
 import { storySeriesInfiniteQueries } from "@/features/series/storySeriesInfiniteQueries";
 import { useGetStorySeries } from "@/features/series/useGetStorySeries";
-import { useAdultVerificationStatus } from "@/features/verification/useAdultVerificationStatus";
+import { useAdultVerificationStatus } from "@/features/verification/verification";
 import { NetworkError } from "@/services/http/NetworkError";
 import { usePagedList } from "@/services/query/usePagedList";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";

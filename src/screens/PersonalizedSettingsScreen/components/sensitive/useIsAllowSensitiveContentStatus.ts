@@ -1,6 +1,6 @@
 import { useToast } from "@/components/common/popups/useToast";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
-import { useAdultVerificationStatus } from "@/features/verification/useAdultVerificationStatus";
+import { useAdultVerificationStatus } from "@/features/verification/verification";
 import { Analytics } from "@/services/analytics/Analytics";
 import { usePatchAllowSensitiveContentsStatus } from "./usePatchAllowSensitiveContentsStatus";
 
