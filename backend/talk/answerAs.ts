@@ -53,8 +53,7 @@ export function answerAs({ voice, roomId, history, message = "", note = "", read
 
   const mood = findMood(message);
   const words = rememberWords(said, message, (text) => moods.thing.test(text));
-  const newName = findName(message);
-  const name = newName ?? words.name ?? findName(note) ?? reader;
+  const name = words.name ?? findName(note) ?? reader;
   const { canFill, fill } = createBlanks({ ...words, name });
   /** New words first, then those that were said longest ago. */
   const choose = (texts: string[], salt: string) => {
@@ -72,7 +71,7 @@ export function answerAs({ voice, roomId, history, message = "", note = "", read
   const nextOfTale = tale?.find((part) => !told.includes(part));
   const newTale = voice.tales.find((parts) => !told.includes(parts[0] ?? ""))?.[0];
   const asked = recallName([note, ...said], message, name);
-  const everyday = asked && !newName ? undefined : hearEveryday(voice, message, character);
+  const everyday = asked && !findName(message) ? undefined : hearEveryday(voice, message, character);
   const isAskedOn = voice.everyday && mood === "story";
   const heard = isAskedOn ? [] : getHeard(voice.topics, message, character).filter(canFill).map(fill);
   const called = asked?.own ? voice.starts.filter((text) => text.includes("{name")).map(fill) : [];

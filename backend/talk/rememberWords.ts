@@ -9,6 +9,7 @@ const GRIM = /죽|살려|목을|원수/;
 export function rememberWords(earlier: string[], message: string, isGift: (text: string) => boolean) {
   const given = earlier.filter(isGift).flatMap((text) => readMessage(text).things);
   const read = earlier.map(readMessage);
+  const now = readMessage(message);
   // What somebody complains of, fears or doesn't want is no souvenir.
   const isDear = (text: string) =>
     ![moods.comfort, GRIM].some((sign) => sign.test(text)) &&
@@ -16,12 +17,12 @@ export function rememberWords(earlier: string[], message: string, isGift: (text:
     !isCry(text) &&
     !isBlow(text);
   return {
-    it: readMessage(message).things.at(-1) ?? given.find((thing) => message.includes(thing)) ?? given.at(-1),
+    it: now.things.at(-1) ?? given.find((thing) => message.includes(thing)) ?? given.at(-1),
     /** Given before, and spoken of now; else another thing. */
     old:
       given.findLast((thing) => message.includes(thing)) ??
       given.findLast((thing) => !message.includes(thing)),
-    name: read.findLast(({ name }) => name)?.name,
+    name: now.name ?? read.findLast(({ name }) => name)?.name,
     said: read.slice(0, -1).findLast(({ said, name }) => said && !name && isDear(said))?.said,
   };
 }

@@ -37,13 +37,12 @@ export function writeActs(
   });
 
   const fitting = shuffle(scenes, id);
-  const afterwards = endings.length ? fitting.splice(0, AFTERWARDS) : [];
+  const afterwards = fitting.splice(0, AFTERWARDS);
   const between = fitting.splice(0, planned.length || FEWEST);
   const way = Array.from({ length: Math.max(planned.length, between.length) }, (_, index) => [
     ...planned.slice(index, index + 1),
     ...between.slice(index, index + 1),
   ]).flat();
-  // Without an ending the story goes on with the others.
-  const story = [...way, ...(endings.length ? [closing] : fitting)];
-  return { acts: story.map((scene) => [fill(scene)]), afterwards: afterwards.map(fill) };
+  const story = endings.length ? [...way, closing] : way;
+  return { acts: story.map((scene) => [fill(scene)]), afterwards: [...afterwards, ...fitting].map(fill) };
 }

@@ -59,8 +59,13 @@ test("as many other scenes as events lie on the way to an ending, and life goes 
   expect(told).toHaveLength(5);
   expect(told[0]).toContain(baker.events[0]);
   expect(told[2]).toContain(baker.events[1]);
-  expect(afterwards).toHaveLength(5);
-  expect(writeWords("x", baker).acts.length).toBeGreaterThan(told.length);
+  expect(afterwards.length).toBeGreaterThanOrEqual(5);
+});
+
+test("a story without an ending tells its author's events once, then life goes on", () => {
+  const { acts, afterwards } = writeWords("x", baker);
+  expect(acts).toHaveLength(4);
+  expect(afterwards.length).toBeGreaterThanOrEqual(5);
 });
 
 test("what an author notes about somebody is for nobody's ears", () => {
