@@ -2,8 +2,7 @@ import { QueryClientProvider } from "@tanstack/react-query";
 import { signIn } from "@testing/signIn";
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import { act, render, screen } from "@testing-library/react";
-import { setPendingCrmReward } from "@/features/rewards/useCrmRewardStore";
-import { setPendingPushReward } from "@/features/rewards/usePushRewardStore";
+import { setPendingCrmReward, setPendingPushReward } from "@/features/rewards/rewards";
 
 let backend: TestBackend;
 afterAll(() => backend.stop());

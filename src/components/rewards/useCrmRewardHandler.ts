@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { postMarketingCrmReward } from "@/features/rewards/api/postMarketingCrmReward";
-import { createRewardClaimer } from "@/features/rewards/createRewardClaimer";
-import { useCrmRewardStore } from "@/features/rewards/useCrmRewardStore";
+import { createRewardClaimer, postMarketingCrmReward, useCrmRewardStore } from "@/features/rewards/rewards";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { refreshBalances } from "@/features/wallet/balance";
 import { rootQueryClient } from "@/services/query/rootQueryClient";

@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
-import { postMarketingPushReward } from "@/features/rewards/api/postMarketingPushReward";
-import { createRewardClaimer } from "@/features/rewards/createRewardClaimer";
-import { usePushRewardStore } from "@/features/rewards/usePushRewardStore";
+import { createRewardClaimer, postMarketingPushReward, usePushRewardStore } from "@/features/rewards/rewards";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { refreshBalances } from "@/features/wallet/balance";

@@ -1,8 +1,7 @@
 import { findFocusedRoute } from "@react-navigation/native";
 import { Linking } from "react-native";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
-import { extractAndStripNotificationId } from "@/features/rewards/extractAndStripNotificationId";
-import { setPendingPushReward } from "@/features/rewards/usePushRewardStore";
+import { extractAndStripNotificationId, setPendingPushReward } from "@/features/rewards/rewards";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { attribution } from "@/platform/attribution";
 import { linkPrefixes } from "@/services/links/linkPrefixes";

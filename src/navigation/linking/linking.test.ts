@@ -1,7 +1,6 @@
 import { findFocusedRoute } from "@react-navigation/native";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
-import { useCrmRewardStore } from "@/features/rewards/useCrmRewardStore";
-import { usePushRewardStore } from "@/features/rewards/usePushRewardStore";
+import { useCrmRewardStore, usePushRewardStore } from "@/features/rewards/rewards";
 import { getLinkPath, linkPrefixes } from "@/services/links/linkPrefixes";
 import { useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
 import { config } from "./config";

@@ -1,4 +1,4 @@
-import { createRewardClaimer } from "./createRewardClaimer";
+import { createRewardClaimer, extractAndStripNotificationId, useCrmRewardStore } from "./rewards";
 
 test("rewards are claimed one after another, none twice, and a refused one again when it is asked for anew", async () => {
   let pending: string | null = null;
@@ -29,4 +29,17 @@ test("rewards are claimed one after another, none twice, and a refused one again
   await ask("refused");
   expect(claimed).toEqual(["a", "b", "refused", "refused"]);
   expect(onFailure).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ["feed/7", "feed/7", null],
+  ["feed/7?reward_noti_id=9", "feed/7", "9"],
+  ["feed/7?reward_noti_id=9&a=b c", "feed/7?a=b+c", "9"],
+  ["feed/7?reward_noti_id=", "feed/7?reward_noti_id=", null],
+  // The id becomes part of a request's path.
+  ["feed/7?reward_noti_id=../../cash", "feed/7", null],
+])("%p becomes %p with the reward %p", (link, rest, id) => {
+  useCrmRewardStore.getState().resetCrmNotificationId();
+  expect(extractAndStripNotificationId(link)).toBe(rest);
+  expect(useCrmRewardStore.getState().crmNotificationId).toBe(id);
 });

@@ -1,0 +1,87 @@
+import { create } from "zustand";
+import { ApiInstance } from "@/services/http/ApiInstance";
+import { apiPath } from "@/services/http/apiPath";
+import type { CrmReward } from "./records";
+
+export const postMarketingCrmReward = (id: string) =>
+  ApiInstance.TavioCash.post<CrmReward>(apiPath`/marketing-push-rewards/crm/${id}/reward`);
+
+export const postMarketingPushReward = (id: string) =>
+  ApiInstance.TavioCash.post<void>(apiPath`/marketing-push-rewards/${id}/reward`);
+
+type Claim = {
+  /** The reward that waits to be claimed. */
+  getPending: () => string | null;
+  clearPending: () => void;
+  work: (id: string) => Promise<void>;
+  onFailure: (error: unknown) => void;
+};
+
+/** Claims one reward at a time, and none twice while the app runs. */
+export function createRewardClaimer() {
+  let isRunning = false;
+  let lastId: string | null = null;
+
+  return async function claimPending({ getPending, clearPending, work, onFailure }: Claim) {
+    if (isRunning) return;
+    isRunning = true;
+    // Another one may come while the first is being claimed.
+    for (let id = getPending(); id; id = getPending()) {
+      try {
+        if (id !== lastId) {
+          lastId = id;
+          await work(id);
+        }
+      } catch (error) {
+        onFailure(error);
+        lastId = null;
+      }
+      if (getPending() === id) clearPending();
+    }
+    isRunning = false;
+  };
+}
+
+type CrmRewardState = {
+  crmNotificationId: string | null;
+  resetCrmNotificationId: () => void;
+};
+
+/** The marketing reward that a link asked to claim. */
+export const useCrmRewardStore = create<CrmRewardState>()((set) => ({
+  crmNotificationId: null,
+  resetCrmNotificationId: () => set({ crmNotificationId: null }),
+}));
+
+export const setPendingCrmReward = (id: string) => useCrmRewardStore.setState({ crmNotificationId: id });
+
+type PushRewardState = {
+  pushNotificationId: string | null;
+  resetPushNotificationId: () => void;
+};
+
+/** The push reward that a link asked to claim. */
+export const usePushRewardStore = create<PushRewardState>()((set) => ({
+  pushNotificationId: null,
+  resetPushNotificationId: () => set({ pushNotificationId: null }),
+}));
+
+export const setPendingPushReward = (id: string) => usePushRewardStore.setState({ pushNotificationId: id });
+
+const PARAM = "reward_noti_id";
+
+/** Takes the reward out of an incoming link and keeps it to be claimed. */
+export function extractAndStripNotificationId(url: string): string {
+  const start = url.indexOf("?");
+  if (start < 0) return url;
+  const path = url.slice(0, start);
+  const query = new URLSearchParams(url.slice(start + 1));
+  const id = query.get(PARAM);
+  if (id) {
+    // The id becomes part of a request's path.
+    if (/^[A-Za-z0-9_-]+$/.test(id)) setPendingCrmReward(id);
+    query.delete(PARAM);
+  }
+  const rest = query.toString();
+  return rest ? `${path}?${rest}` : path;
+}
