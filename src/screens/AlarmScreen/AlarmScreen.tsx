@@ -4,7 +4,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { Tabs } from "@/components/common/tabs/Tabs";
-import { ALARM_TABS } from "@/features/alarms/ALARM_TABS";
+import { ALARM_TABS } from "@/features/alarms/alarms";
 import { AlarmList } from "./components/AlarmList";
 import { useAlarmHandlers } from "./useAlarmHandlers";
 

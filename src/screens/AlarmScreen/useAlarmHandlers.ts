@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
-import { ALARM_TABS } from "@/features/alarms/ALARM_TABS";
+import { ALARM_TABS } from "@/features/alarms/alarms";
 import type { Alarm } from "@/features/alarms/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useOpenUrl } from "@/services/navigation/useOpenUrl";
