@@ -26,7 +26,7 @@ import { endingRoutes } from "./endings/routes";
 import { feedRoutes } from "./feeds/routes";
 import { flagRoutes } from "./flags/routes";
 import { followRoutes } from "./follows/routes";
-import { gameHistoryRoutes, gameRoutes } from "./game/routes";
+import { gameRoutes } from "./game/routes";
 import { googleRoutes } from "./google/routes";
 import { curationRoutes } from "./home/curationRoutes";
 import { preferenceRoutes } from "./home/preferenceRoutes";
@@ -91,7 +91,6 @@ export const areas: Area[] = [
   feedRoutes,
   flagRoutes,
   followRoutes,
-  gameHistoryRoutes,
   gameRoutes,
   googleRoutes,
   homeRoutes,

@@ -46,16 +46,9 @@ const infoRoutes: Area = ({ world, services: { tavio } }) => {
   });
 };
 
-export const gameRoutes: Area = (backend) => {
-  infoRoutes(backend);
-  cardRoutes(backend);
-  sheetRoutes(backend);
-  rankingRoutes(backend);
-};
-
 const CARD = "/games/:gameId/character-cards/:cardId";
 
-export const gameHistoryRoutes: Area = ({ world, services: { tavio } }) => {
+const historyRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.get(`${CARD}/histories`, (request) => {
     const { histories } = findCard(world, request);
     const { query } = request;
@@ -80,4 +73,12 @@ export const gameHistoryRoutes: Area = ({ world, services: { tavio } }) => {
     const { status, type, interventionContent } = turn;
     return { status, type, interventionContent };
   });
+};
+
+export const gameRoutes: Area = (backend) => {
+  infoRoutes(backend);
+  historyRoutes(backend);
+  cardRoutes(backend);
+  sheetRoutes(backend);
+  rankingRoutes(backend);
 };
