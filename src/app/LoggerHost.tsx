@@ -2,8 +2,8 @@ import { lazy, Suspense } from "react";
 import { useEventLoggerStore } from "@/services/analytics/useEventLoggerStore";
 import { useApiLoggerStore } from "@/services/http/useApiLoggerStore";
 
-const EventLogger = lazy(() => import("@/components/devTools/eventLogger/EventLoggerNavigation"));
-const ApiLogger = lazy(() => import("@/components/devTools/apiLogger/ApiLoggerNavigation"));
+const EventLogger = lazy(() => import("@/components/devTools/EventLoggerNavigation"));
+const ApiLogger = lazy(() => import("@/components/devTools/ApiLoggerNavigation"));
 
 /** The makers' panels below the app. */
 export function LoggerHost() {

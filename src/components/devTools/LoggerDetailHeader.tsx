@@ -4,7 +4,6 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
-/** What is shown, with the way back to the list. */
 export function LoggerDetailHeader({ title }: { title: string }) {
   const { goBack } = useNavigation();
   return (

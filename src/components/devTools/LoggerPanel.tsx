@@ -15,10 +15,10 @@ import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
 
 const styles = StyleSheet.create({ panel: { width: "100%", borderTopWidth: 5 } });
 
-// The tab's title stays the app's.
+// Keep the app's document title.
 const documentTitle = { enabled: false };
 
-/** A quarter of the window below the app, with screens of its own. It rises above the keyboard. */
+/** Panel below the app with its own navigator. Moves above the keyboard. */
 export function LoggerPanel({ children }: { children: ReactNode }) {
   const { colors, isDark } = useColors();
   const { height } = useWindowFrame();

@@ -15,7 +15,6 @@ const styles = StyleSheet.create({
   },
 });
 
-/** A record in a logger's list; it opens its detail. */
 export function LoggerRow({ children, onPress }: { children: ReactNode; onPress: () => void }) {
   const { colors } = useColors();
   return (

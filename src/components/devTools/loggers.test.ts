@@ -15,7 +15,7 @@ const track = (eventName: string, params: TrackedEvent["params"] = {}): TrackedE
   adapterReasons: { mixpanel: "default" },
 });
 
-test("requests are found by method and path, and coloured by their status", () => {
+test("requests are filtered by method and path, and coloured by status", () => {
   const logs = [
     { method: "GET", endpoint: "/costs" },
     { method: "POST", endpoint: "/story/1" },
@@ -38,7 +38,7 @@ test("requests are found by method and path, and coloured by their status", () =
   ]);
 });
 
-test("a picture of megabytes is cut, and what can't be written is named", () => {
+test("long texts are shortened, and values that can't be serialised are converted to text", () => {
   const [, line = ""] = toJsonLines({ image: "a".repeat(3_000_000) });
   expect(line.length).toBeLessThan(101_000);
   const circle: { self?: object } = {};
@@ -46,7 +46,7 @@ test("a picture of megabytes is cut, and what can't be written is named", () => 
   expect(toJsonLines(circle)).toEqual(["[object Object]"]);
 });
 
-test("an impression waits for its click, and a click without one is missing it", () => {
+test("an impression without a click is waiting, a click without an impression is missing", () => {
   const events = [
     track("click_card", { imp_id: "a" }),
     track("imp_card", { imp_id: "a" }),
@@ -68,7 +68,7 @@ test("an impression waits for its click, and a click without one is missing it",
   ]);
 });
 
-test("the table quotes what would break it", () => {
+test("CSV fields are quoted", () => {
   const csv = convertEventsToCSV([
     track("view_home, again", { screen_name: "HomeScreen", place: { x: 1, y: 'a "b"' }, none: null }),
     track("imp_card", { imp_id: 42 }),
@@ -80,7 +80,7 @@ test("the table quotes what would break it", () => {
   ]);
 });
 
-test("an event's detail leaves out what has no value", () => {
+test("the event's details omit null values", () => {
   const event = track("view_home", { open: false, gone: null });
   expect(toDetailRows({ ...event, adapterParams: { firebase: { a: 0 }, mixpanel: {} } })).toEqual([
     { name: "adapters", value: "mixpanel (default), pomaro" },

@@ -19,14 +19,14 @@ import { TypeCard } from "./TypeCard";
 const styles = StyleSheet.create({ content: { padding: 20, gap: 16 } });
 const button = { size: "small", variant: "secondary" } as const;
 
-/** Which invitations to pushes may show, and each of them to look at. */
+/** Shows the state and a preview of each nudge. */
 export default function AlarmNudgeDebugScreen() {
   const { resetAll, resetLastShownAt, resetType } = useAlarmNudgeStore();
-  // What may show depends on the clock: it is asked anew with each refresh.
-  const [round, setRound] = useState(0);
-  const refresh = () => setRound((known) => known + 1);
+  // The nudges' state depends on the time, so it is read again with each refresh.
+  const [refreshCount, setRefreshCount] = useState(0);
+  const refresh = () => setRefreshCount((known) => known + 1);
   const info = getAlarmNudgeDebugInfo();
-  const then = (reset: () => void) => () => {
+  const withRefresh = (reset: () => void) => () => {
     reset();
     refresh();
   };
@@ -48,7 +48,7 @@ export default function AlarmNudgeDebugScreen() {
           </ThemedIcon.Pressable>
         }
       />
-      <ScrollView key={round} contentContainerStyle={styles.content}>
+      <ScrollView key={refreshCount} contentContainerStyle={styles.content}>
         <Panel title="바텀시트 테스트">
           <Typo size="xs" fontColor="mutedForeground">
             쿨다운 체크 없이, 시간 기록 없이 바텀시트를 미리보기합니다
@@ -66,8 +66,8 @@ export default function AlarmNudgeDebugScreen() {
             note={formatRelativeTime(info.globalLastShownAt)}
           />
           <HStack gap={8}>
-            <Button {...button} flex={1} label="전체 초기화" onPress={then(resetAll)} />
-            <Button {...button} flex={1} label="노출시간 초기화" onPress={then(resetLastShownAt)} />
+            <Button {...button} flex={1} label="전체 초기화" onPress={withRefresh(resetAll)} />
+            <Button {...button} flex={1} label="노출시간 초기화" onPress={withRefresh(resetLastShownAt)} />
           </HStack>
         </Panel>
         <Panel title="타입별 상태">
@@ -76,7 +76,7 @@ export default function AlarmNudgeDebugScreen() {
               key={each.type}
               info={each}
               maxDismissCount={info.maxDismissCount}
-              onReset={then(() => resetType(each.type))}
+              onReset={withRefresh(() => resetType(each.type))}
             />
           ))}
         </Panel>

@@ -19,7 +19,6 @@ function getStatus({ isPermanentlyBlocked, canShow }: Props["info"]) {
     : ({ label: "쿨다운 중", color: "yellow" } as const);
 }
 
-/** Where one kind of nudge stands. */
 export function TypeCard({ info, maxDismissCount, onReset }: Props) {
   const { type, cooldownDays, lastShownAt, dismissCount, isPermanentlyBlocked } = info;
   const { colors } = useColors();

@@ -5,7 +5,7 @@ import { type AlarmNudgeRequest, AlarmNudgeType } from "@/features/notifications
 import { resolveAlarmNudgeAnalytics } from "@/features/notifications/nudges/resolveAlarmNudgeAnalytics";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 
-/** Shows a nudge without its cooldown, and records nothing. */
+/** Shows a nudge without checking or changing its cooldown. */
 export function previewNudge(request: AlarmNudgeRequest) {
   const isSocial = request.type === AlarmNudgeType.FOLLOW && request.params.variant === "socialAlarm";
   const { userProfile } = useUserProfileStore.getState();

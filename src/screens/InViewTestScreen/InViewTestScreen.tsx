@@ -23,11 +23,11 @@ const COLORS = [
   "#FFD3EE",
 ];
 const VIEW_TIME = 1000;
-const MOST_ENTRIES = 15;
-const INK = "#171717";
+const MAX_ENTRIES = 15;
+const TEXT_COLOR = "#171717";
 
 const styles = StyleSheet.create({
-  // The last box can be pulled clear of the log.
+  // Space for the log below the last box.
   content: { paddingBottom: 240 },
   box: {
     height: 200,
@@ -37,8 +37,8 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  number: { fontSize: 32, fontWeight: "700", color: INK },
-  mode: { fontSize: 14, color: INK },
+  number: { fontSize: 32, fontWeight: "700", color: TEXT_COLOR },
+  mode: { fontSize: 14, color: TEXT_COLOR },
   switch: {
     paddingHorizontal: 12,
     paddingVertical: 6,
@@ -46,7 +46,7 @@ const styles = StyleSheet.create({
     overflow: "hidden",
     fontWeight: "700",
   },
-  on: { backgroundColor: "#2DD4BF", color: INK },
+  on: { backgroundColor: "#2DD4BF", color: TEXT_COLOR },
   off: { backgroundColor: "#737373", color: "#FFFFFF" },
   log: {
     position: "absolute",
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
 
 type Entry = { id: string; message: string };
 
-const describe = (number: number, isInView: boolean, id?: string) =>
+const formatMessage = (number: number, isInView: boolean, id?: string) =>
   `Box ${number}: ${isInView ? "VISIBLE ✅" : "HIDDEN ❌"}${id ? ` (ID: ${id.slice(0, 8)}...)` : ""}`;
 
 const Log = ({ entries }: { entries: Entry[] }) => (
@@ -87,10 +87,10 @@ function ScrollViewContent({ scrollRef }: { scrollRef: RefObject<ScrollView | nu
   const [entries, setEntries] = useState<Entry[]>([]);
 
   const report = (index: number) => (isInView: boolean, impressionId?: string) => {
-    const entry = { id: `${Date.now()}-${index}`, message: describe(index + 1, isInView, impressionId) };
-    setEntries((known) => [entry, ...known].slice(0, MOST_ENTRIES));
+    const entry = { id: `${Date.now()}-${index}`, message: formatMessage(index + 1, isInView, impressionId) };
+    setEntries((known) => [entry, ...known].slice(0, MAX_ENTRIES));
   };
-  function flip() {
+  function toggleTriggerOnce() {
     setOnce(!isOnce);
     setEntries([]);
   }
@@ -118,7 +118,7 @@ function ScrollViewContent({ scrollRef }: { scrollRef: RefObject<ScrollView | nu
               accessibilityLabel="triggerOnce"
               aria-checked={isOnce}
               style={[styles.switch, isOnce ? styles.on : styles.off]}
-              onPress={flip}
+              onPress={toggleTriggerOnce}
             >
               {isOnce ? "ON" : "OFF"}
             </Text>
@@ -146,7 +146,7 @@ function ScrollViewContent({ scrollRef }: { scrollRef: RefObject<ScrollView | nu
   );
 }
 
-/** When a row counts as seen. */
+/** Demonstrates impression tracking. */
 export default function InViewTestScreen() {
   const scrollRef = useRef<ScrollView>(null);
   return (

@@ -3,7 +3,7 @@ import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { StorybookUIRoot } from "./StorybookUIRoot";
 
-/** The app's components, to look at and to try. In a browser at /catalogue, or at /catalogue/<name>. */
+/** Catalogue of the app's components. In a browser at /catalogue or /catalogue/<entry>. */
 export default function StorybookScreen() {
   const { canGoBack } = useRootNavigation();
   return (

@@ -10,8 +10,7 @@ import { storybookPreview } from "./storybookPreview";
 
 const entries = indexEntries(entryFiles);
 
-/** The example that the page's address names: /catalogue/Avatar. */
-const getAddressed = () => /^\/catalogue\/(.+)/.exec(getPagePath())?.[1];
+const getEntryFromUrl = () => /^\/catalogue\/(.+)/.exec(getPagePath())?.[1];
 
 export function StorybookUIRoot() {
   const { params } = useRootRoute<"StorybookScreen">();
@@ -21,7 +20,7 @@ export function StorybookUIRoot() {
       entries={entries}
       preview={storybookPreview}
       storage={kvStorageForStores}
-      wantedId={params?.entry ?? getAddressed()}
+      wantedId={params?.entry ?? getEntryFromUrl()}
       onShow={(entry) => dispatch(CommonActions.setParams({ entry }))}
     />
   );

@@ -12,40 +12,34 @@ const { default: readShadow }: { default: (boxShadow: string) => object[] } = je
   "react-native/Libraries/StyleSheet/processBoxShadow",
 );
 
-/** What a phone refuses or leaves out, though a browser draws it. */
+/** Finds texts and shadows that only work in browsers. */
 function findFaults(node: ReactTestRendererNode, parent = ""): string[] {
   if (typeof node === "string") return /Text|RNSVG/.test(parent) ? [] : [`text in ${parent}: ${node}`];
   const { boxShadow = "none" } = StyleSheet.flatten(node.props.style) ?? {};
-  const isLost = boxShadow !== "none" && readShadow(boxShadow).length === 0;
+  const isUnsupported = boxShadow !== "none" && readShadow(boxShadow).length === 0;
   const faults = (node.children ?? []).flatMap((child) => findFaults(child, node.type));
-  return isLost ? [`lost shadow: ${boxShadow}`, ...faults] : faults;
+  return isUnsupported ? [`unsupported shadow: ${boxShadow}`, ...faults] : faults;
 }
-
-// These show what the backend gives.
-const NEED_A_BACKEND = ["App/home", "App/chat", "App/content", "App/feeds"];
 
 const files = readdirSync("src", { encoding: "utf8", recursive: true })
   .filter((path) => path.endsWith(".stories.tsx"))
   .map((path) => jest.requireActual(resolve("src", path)));
-const entries = indexEntries(files).filter(({ title }) => !NEED_A_BACKEND.includes(title));
+const entries = indexEntries(files);
 
-test.each(entries.map((entry) => [entry.id, entry] as const))(
-  "a phone draws the example %s",
-  async (_id, entry) => {
-    let tree: ReactTestRenderer | undefined;
-    await act(async () => {
-      tree = create(
-        <TestNavigation routes={["ImageViewerScreen"]}>
-          <Drawing entry={entry} preview={storybookPreview} args={getArgs(entry)} />
-        </TestNavigation>,
-      );
-    });
-    const drawn = [tree?.toJSON() ?? []].flat();
-    expect(JSON.stringify(drawn)).not.toContain("그리지 못했어요");
-    expect(
-      tree?.root.findAll(({ type }) => /^(Text|ViewManagerAdapter_ExpoImage)/.test(String(type))),
-    ).not.toEqual([]);
-    expect(drawn.flatMap((node) => findFaults(node))).toEqual([]);
-    await act(async () => tree?.unmount());
-  },
-);
+test.each(entries.map((entry) => [entry.id, entry] as const))("%s renders on native", async (_id, entry) => {
+  let tree: ReactTestRenderer | undefined;
+  await act(async () => {
+    tree = create(
+      <TestNavigation routes={["ImageViewerScreen"]}>
+        <Drawing entry={entry} preview={storybookPreview} args={getArgs(entry)} />
+      </TestNavigation>,
+    );
+  });
+  const drawn = [tree?.toJSON() ?? []].flat();
+  expect(JSON.stringify(drawn)).not.toContain("그리지 못했어요");
+  expect(
+    tree?.root.findAll(({ type }) => /^(Text|ViewManagerAdapter_ExpoImage)/.test(String(type))),
+  ).not.toEqual([]);
+  expect(drawn.flatMap((node) => findFaults(node))).toEqual([]);
+  await act(async () => tree?.unmount());
+});

@@ -26,13 +26,13 @@ const GUIDE = [
 
 const styles = StyleSheet.create({ content: { padding: 20, gap: 24 } });
 
-/** An author's works in every state, without any that the server knows. */
+/** Lists sample works in every state. */
 export default function TavioOriginalTestScreen() {
-  const [round, setRound] = useState(0);
-  const { say, ...handlers } = useMockHandlers();
+  const [refreshCount, setRefreshCount] = useState(0);
+  const { showToast, ...handlers } = useMockHandlers();
   function refresh() {
-    setRound(round + 1);
-    say("새로고침 완료");
+    setRefreshCount(refreshCount + 1);
+    showToast("새로고침 완료");
   }
   return (
     <ScreenLayout>
@@ -52,7 +52,7 @@ export default function TavioOriginalTestScreen() {
           </ThemedIcon.Pressable>
         }
       />
-      <ScrollView key={round} contentContainerStyle={styles.content}>
+      <ScrollView key={refreshCount} contentContainerStyle={styles.content}>
         <Panel title="테스트 가이드">
           {GUIDE.map((line) => (
             <Typo key={line} size="sm">

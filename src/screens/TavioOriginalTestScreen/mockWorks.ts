@@ -28,10 +28,10 @@ const createBaseContent = (
   ...change,
 });
 
-const no = { canSubmit: false, isOriginal: false };
-const can = { canSubmit: true, isOriginal: false };
+const notSubmittable = { canSubmit: false, isOriginal: false };
+const submittable = { canSubmit: true, isOriginal: false };
 const submitted = (submissionId: string, submissionStatus: "reviewing" | "completed") => ({
-  original: { ...no, submissionId, submissionStatus },
+  original: { ...notSubmittable, submissionId, submissionStatus },
 });
 
 export const MOCK_GROUPS: { id: string; title: string; description: string; works: MyContentItem[] }[] = [
@@ -40,13 +40,15 @@ export const MOCK_GROUPS: { id: string; title: string; description: string; work
     title: "타비오 오리지널 상태별 테스트",
     description: "TavioOriginalStatus 6가지 상태 확인",
     works: [
-      createBaseContent("public", "공개 콘텐츠", { original: no, visibility: "public" }),
-      createBaseContent("can_submit", "오리지널 신청 가능", { original: can }),
+      createBaseContent("public", "공개 콘텐츠", { original: notSubmittable, visibility: "public" }),
+      createBaseContent("can_submit", "오리지널 신청 가능", { original: submittable }),
       createBaseContent("reviewing", "심사 진행 중", submitted("submission_reviewing_123", "reviewing")),
       createBaseContent("completed_approved", "심사 완료 (승인)", submitted("test_approved", "completed")),
       createBaseContent("completed_rejected", "심사 완료 (거절)", submitted("test_rejected", "completed")),
-      createBaseContent("blocked", "재심사 차단됨", { original: { ...can, isBlocked: true } }),
-      createBaseContent("tavio_original", "타비오 오리지널", { original: { ...no, isOriginal: true } }),
+      createBaseContent("blocked", "재심사 차단됨", { original: { ...submittable, isBlocked: true } }),
+      createBaseContent("tavio_original", "타비오 오리지널", {
+        original: { ...notSubmittable, isOriginal: true },
+      }),
       createBaseContent("tavio_original_edit_blocked", "타비오 오리지널 (수정 차단)", {
         original: { canSubmit: false, isEditBlocked: true, isOriginal: true },
       }),
@@ -92,12 +94,12 @@ export const MOCK_GROUPS: { id: string; title: string; description: string; work
         isConvertedToAdult: true,
       }),
       createBaseContent("character_type", "캐릭터 타입 콘텐츠", {
-        original: can,
+        original: submittable,
         type: CONTENT_CATEGORY.CHARACTER,
       }),
-      createBaseContent("linkonly", "링크 공개 콘텐츠", { original: no, visibility: "linkonly" }),
+      createBaseContent("linkonly", "링크 공개 콘텐츠", { original: notSubmittable, visibility: "linkonly" }),
       createBaseContent("linkonly_can_submit", "링크 공개 + 신청 가능", {
-        original: can,
+        original: submittable,
         visibility: "linkonly",
       }),
     ],

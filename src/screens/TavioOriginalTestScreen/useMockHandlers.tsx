@@ -10,20 +10,20 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 const SAMPLE_EMAIL = "jiu@reader.example";
 
-/** What the rows lead to, with nothing changed on the server. */
+/** Handlers that show toasts instead of sending requests. */
 export function useMockHandlers() {
   const { navigate } = useRootNavigation();
   const { show } = useCustomScreenTrueSheet();
   const toast = useToast();
-  const say = (title: string) => toast({ title });
+  const showToast = (title: string) => toast({ title });
 
-  const refetchMyContents = () => say("[Mock] refetchMyContents 호출됨");
+  const refetchMyContents = () => showToast("[Mock] refetchMyContents 호출됨");
   const { handlePressContentMoreButton } = useContentActionSheet({
     refetchMyContents,
-    patchCharacter: ({ visibility }) => say(`[Mock] patchCharacter: ${visibility}`),
-    patchCharacterVisibility: ({ visibility }) => say(`[Mock] patchCharacterVisibility: ${visibility}`),
+    patchCharacter: ({ visibility }) => showToast(`[Mock] patchCharacter: ${visibility}`),
+    patchCharacterVisibility: ({ visibility }) => showToast(`[Mock] patchCharacterVisibility: ${visibility}`),
     requestFanficConsent({ onConfirm, sourceSeriesId }) {
-      say(`[팬픽 동의 mock] sourceSeriesId=${sourceSeriesId}`);
+      showToast(`[팬픽 동의 mock] sourceSeriesId=${sourceSeriesId}`);
       onConfirm({ consented: true, isFanfic: true, sourceSeriesId });
     },
   });
@@ -34,23 +34,23 @@ export function useMockHandlers() {
   };
 
   return {
-    say,
-    onPressCard: ({ name }: MyContentItem) => say(`[카드 클릭] ${name}`),
+    showToast,
+    onPressCard: ({ name }: MyContentItem) => showToast(`[카드 클릭] ${name}`),
     onPressMoreButton: handlePressContentMoreButton,
     onPressBlockedInfo: ({ moderationInfo }: MyContentItem) =>
-      say(`[차단정보] ${moderationInfo?.blockedReason ?? "차단 사유 없음"}`),
-    onPressOperationPolicy: () => say("[운영정책] 이동"),
-    onPressCloseAdultAlert: (id: string) => say(`[성인알림닫기] ${id}`),
+      showToast(`[차단정보] ${moderationInfo?.blockedReason ?? "차단 사유 없음"}`),
+    onPressOperationPolicy: () => showToast("[운영정책] 이동"),
+    onPressCloseAdultAlert: (id: string) => showToast(`[성인알림닫기] ${id}`),
     onPressTavioOriginalStats({ content, status }: { content: MyContentItem; status: TavioOriginalStatus }) {
       if (status === TavioOriginalStatus.CAN_SUBMIT)
         navigate("TavioOriginalSubmissionScreen", { config: { content } });
       else if (status === TavioOriginalStatus.COMPLETED) {
         const Component = results[content.original?.submissionId ?? ""];
         if (Component) void show({ Component, trueSheetProps: ORIGINALS_SHEET });
-        else say("[COMPLETED] 실제 API 호출이 필요한 케이스");
+        else showToast("[COMPLETED] 실제 API 호출이 필요한 케이스");
       } else if (status === TavioOriginalStatus.BLOCKED)
-        say("타비오 오리지널 심사 신청이 불가능한 작품이에요");
-      else say(`[${status}] 해당 상태에서는 동작 없음`);
+        showToast("타비오 오리지널 심사 신청이 불가능한 작품이에요");
+      else showToast(`[${status}] 해당 상태에서는 동작 없음`);
     },
   };
 }

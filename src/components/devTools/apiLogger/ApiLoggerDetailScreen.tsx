@@ -51,7 +51,7 @@ function LogLine({ line }: { line: Line }) {
   );
 }
 
-/** Line by line in a list: an answer may have thousands. */
+/** Rendered line by line in a list, since responses can have thousands of lines. */
 function ApiLoggerDetail({ log }: { log: ApiLogEntry }) {
   const lines = useMemo(() => toLines(log), [log]);
   return (
@@ -69,7 +69,7 @@ export function ApiLoggerDetailScreen() {
   const { logId } = useRoute<RouteProp<ApiLoggerParamList, "ApiLoggerDetailScreen">>().params;
   const log = useApiLoggerStore(({ logs }) => logs.find(({ id }) => id === logId));
 
-  // Dropped meanwhile: there is nothing to see, and no other way back.
+  // Go back if the log was deleted in the meantime.
   useEffect(() => {
     if (!log) goBack();
   }, [log, goBack]);

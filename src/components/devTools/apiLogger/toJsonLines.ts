@@ -1,9 +1,9 @@
-/** Only uploaded pictures, base64 texts of megabytes, are longer. */
-const MOST_SHOWN = 100_000;
+/** Shortens base64 texts of uploaded pictures. */
+const MAX_TEXT_LENGTH = 100_000;
 
 const shorten = (_key: string, value: unknown) =>
-  typeof value === "string" && value.length > MOST_SHOWN
-    ? `${value.slice(0, MOST_SHOWN)}… (${value.length.toLocaleString()}자)`
+  typeof value === "string" && value.length > MAX_TEXT_LENGTH
+    ? `${value.slice(0, MAX_TEXT_LENGTH)}… (${value.length.toLocaleString()}자)`
     : value;
 
 export function toJsonLines(value: unknown): string[] {

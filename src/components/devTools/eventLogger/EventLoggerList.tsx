@@ -11,7 +11,7 @@ import type { EventLoggerParamList } from "./routes";
 
 const MATCHING_ICONS: Record<MatchingStatus, string> = { matched: "✅", waiting: "🕐", missing: "❌" };
 
-function getMarks({ params, adapterParams = {} }: TrackedEvent, status?: MatchingStatus): string {
+function getIcons({ params, adapterParams = {} }: TrackedEvent, status?: MatchingStatus): string {
   const hasOwnParams = Object.values(adapterParams).some((own) => own && Object.keys(own).length > 0);
   return [
     status && MATCHING_ICONS[status],
@@ -38,7 +38,7 @@ export function EventLoggerList({ filter }: { filter: EventFilter }) {
           <Typo size="xs" numberOfLines={1} style={{ flexShrink: 1 }}>
             {item.eventName}
           </Typo>
-          <Typo size="xs">{getMarks(item, statuses.get(item.id))}</Typo>
+          <Typo size="xs">{getIcons(item, statuses.get(item.id))}</Typo>
           <View style={{ flex: 1 }} />
           {item.adapters.map((adapter) => (
             <Badge key={adapter} size="small" type="secondary" label={getAdapterShortLabel(adapter)} />

@@ -10,7 +10,7 @@ import { useDownloadEvents } from "./useDownloadEvents";
 type Props = { filter: EventFilter; setFilter: (filter: EventFilter) => void; onResetFilter: () => void };
 
 export function EventLoggerListHeader({ filter, setFilter, onResetFilter }: Props) {
-  const [isPicking, setPicking] = useState(false);
+  const [isPickerOpen, setIsPickerOpen] = useState(false);
   const cleanEvents = useEventLoggerStore((state) => state.cleanEvents);
   const downloadEvents = useDownloadEvents();
   const count = filter.prefixes.length + filter.adapters.length;
@@ -20,12 +20,12 @@ export function EventLoggerListHeader({ filter, setFilter, onResetFilter }: Prop
         이벤트 트래커
       </Typo>
       {count > 0 && <LoggerAction label="필터 리셋" color="lineGray2" onPress={onResetFilter} />}
-      <LoggerAction label={`필터 (${count})`} onPress={() => setPicking(true)} />
+      <LoggerAction label={`필터 (${count})`} onPress={() => setIsPickerOpen(true)} />
       <LoggerAction label="다운로드" onPress={() => void downloadEvents()} />
       <LoggerAction label="리셋" onPress={cleanEvents} />
       <EventLoggerFilterPicker
-        isVisible={isPicking}
-        onClose={() => setPicking(false)}
+        isVisible={isPickerOpen}
+        onClose={() => setIsPickerOpen(false)}
         filter={filter}
         setFilter={setFilter}
       />

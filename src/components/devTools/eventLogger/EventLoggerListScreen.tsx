@@ -4,13 +4,17 @@ import { EventLoggerList } from "./EventLoggerList";
 import { EventLoggerListHeader } from "./EventLoggerListHeader";
 import type { EventFilter } from "./filters";
 
-const NONE: EventFilter = { prefixes: [], adapters: [] };
+const EMPTY_FILTER: EventFilter = { prefixes: [], adapters: [] };
 
 export function EventLoggerListScreen() {
-  const [filter, setFilter] = useState(NONE);
+  const [filter, setFilter] = useState(EMPTY_FILTER);
   return (
     <VStack flex={1}>
-      <EventLoggerListHeader filter={filter} setFilter={setFilter} onResetFilter={() => setFilter(NONE)} />
+      <EventLoggerListHeader
+        filter={filter}
+        setFilter={setFilter}
+        onResetFilter={() => setFilter(EMPTY_FILTER)}
+      />
       <EventLoggerList filter={filter} />
     </VStack>
   );

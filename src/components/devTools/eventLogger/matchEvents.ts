@@ -9,7 +9,7 @@ function getKind({ eventName }: TrackedEvent): Kind | undefined {
   return eventName.startsWith("click_") ? "click" : undefined;
 }
 
-/** Tells whether each impression has its click and each click its impression, by what `isId` takes for an id. */
+/** Matches impressions with clicks by their `imp_id`, if `isId` accepts it. */
 export function matchEvents(
   events: TrackedEvent[],
   isId: (id: unknown) => boolean,

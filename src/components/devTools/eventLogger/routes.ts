@@ -2,6 +2,6 @@ import type { TrackedEvent } from "@/services/analytics/useEventLoggerStore";
 
 export type EventLoggerParamList = {
   EventLoggerListScreen: undefined;
-  /** A copy: it stays on screen when the list is emptied. */
+  /** A copy, so that it stays visible after a reset of the list. */
   EventLoggerDetailScreen: TrackedEvent;
 };

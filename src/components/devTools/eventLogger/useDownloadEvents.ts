@@ -4,7 +4,7 @@ import { useEventLoggerStore } from "@/services/analytics/useEventLoggerStore";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { convertEventsToCSV } from "./eventsToCSV";
 
-/** Hands all recorded events on as a table. */
+/** Shares all recorded events as a CSV file. */
 export function useDownloadEvents() {
   const toast = useToast();
   return async function downloadEvents() {

@@ -7,7 +7,7 @@ import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { useApiLogger, useEventLogger } from "./useLoggers";
 import { useTestActions } from "./useTestActions";
 
-/** The makers' tools at the end of the MY tab. A logger that is on can be switched off by everybody. */
+/** Staff tools on the MY tab. Other users only see a logger while it is enabled, to disable it. */
 export function StaffRows() {
   const { navigate } = useRootNavigation();
   const { isZorliEmail, ...eventLogger } = useEventLogger();

@@ -5,7 +5,7 @@ import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 type Switch = { isEnabled: boolean; setIsEnabled: (isEnabled: boolean) => void };
 
-/** One panel at a time: there is room for a quarter of the window only. */
+/** Enables one logger at a time. */
 const toggle = (own: Switch, other: Switch) => {
   own.setIsEnabled(!own.isEnabled);
   if (!own.isEnabled) other.setIsEnabled(false);

@@ -11,12 +11,12 @@ import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { postStorySeriesReset } from "./postStorySeriesReset";
 import { resetOnboarding } from "./resetOnboarding";
 
-/** Put what lies on the server back to its beginning. */
+/** Actions that reset data on the server. */
 export function useTestActions() {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
 
-  async function restartSeries() {
+  async function handleSeriesReset() {
     try {
       await postStorySeriesReset();
     } catch (error) {
@@ -27,7 +27,7 @@ export function useTestActions() {
     void refreshHomeData(queryClient);
   }
 
-  async function restartOnboarding() {
+  async function handleOnboardingReset() {
     try {
       await resetOnboarding();
     } catch (error) {
@@ -45,11 +45,11 @@ export function useTestActions() {
         description: "초기화 하면 모든 시리즈가 삭제되고, 오리지널 스토리들 기준으로 새로 생성됩니다",
         primaryActionLabel: "초기화",
         secondaryActionLabel: "취소",
-        onPressPrimaryAction: restartSeries,
+        onPressPrimaryAction: handleSeriesReset,
       }),
     onPressOnboardingReset() {
       if (!useCurrentUserStore.getState().currentUser) return;
-      systemAlert("온보딩 초기화", "온보딩을 초기화하시겠습니까?", () => void restartOnboarding());
+      systemAlert("온보딩 초기화", "온보딩을 초기화하시겠습니까?", () => void handleOnboardingReset());
     },
   };
 }

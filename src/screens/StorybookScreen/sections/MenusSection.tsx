@@ -8,17 +8,17 @@ import { SheetWithoutField } from "./menus/SheetWithoutField";
 
 export default function MenusSection() {
   const [log, setLog] = useState<string[]>([]);
-  const note = (text: string) => setLog((lines) => [...lines, text]);
+  const addToLog = (text: string) => setLog((lines) => [...lines, text]);
   return (
     <>
       <Typo testID="log" size="xs">
         {log.join(", ")}
       </Typo>
-      <HeldMenu onPress={() => note("눌림")} />
+      <HeldMenu onPress={() => addToLog("눌림")} />
       <PopoverExample />
       <SelectInDialog />
-      <SheetWithoutField note={note} />
-      <AppMenuExamples note={note} />
+      <SheetWithoutField addToLog={addToLog} />
+      <AppMenuExamples addToLog={addToLog} />
     </>
   );
 }

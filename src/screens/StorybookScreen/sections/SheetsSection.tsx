@@ -105,13 +105,13 @@ export default function SheetsSection() {
   const openChoices = useActionSheet(false);
   const one = useVelvikBottomSheet();
   const [log, setLog] = useState<string[]>([]);
-  const note = (text: string) => setLog((lines) => [...lines, text]);
+  const addToLog = (text: string) => setLog((lines) => [...lines, text]);
   const [isOpen, setIsOpen] = useState(false);
   const [name, setName] = useState("");
 
   const actions: Record<string, () => void> = {
     "메모 시트": () =>
-      void show({ Component: <Memo />, trueSheetProps: { onDidDismiss: () => note("메모 닫힘") } }),
+      void show({ Component: <Memo />, trueSheetProps: { onDidDismiss: () => addToLog("메모 닫힘") } }),
     "목록 시트": () => void show({ Component: <Stories />, trueSheetProps: { detents: [0.5, 0.9] } }),
     "닫을 수 없는 시트": () => void show({ Component: <Memo />, trueSheetProps: { dismissible: false } }),
     "한 장 시트": () =>
@@ -124,7 +124,7 @@ export default function SheetsSection() {
             <Button label="닫기" onPress={one.hide} />
           </VStack>
         ),
-        bottomSheetModalProps: { snapPoints: "60%", onDismiss: () => note("한 장 닫힘") },
+        bottomSheetModalProps: { snapPoints: "60%", onDismiss: () => addToLog("한 장 닫힘") },
       }),
     "답을 기다리는 시트": async () => {
       const answer = await showSnackBottomSheet({
@@ -135,7 +135,7 @@ export default function SheetsSection() {
           </VStack>
         ),
       });
-      note(`답: ${answer}`);
+      addToLog(`답: ${answer}`);
     },
     "화면에 딸린 시트": () => setIsOpen(true),
     "신고 시트": () =>
@@ -144,30 +144,30 @@ export default function SheetsSection() {
           <SimpleReportBottomSheet
             title="이야기 신고"
             types={reasons}
-            onPressReport={({ value }, text = "말 없음") => note(`${value}: ${text}`)}
+            onPressReport={({ value }, text = "말 없음") => addToLog(`${value}: ${text}`)}
           />
         ),
       }),
     더보기: () =>
       openMenu({
         actions: [
-          <ActionSheetItem key="share" title="공유하기" Icon={Share2} onPress={note} />,
+          <ActionSheetItem key="share" title="공유하기" Icon={Share2} onPress={addToLog} />,
           <ActionSheetItem
             key="edit"
             title="고치기"
             caption="내 작품만 고칠 수 있어요"
             disabled
-            onPress={note}
+            onPress={addToLog}
           />,
-          <ActionSheetItem key="report" title="신고하기" onPress={note} />,
+          <ActionSheetItem key="report" title="신고하기" onPress={addToLog} />,
         ],
-        onHide: () => note("메뉴 닫힘"),
+        onHide: () => addToLog("메뉴 닫힘"),
       }),
     정렬: () =>
       openChoices({
         actions: [
-          <ActionSheetItem key="new" title="최신순" selected onPress={note} />,
-          <ActionSheetItem key="old" title="오래된 순" onPress={note} />,
+          <ActionSheetItem key="new" title="최신순" selected onPress={addToLog} />,
+          <ActionSheetItem key="old" title="오래된 순" onPress={addToLog} />,
         ],
       }),
   };

@@ -7,8 +7,8 @@ import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
 import { TextField as FormTextField } from "@/components/common/forms/TextField";
 import { LAYER_BAND, openLayer } from "@/components/common/layers/layersStore";
 import { ChatPage } from "./textEntry/ChatPage";
+import { ContentHeightField } from "./textEntry/ContentHeightField";
 import { MessageArea } from "./textEntry/MessageArea";
-import { RoomyField } from "./textEntry/RoomyField";
 
 const openChat = () => void openLayer({ band: LAYER_BAND.page, render: () => <ChatPage /> });
 
@@ -31,7 +31,7 @@ export default function TextEntrySection() {
       />
       <Input {...bind("초대 코드")} maxLength={5} label={`${texts["초대 코드"]?.length ?? 0}/5`} />
       <MessageArea />
-      <RoomyField />
+      <ContentHeightField />
       <TextField
         {...introduction}
         label="소개"

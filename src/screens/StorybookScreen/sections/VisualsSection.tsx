@@ -1,4 +1,3 @@
-import { Drawings } from "./visuals/Drawings";
 import { ImpressionExamples } from "./visuals/ImpressionExamples";
 import { Pictures } from "./visuals/Pictures";
 import { RefreshExample } from "./visuals/RefreshExample";
@@ -9,7 +8,6 @@ export default function VisualsSection() {
     <>
       <TabExamples />
       <Pictures />
-      <Drawings />
       <ImpressionExamples />
       <RefreshExample />
     </>

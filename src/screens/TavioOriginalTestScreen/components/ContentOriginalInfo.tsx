@@ -26,7 +26,6 @@ function getFields({ original }: MyContentItem): FieldProps[] {
     : flags;
 }
 
-/** What the row below is drawn from. */
 export const ContentOriginalInfo = ({ content }: { content: MyContentItem }) => (
   <HStack flexWrap="wrap" gap={6} p={8} borderRadius={8} bgColor="muted" alignItems="center">
     <Badge

@@ -9,13 +9,13 @@ import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandle
 import { useToast } from "@/components/common/popups/useToast";
 import { useVelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
 import { wait } from "@/lib/wait";
-import { TryButtons } from "../TryButtons";
+import { ActionButtons } from "../ActionButtons";
 
 const PlainActionSheet = createPopup(ActionSheetUI);
 
 const LONG_TEXT = "이야기를 지우면 나눈 대화와 모은 엔딩이 모두 사라지고, 다시 되돌릴 수 없어요. ".repeat(24);
 
-export function AppPopups({ note }: { note: (text: string) => void }) {
+export function AppPopups({ addToLog }: { addToLog: (text: string) => void }) {
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
   const sheet = useVelvikBottomSheet();
@@ -28,9 +28,9 @@ export function AppPopups({ note }: { note: (text: string) => void }) {
       secondaryActionLabel: "취소",
       onPressPrimaryAction: async () => {
         await wait(1000);
-        note("저장됨");
+        addToLog("저장됨");
       },
-      onPressSecondaryAction: () => note("취소됨"),
+      onPressSecondaryAction: () => addToLog("취소됨"),
     });
 
   const dialogs = {
@@ -46,7 +46,7 @@ export function AppPopups({ note }: { note: (text: string) => void }) {
         primaryActionLabel: "삭제",
         onPressPrimaryAction: async () => {
           await Dialog.show({ title: "정말 삭제할까요?", primaryActionLabel: "네, 삭제해요" });
-          note("삭제됨");
+          addToLog("삭제됨");
         },
       }),
     "다시 보지 않기": () =>
@@ -55,7 +55,7 @@ export function AppPopups({ note }: { note: (text: string) => void }) {
         description: "오늘 자정까지 페빗를 두 배로 드려요.",
         primaryActionLabel: "확인",
         showDontShowAgain: true,
-        onPressPrimaryAction: (checked) => note(checked ? "다시 안 봄" : "또 봄"),
+        onPressPrimaryAction: (checked) => addToLog(checked ? "다시 안 봄" : "또 봄"),
       }),
     "긴 안내": () =>
       Dialog.show({ title: "꼭 읽어 주세요", description: LONG_TEXT, primaryActionLabel: "확인" }),
@@ -92,8 +92,8 @@ export function AppPopups({ note }: { note: (text: string) => void }) {
       PlainActionSheet.show({
         title: "내 이야기",
         actions: [
-          { text: "공유하기", onPress: note },
-          { text: "삭제하기", color: "#E72E00", onPress: note },
+          { text: "공유하기", onPress: addToLog },
+          { text: "삭제하기", color: "#E72E00", onPress: addToLog },
         ],
         cancelAction: { text: "취소" },
       }),
@@ -101,8 +101,8 @@ export function AppPopups({ note }: { note: (text: string) => void }) {
 
   return (
     <>
-      <TryButtons title="앱 대화상자" actions={dialogs} />
-      <TryButtons title="앱 토스트, 로딩, 선택 목록" actions={others} />
+      <ActionButtons title="앱 대화상자" actions={dialogs} />
+      <ActionButtons title="앱 토스트, 로딩, 선택 목록" actions={others} />
     </>
   );
 }

@@ -3,7 +3,7 @@ import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { Typo } from "@/components/common/design/Typo";
 import { hideToast, showToast } from "@/components/common/design/toast/showToast";
 import { wait } from "@/lib/wait";
-import { TryButtons } from "../TryButtons";
+import { ActionButtons } from "../ActionButtons";
 
 const cost = (
   <DialogInfoBox>
@@ -11,10 +11,10 @@ const cost = (
   </DialogInfoBox>
 );
 
-export function DesignPopups({ note }: { note: (text: string) => void }) {
+export function DesignPopups({ addToLog }: { addToLog: (text: string) => void }) {
   const dialogs = {
     "답을 기다리기": async () =>
-      note(
+      addToLog(
         await showDialog({
           title: "설정을 바꿀까요?",
           description: "다음 대화부터 적용돼요.",
@@ -23,9 +23,11 @@ export function DesignPopups({ note }: { note: (text: string) => void }) {
         }),
       ),
     "이어서 묻기": async () => {
-      void showDialog({ title: "첫 질문", primaryLabel: "네" }).then((answer) => note(`첫 질문 ${answer}`));
+      void showDialog({ title: "첫 질문", primaryLabel: "네" }).then((answer) =>
+        addToLog(`첫 질문 ${answer}`),
+      );
       await wait(500);
-      note(`둘째 질문 ${await showDialog({ title: "둘째 질문", primaryLabel: "네" })}`);
+      addToLog(`둘째 질문 ${await showDialog({ title: "둘째 질문", primaryLabel: "네" })}`);
     },
     "넓은 대화상자": () =>
       showDialog({
@@ -46,7 +48,7 @@ export function DesignPopups({ note }: { note: (text: string) => void }) {
           title,
           type: "close",
           description: "닫을 때까지 남아 있어요",
-          onClose: () => note(title),
+          onClose: () => addToLog(title),
         });
       }
     },
@@ -58,7 +60,7 @@ export function DesignPopups({ note }: { note: (text: string) => void }) {
         position: "bottom",
         onActionPress: () => {
           hideToast();
-          note("되돌림");
+          addToLog("되돌림");
         },
       }),
     "짧은 토스트": () => showToast({ title: "복사했어요" }),
@@ -66,8 +68,8 @@ export function DesignPopups({ note }: { note: (text: string) => void }) {
   };
   return (
     <>
-      <TryButtons title="디자인 시스템 대화상자" actions={dialogs} />
-      <TryButtons title="디자인 시스템 토스트" actions={toasts} />
+      <ActionButtons title="디자인 시스템 대화상자" actions={dialogs} />
+      <ActionButtons title="디자인 시스템 토스트" actions={toasts} />
     </>
   );
 }

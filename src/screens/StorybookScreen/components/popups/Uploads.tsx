@@ -3,9 +3,9 @@ import { useState } from "react";
 import { useImageCropper } from "@/components/common/images/useImageCropper";
 import { useUploadImage } from "@/components/common/images/useUploadImage";
 import { UploadServiceType } from "@/services/images/UploadServiceType";
-import { TryButtons } from "../TryButtons";
+import { ActionButtons } from "../ActionButtons";
 
-/** Eight by eight points in the brand's red. */
+/** PNG with 8 × 8 pixels. */
 const PICTURE =
   "iVBORw0KGgoAAAANSUhEUgAAAAgAAAAICAIAAABLbSncAAAAEUlEQVR4nGP472KEFTEMLQkAoyRdQSUFJE8AAAAASUVORK5CYII=";
 
@@ -20,7 +20,7 @@ export function Uploads() {
   });
   return (
     <>
-      <TryButtons
+      <ActionButtons
         title="이미지 올리기"
         actions={{
           "사진 올리기": async () => setAddress(await upload(PICTURE)),

@@ -5,7 +5,7 @@ import { Input } from "@/components/common/design/Input";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { wait } from "@/lib/wait";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { Specimen } from "../Specimen";
+import { Example } from "../Example";
 
 async function ask() {
   const answer = await showDialog({
@@ -17,7 +17,7 @@ async function ask() {
   return answer === "primary";
 }
 
-/** Only the second page can be left: the first has none below it. */
+/** The guard needs a second page, since the first can't go back. */
 export function LeaveExample() {
   const { push } = useRootNavigation();
   const [text, setText] = useState("");
@@ -27,10 +27,10 @@ export function LeaveExample() {
     leave();
   };
   return (
-    <Specimen title="useLeaveGuard" column>
+    <Example title="useLeaveGuard" column>
       <Button label="한 장 더 열기" variant="outline" onPress={() => push("StorybookScreen")} />
       <Input accessibilityLabel="소개" placeholder="소개" value={text} onChangeText={setText} />
       <Button label="저장" onPress={() => void save()} />
-    </Specimen>
+    </Example>
   );
 }

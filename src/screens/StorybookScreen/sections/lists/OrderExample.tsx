@@ -6,17 +6,16 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import { SortableList } from "@/components/common/lists/SortableList";
-import { Specimen } from "../Specimen";
+import { Example } from "../Example";
 
 const EPISODES = Array.from({ length: 16 }, (_, index) => `${index + 1}화`);
 const styles = StyleSheet.create({ page: { height: 400 } });
 
-/** Between other things, in a page that scrolls. */
 export function OrderExample() {
   const scroller = useAnimatedRef<Animated.ScrollView>();
   const [episodes, setEpisodes] = useState(EPISODES);
   return (
-    <Specimen title="SortableList" column>
+    <Example title="SortableList" column>
       <Animated.ScrollView ref={scroller} style={styles.page} nestedScrollEnabled testID="page">
         <Typo testID="order" size="xs" pv={16}>
           {episodes.join(" ")}
@@ -46,6 +45,6 @@ export function OrderExample() {
         />
         <Typo pv={16}>여기까지예요.</Typo>
       </Animated.ScrollView>
-    </Specimen>
+    </Example>
   );
 }

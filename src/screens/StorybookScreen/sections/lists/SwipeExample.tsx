@@ -4,15 +4,15 @@ import Trash2 from "lucide-react-native/icons/trash-2";
 import { useState } from "react";
 import { SwipeRow } from "@/components/chatList/SwipeRow";
 import { Typo } from "@/components/common/design/Typo";
-import { Specimen } from "../Specimen";
+import { Example } from "../Example";
 
 const ROOMS = ["1번 대화방", "2번 대화방", "3번 대화방"];
 
 export function SwipeExample() {
   const [log, setLog] = useState<string[]>([]);
-  const note = (text: string) => () => setLog((lines) => [...lines, text]);
+  const addToLog = (text: string) => () => setLog((lines) => [...lines, text]);
   return (
-    <Specimen title="SwipeRow" column>
+    <Example title="SwipeRow" column>
       <Typo testID="swipes" size="xs">
         {log.join(", ")}
       </Typo>
@@ -20,22 +20,30 @@ export function SwipeExample() {
         <SwipeRow
           key={room}
           label={room}
-          left={[{ id: "pin", label: "고정", icon: Pin, color: "lineGray3", onPress: note(`고정 ${room}`) }]}
+          left={[
+            { id: "pin", label: "고정", icon: Pin, color: "lineGray3", onPress: addToLog(`고정 ${room}`) },
+          ]}
           right={[
-            { id: "mute", label: "알림", icon: BellOff, color: "lineGray2", onPress: note(`알림 ${room}`) },
+            {
+              id: "mute",
+              label: "알림",
+              icon: BellOff,
+              color: "lineGray2",
+              onPress: addToLog(`알림 ${room}`),
+            },
             {
               id: "delete",
               label: "삭제",
               icon: Trash2,
               color: "brandStroke",
-              onPress: note(`삭제 ${room}`),
+              onPress: addToLog(`삭제 ${room}`),
             },
           ]}
-          onPress={note(`열기 ${room}`)}
+          onPress={addToLog(`열기 ${room}`)}
         >
           <Typo p={16}>{room}</Typo>
         </SwipeRow>
       ))}
-    </Specimen>
+    </Example>
   );
 }

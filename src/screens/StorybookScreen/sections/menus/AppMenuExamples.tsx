@@ -7,33 +7,40 @@ import { ContextMenu } from "@/components/common/menus/ContextMenu";
 import { ContextMenuTrigger } from "@/components/common/menus/ContextMenuTrigger";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 
-/** Those that the app's own screens use, with a log of their calls. */
-export function AppMenuExamples({ note: log }: { note: (text: string) => void }) {
-  const note = (text: string) => () => log(text);
+export function AppMenuExamples({ addToLog: log }: { addToLog: (text: string) => void }) {
+  const addToLog = (text: string) => () => log(text);
   return (
     <>
       <ContextMenu
         actions={[
-          { id: "pin", label: "고정", onPress: note("고정") },
-          { id: "rename", label: "이름 변경", onPress: note("이름 변경"), disabled: true },
-          { id: "delete", label: "삭제", onPress: note("삭제"), destructive: true },
+          { id: "pin", label: "고정", onPress: addToLog("고정") },
+          { id: "rename", label: "이름 변경", onPress: addToLog("이름 변경"), disabled: true },
+          { id: "delete", label: "삭제", onPress: addToLog("삭제"), destructive: true },
         ]}
-        onVisibilityChange={(isVisible) => note(isVisible ? "열림" : "닫힘")()}
+        onVisibilityChange={(isVisible) => addToLog(isVisible ? "열림" : "닫힘")()}
       >
-        <Pressable role="button" p={16} rounded="rounded-md" border onPress={note("대화방")}>
+        <Pressable role="button" p={16} rounded="rounded-md" border onPress={addToLog("대화방")}>
           <Typo size="sm">비 오는 날의 대화방</Typo>
         </Pressable>
       </ContextMenu>
-      <Pressable row justify="between" items="center" p={12} rounded="rounded-md" border onPress={note("줄")}>
+      <Pressable
+        row
+        justify="between"
+        items="center"
+        p={12}
+        rounded="rounded-md"
+        border
+        onPress={addToLog("줄")}
+      >
         <Typo size="sm">/고백 단축어</Typo>
         <ContextMenuTrigger
           menu={{
             items: [
               [
-                { key: "edit", label: "수정", onPress: note("수정") },
-                { key: "pin", label: "고정 해제", onPress: note("고정 해제"), disabled: true },
+                { key: "edit", label: "수정", onPress: addToLog("수정") },
+                { key: "pin", label: "고정 해제", onPress: addToLog("고정 해제"), disabled: true },
               ],
-              [{ key: "delete", label: "삭제", destructive: true, onPress: note("단축어 삭제") }],
+              [{ key: "delete", label: "삭제", destructive: true, onPress: addToLog("단축어 삭제") }],
             ],
           }}
         >
@@ -50,7 +57,7 @@ export function AppMenuExamples({ note: log }: { note: (text: string) => void })
             key={position}
             content="페빗 개수를 확인해 주세요"
             position={position}
-            onClose={note(position)}
+            onClose={addToLog(position)}
           />
         ))}
         <Tooltip content="닫기 없이" position="right" color="brand" showCloseButton={false} />

@@ -4,7 +4,6 @@ import { View } from "@/components/common/design/View";
 
 const EPISODES = Array.from({ length: 12 }, (_, index) => `${index + 1}화`);
 
-/** A press does one thing, a long press opens a list that scrolls. */
 export const HeldMenu = ({ onPress }: { onPress: () => void }) => (
   <ContextMenu.Root>
     <ContextMenu.Trigger triggerType="longPress" onPress={onPress}>

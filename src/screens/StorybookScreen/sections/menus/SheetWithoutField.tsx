@@ -10,8 +10,7 @@ const ORDERS: SelectOption[] = [
   { value: "near", label: "가까운 순", disabled: true },
 ];
 
-/** A sheet of choices that any button opens. */
-export function SheetWithoutField({ note }: { note: (text: string) => void }) {
+export function SheetWithoutField({ addToLog }: { addToLog: (text: string) => void }) {
   const [isOpen, setIsOpen] = useState(false);
   const [order, setOrder] = useState(ORDERS[0]);
   return (
@@ -26,14 +25,14 @@ export function SheetWithoutField({ note }: { note: (text: string) => void }) {
         isOpen={isOpen}
         onOpenChange={(next) => {
           setIsOpen(next);
-          note(next ? "열림" : "닫힘");
+          addToLog(next ? "열림" : "닫힘");
         }}
         currentOption={order}
         onChange={setOrder}
       >
         <SelectSheet.Content enableDynamicSizing>
           {ORDERS.map((option) => (
-            <SelectSheet.Item key={option.value} {...option} onPress={() => note(option.label)}>
+            <SelectSheet.Item key={option.value} {...option} onPress={() => addToLog(option.label)}>
               <SelectSheet.ItemText>{option.label}</SelectSheet.ItemText>
               <SelectSheet.ItemIndicator />
             </SelectSheet.Item>

@@ -3,7 +3,7 @@ import { Button } from "@/components/common/design/Button";
 import { TextArea, useTextAreaContext } from "@/components/common/design/TextArea";
 import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
 
-/** Puts a star where the caret stands, and the caret behind it. */
+/** Inserts an asterisk at the caret. */
 function StarButton() {
   const { value, selection, onTextChange, setSelection } = useTextAreaContext();
   const insert = () => {

@@ -7,7 +7,7 @@ import { ImpressionLegendList } from "@/components/common/impressions/Impression
 import { ImpressionTrackingProvider } from "@/components/common/impressions/ImpressionTrackingProvider";
 import { ImpressionTrackingView } from "@/components/common/impressions/ImpressionTrackingView";
 import { useImpressionTrackingContext } from "@/components/common/impressions/useImpressionTrackingContext";
-import { Specimen } from "../Specimen";
+import { Example } from "../Example";
 
 const ROWS = Array.from({ length: 300 }, (_, index) => `${index + 1}번째 줄`);
 
@@ -52,7 +52,7 @@ export function ImpressionExamples() {
   const scrollRef = useRef<ScrollView>(null);
   return (
     <>
-      <Specimen title="ImpressionFlatList" column>
+      <Example title="ImpressionFlatList" column>
         <Typo size="sm" numberOfLines={1}>
           본 줄: {rows.map((index) => index + 1).join(" ")}
         </Typo>
@@ -76,8 +76,8 @@ export function ImpressionExamples() {
           variant="outline"
           onPress={() => setTracking(!isTracking)}
         />
-      </Specimen>
-      <Specimen title="ImpressionLegendList" column>
+      </Example>
+      <Example title="ImpressionLegendList" column>
         <Typo size="sm" numberOfLines={1}>
           본 칸: {cells.map((index) => index + 1).join(" ")}
         </Typo>
@@ -95,15 +95,15 @@ export function ImpressionExamples() {
             )}
           />
         </View>
-      </Specimen>
-      <Specimen title="ImpressionTrackingView" column>
+      </Example>
+      <Example title="ImpressionTrackingView" column>
         <Typo size="sm" numberOfLines={1}>
           본 카드: {cards.map((name) => Number.parseInt(name, 10)).join(" ")}
         </Typo>
         <ImpressionTrackingProvider scrollRef={scrollRef}>
           <Cards scrollRef={scrollRef} onSeen={(name) => setCards((seen) => [...seen, name])} />
         </ImpressionTrackingProvider>
-      </Specimen>
+      </Example>
     </>
   );
 }

@@ -8,7 +8,7 @@ import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail"
 import { SkeletonWrapper } from "@/components/common/images/SkeletonWrapper";
 import { ENV } from "@/platform/env";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { Specimen } from "../Specimen";
+import { Example } from "../Example";
 
 const cover = (id: string, shape: "square" | "portrait") => `${ENV.IMAGE_URL}/stories/${id}/${shape}.webp`;
 const CASTLE = cover("winter-duke", "portrait");
@@ -24,7 +24,7 @@ export function Pictures() {
   const [count, setCount] = useState(0);
   return (
     <>
-      <Specimen title="CommonImage" column>
+      <Example title="CommonImage" column>
         <Button label="그림 하나 더" size="default" variant="outline" onPress={() => setCount(count + 1)} />
         {Array.from({ length: count }, (_, index) => (
           <CommonImage
@@ -37,8 +37,8 @@ export function Pictures() {
             onPress={() => navigate("ImageViewerScreen", { imageUrl: CASTLE })}
           />
         ))}
-      </Specimen>
-      <Specimen title="PortraitThumbnail, Image, SkeletonWrapper">
+      </Example>
+      <Example title="PortraitThumbnail, Image, SkeletonWrapper">
         {COVERS.map((images) => (
           <View
             key={Object.keys(images).join() || "none"}
@@ -57,7 +57,7 @@ export function Pictures() {
         <Image uri={CASTLE} width={48} height={48} borderRadius={24} borderWidth={1} />
         <Image width={48} height={48} borderRadius={24} borderWidth={1} />
         <SkeletonWrapper isLoading layout={[{ width: 96, height: 48, borderRadius: 12 }]} />
-      </Specimen>
+      </Example>
     </>
   );
 }

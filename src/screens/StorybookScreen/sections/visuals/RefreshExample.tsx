@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
 import { wait } from "@/lib/wait";
-import { Specimen } from "../Specimen";
+import { Example } from "../Example";
 
 const ROWS = Array.from({ length: 30 }, (_, index) => `${index + 1}번째 소식`);
 const styles = StyleSheet.create({ list: { height: 240 } });
@@ -18,7 +18,7 @@ export function RefreshExample() {
     setRefreshing(false);
   };
   return (
-    <Specimen title="CustomRefreshFlatList" column>
+    <Example title="CustomRefreshFlatList" column>
       <Typo size="sm">{count}번 새로 고쳤어요</Typo>
       <View style={styles.list}>
         <CustomRefreshFlatList
@@ -28,6 +28,6 @@ export function RefreshExample() {
           refreshControl={{ refreshing: isRefreshing, onRefresh: () => void refresh() }}
         />
       </View>
-    </Specimen>
+    </Example>
   );
 }

@@ -10,7 +10,7 @@ import { TabView } from "@/components/common/design/TabView";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Tabs as AppTabs } from "@/components/common/tabs/Tabs";
-import { Specimen } from "../Specimen";
+import { Example } from "../Example";
 
 const styles = StyleSheet.create({
   pager: { height: 200 },
@@ -65,7 +65,7 @@ export function TabExamples() {
   const tabs = TABS.slice(0, count).map((tab, place) => ({ ...tab, hasUpdate: place === 1 }));
   return (
     <>
-      <Specimen title="Tabs (app)" column>
+      <Example title="Tabs (app)" column>
         <View style={styles.pager}>
           <AppTabs tabs={tabs} showTabSeparator onIndexChange={setIndex} />
         </View>
@@ -75,28 +75,28 @@ export function TabExamples() {
           variant="outline"
           onPress={() => setCount(count > 1 ? count - 1 : TABS.length)}
         />
-      </Specimen>
-      <Specimen title="TabBarStandalone" column>
+      </Example>
+      <Example title="TabBarStandalone" column>
         <TabBarStandalone tabs={config.routes} currentIndex={index} onIndexChange={setIndex} />
-      </Specimen>
-      <Specimen title="TabView" column>
+      </Example>
+      <Example title="TabView" column>
         <View style={styles.pager}>
           <TabView {...config} compact />
         </View>
-      </Specimen>
-      <Specimen title="Tabs, pill" column>
+      </Example>
+      <Example title="Tabs, pill" column>
         <View style={styles.pager}>
           <Tabs tabs={ICON_TABS} variant="pill" lazy />
         </View>
-      </Specimen>
-      <Specimen title="Tabs, selector" column>
+      </Example>
+      <Example title="Tabs, selector" column>
         <Tabs onValueChange={setChosen}>
           <TabsItem value="a" label="단축어" essentialIcon />
           <TabsItem value="b" label="내 정보" error />
           <TabsItem value="c" label="메모" />
         </Tabs>
         <Typo size="sm">{chosen}</Typo>
-      </Specimen>
+      </Example>
     </>
   );
 }

@@ -5,8 +5,7 @@ import { Typo } from "@/components/common/design/Typo";
 
 type Props = { title: string; column?: boolean; children: ReactNode };
 
-/** A component's name above its variants. */
-export const Specimen = ({ title, column, children }: Props) => (
+export const Example = ({ title, column, children }: Props) => (
   <VStack gap={8}>
     <Typo size="xs" fontColor="mutedForeground" leading="none">
       {title}

@@ -1,13 +1,13 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { LoggerPanel } from "@/components/devTools/LoggerPanel";
 import { stackOptions } from "@/components/devTools/stackOptions";
-import { EventLoggerDetailScreen } from "./EventLoggerDetailScreen";
-import { EventLoggerListScreen } from "./EventLoggerListScreen";
-import type { EventLoggerParamList } from "./routes";
+import { EventLoggerDetailScreen } from "./eventLogger/EventLoggerDetailScreen";
+import { EventLoggerListScreen } from "./eventLogger/EventLoggerListScreen";
+import type { EventLoggerParamList } from "./eventLogger/routes";
 
 const Stack = createNativeStackNavigator<EventLoggerParamList>();
 
-/** The analytics events, below the app. */
+/** Panel with analytics events. */
 export default function EventLoggerNavigation() {
   return (
     <LoggerPanel>

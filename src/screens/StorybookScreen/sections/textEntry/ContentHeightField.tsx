@@ -3,8 +3,8 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextInput } from "@/components/common/design/TextInput";
 import { Typo } from "@/components/common/design/Typo";
 
-/** A field with more room than its text needs, which tells how much that is. */
-export function RoomyField() {
+/** Shows the content height of a text field. */
+export function ContentHeightField() {
   const [text, setText] = useState("");
   const [height, setHeight] = useState(0);
   return (

@@ -1,13 +1,13 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { LoggerPanel } from "@/components/devTools/LoggerPanel";
 import { stackOptions } from "@/components/devTools/stackOptions";
-import { ApiLoggerDetailScreen } from "./ApiLoggerDetailScreen";
-import { ApiLoggerListScreen } from "./ApiLoggerListScreen";
-import type { ApiLoggerParamList } from "./routes";
+import { ApiLoggerDetailScreen } from "./apiLogger/ApiLoggerDetailScreen";
+import { ApiLoggerListScreen } from "./apiLogger/ApiLoggerListScreen";
+import type { ApiLoggerParamList } from "./apiLogger/routes";
 
 const Stack = createNativeStackNavigator<ApiLoggerParamList>();
 
-/** The requests to the services, below the app. */
+/** Panel with the app's requests. */
 export default function ApiLoggerNavigation() {
   return (
     <LoggerPanel>

@@ -5,8 +5,7 @@ import { Typo } from "@/components/common/design/Typo";
 
 type Props = { title: string; actions: Record<string, () => unknown> };
 
-/** A titled group of buttons, by their labels. */
-export function TryButtons({ title, actions }: Props) {
+export function ActionButtons({ title, actions }: Props) {
   return (
     <VStack gap={8}>
       <Typo size="sm" weight="semibold" fontColor="mutedForeground">
