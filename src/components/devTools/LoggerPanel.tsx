@@ -3,13 +3,20 @@ import {
   DefaultTheme,
   NavigationContainer,
   NavigationIndependentTree,
+  useNavigation,
 } from "@react-navigation/native";
+import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
+import ChevronLeft from "lucide-react-native/icons/chevron-left";
+import ChevronRight from "lucide-react-native/icons/chevron-right";
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
+import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { ErrorBoundary } from "@/components/common/errors/ErrorBoundary";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
 
@@ -51,3 +58,65 @@ export function LoggerPanel({ children }: { children: ReactNode }) {
     </View>
   );
 }
+
+type Props = { label: string; color?: ColorToken; onPress: () => void };
+
+export const LoggerAction = ({ label, color = "brand", onPress }: Props) => (
+  <Pressable accessibilityRole="button" hitSlop={8} onPress={onPress}>
+    <Typo size="xs" weight="medium" fontColor={color}>
+      {label}
+    </Typo>
+  </Pressable>
+);
+
+export function LoggerDetailHeader({ title }: { title: string }) {
+  const { goBack } = useNavigation();
+  return (
+    <HStack ph={20} pv={8} gap={8} alignItems="center">
+      <ThemedIcon.Pressable
+        accessibilityRole="button"
+        accessibilityLabel="뒤로 가기"
+        hitSlop={8}
+        width={16}
+        onPress={goBack}
+      >
+        <ChevronLeft />
+      </ThemedIcon.Pressable>
+      <Typo size="sm" weight="semibold" numberOfLines={1} flex={1}>
+        {title}
+      </Typo>
+    </HStack>
+  );
+}
+
+const LoggerRowStyles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    minHeight: 36,
+    paddingHorizontal: 20,
+    borderBottomWidth: 1,
+  },
+});
+
+export function LoggerRow({ children, onPress }: { children: ReactNode; onPress: () => void }) {
+  const { colors } = useColors();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={[LoggerRowStyles.row, { borderBottomColor: colors.border }]}
+    >
+      {children}
+      <ThemedIcon width={10} color="lineGray2">
+        <ChevronRight />
+      </ThemedIcon>
+    </Pressable>
+  );
+}
+
+export const stackOptions: NativeStackNavigationOptions = {
+  headerShown: false,
+  animation: "slide_from_right",
+};

@@ -1,11 +1,7 @@
 import type { TrackedEvent } from "@/services/analytics/useEventLoggerStore";
 import type { ApiLogEntry } from "@/services/http/useApiLoggerStore";
-import { filterLogs } from "./apiLogger/filterLogs";
-import { getStatusColor } from "./apiLogger/getStatusColor";
-import { toJsonLines } from "./apiLogger/toJsonLines";
-import { convertEventsToCSV } from "./eventLogger/eventsToCSV";
-import { matchEvents } from "./eventLogger/matchEvents";
-import { toDetailRows } from "./eventLogger/toDetailRows";
+import { filterLogs, getStatusColor, toJsonLines } from "./apiLogs";
+import { convertEventsToCSV, matchEvents, toDetailRows } from "./eventLogs";
 
 const track = (eventName: string, params: TrackedEvent["params"] = {}): TrackedEvent => ({
   id: `${eventName} ${String(params.imp_id)}`,

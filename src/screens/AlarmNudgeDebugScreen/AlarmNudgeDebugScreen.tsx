@@ -1,20 +1,89 @@
+import dayjs from "dayjs";
 import RefreshCw from "lucide-react-native/icons/refresh-cw";
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
+import { Badge } from "@/components/common/design/Badge";
 import { Button } from "@/components/common/design/Button";
+import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { Panel } from "@/components/devTools/Panel";
 import { getAlarmNudgeDebugInfo } from "@/features/notifications/nudges/getAlarmNudgeDebugInfo";
 import { useAlarmNudgeStore } from "@/features/notifications/nudges/useAlarmNudgeStore";
-import { formatDate, formatRelativeTime } from "./formatTimes";
-import { previewNudge } from "./previewNudge";
-import { PREVIEWS } from "./previews";
-import { Row } from "./Row";
-import { TypeCard } from "./TypeCard";
+import { NUDGE_LABELS, PREVIEWS, previewNudge } from "./nudgePreviews";
+
+type RowProps = { label: string; value: string; note?: string; color?: ColorToken };
+
+const Row = ({ label, value, note, color = "foreground" }: RowProps) => (
+  <HStack justifyContent="space-between" alignItems="flex-start" gap={12}>
+    <Typo size="sm" fontColor="mutedForeground">
+      {label}
+    </Typo>
+    <VStack alignItems="flex-end">
+      <Typo size="sm" fontColor={color}>
+        {value}
+      </Typo>
+      {note ? (
+        <Typo size="xs" fontColor="lineGray2">
+          {note}
+        </Typo>
+      ) : null}
+    </VStack>
+  </HStack>
+);
+
+const formatDate = (time: string | null) => (time ? dayjs(time).format("YYYY-MM-DD HH:mm:ss") : "-");
+
+function formatRelativeTime(time: string | null): string {
+  if (!time) return "";
+  const minutes = dayjs().diff(time, "minute");
+  if (minutes < 60) return `(${minutes}분 전)`;
+  return minutes < 1440 ? `(${Math.floor(minutes / 60)}시간 전)` : `(${Math.floor(minutes / 1440)}일 전)`;
+}
+
+type Info = ReturnType<typeof getAlarmNudgeDebugInfo>;
+type Props = { info: Info["types"][number]; maxDismissCount: number; onReset: () => void };
+
+function getStatus({ isPermanentlyBlocked, canShow }: Props["info"]) {
+  if (isPermanentlyBlocked) return { label: "영구 차단", color: "destructive" } as const;
+  return canShow
+    ? ({ label: "노출 가능", color: "green" } as const)
+    : ({ label: "쿨다운 중", color: "yellow" } as const);
+}
+
+function TypeCard({ info, maxDismissCount, onReset }: Props) {
+  const { type, cooldownDays, lastShownAt, dismissCount, isPermanentlyBlocked } = info;
+  const { colors } = useColors();
+  const { label, color } = getStatus(info);
+  return (
+    <VStack gap={8} p={12} borderRadius={8} borderWidth={1} borderColor="border">
+      <HStack justifyContent="space-between" alignItems="center">
+        <VStack>
+          <Typo size="sm" weight="bold">
+            {NUDGE_LABELS[type]}
+          </Typo>
+          <Typo size="xs" fontColor="lineGray2">
+            {type}
+          </Typo>
+        </VStack>
+        <Badge label={label} size="large" bgColor={colors[color]} textColor={colors.whiteAllMode} />
+      </HStack>
+      <Row label="쿨다운 일수" value={cooldownDays === null ? "없음" : `${cooldownDays}일`} />
+      <Row label="마지막 노출" value={formatDate(lastShownAt)} note={formatRelativeTime(lastShownAt)} />
+      <Row
+        label="거절 횟수"
+        value={`${dismissCount} / ${maxDismissCount}`}
+        color={isPermanentlyBlocked ? "destructive" : undefined}
+      />
+      <Button fullWidth size="small" variant="secondary" label="이 타입 초기화" onPress={onReset} />
+    </VStack>
+  );
+}
 
 const styles = StyleSheet.create({ content: { padding: 20, gap: 16 } });
 const button = { size: "small", variant: "secondary" } as const;

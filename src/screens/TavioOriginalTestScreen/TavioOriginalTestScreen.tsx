@@ -13,10 +13,90 @@ import { Panel } from "@/components/devTools/Panel";
 import { MyContentListItem } from "@/components/myContent/listItem/MyContentListItem";
 import { getContentItemTavioOriginalStatus } from "@/features/myContent/originals/originalRules";
 import { getShouldShowTavioOriginalStats } from "@/features/myContent/originals/TAVIO_ORIGINAL_STATS_STYLES";
-import { ContentOriginalInfo } from "./components/ContentOriginalInfo";
-import { ReferenceTables } from "./components/ReferenceTables";
+import type { MyContentItem } from "@/features/myContent/records";
 import { MOCK_GROUPS } from "./mockWorks";
 import { useMockHandlers } from "./useMockHandlers";
+
+type FieldProps = { label: string; value: boolean | string; highlight: boolean };
+
+const FieldBadge = ({ label, value, highlight }: FieldProps) => (
+  <HStack ph={6} pv={2} gap={4} borderRadius={4} bgColor={highlight ? "yellow" : "secondary"}>
+    <Typo size="2xs" fontColor={highlight ? "primary" : "lineGray3"}>{`${label}:`}</Typo>
+    <Typo size="2xs" weight="bold" fontColor={highlight ? "primary" : "lineGray2"}>
+      {String(value)}
+    </Typo>
+  </HStack>
+);
+
+function getFields({ original }: MyContentItem): FieldProps[] {
+  if (!original) return [];
+  const { isOriginal, canSubmit = false, isBlocked, isEditBlocked, submissionStatus } = original;
+  const flags = Object.entries({ isOriginal, canSubmit, isBlocked, isEditBlocked }).flatMap(
+    ([label, value]) => (value === undefined ? [] : [{ label, value, highlight: value }]),
+  );
+  return submissionStatus
+    ? [...flags, { label: "submissionStatus", value: submissionStatus, highlight: true }]
+    : flags;
+}
+
+const ContentOriginalInfo = ({ content }: { content: MyContentItem }) => (
+  <HStack flexWrap="wrap" gap={6} p={8} borderRadius={8} bgColor="muted" alignItems="center">
+    <Badge
+      size="medium"
+      type="primary"
+      label={getContentItemTavioOriginalStatus(content.visibility, content.original)}
+    />
+    {getFields(content).map((field) => (
+      <FieldBadge key={field.label} {...field} />
+    ))}
+    {!content.original && (
+      <Typo size="2xs" fontColor="lineGray3">
+        original: undefined
+      </Typo>
+    )}
+  </HStack>
+);
+
+const STATUSES = {
+  NONE: "공개 콘텐츠, original 없음",
+  CAN_SUBMIT: "비공개/링크공개 + canSubmit: true",
+  REVIEWING: "submissionStatus: reviewing",
+  COMPLETED: "submissionStatus: completed",
+  BLOCKED: "isBlocked: true (어드민 설정)",
+  TAVIO_ORIGINAL: "isOriginal: true",
+};
+const ACTIONS = {
+  "REVIEWING / COMPLETED": "신청 취소만 가능",
+  TAVIO_ORIGINAL: "수정만 가능 (isEditBlocked시 수정도 불가 모달)",
+  "그 외": "수정, 삭제, 공개범위 변경 모두 가능",
+};
+
+const ReferenceTables = () => (
+  <>
+    <Panel title="TavioOriginalStatus 매핑 참고">
+      {Object.entries(STATUSES).map(([status, description]) => (
+        <HStack key={status} gap={8} alignItems="center">
+          <Badge size="medium" type="secondary" label={status} />
+          <Typo size="xs" style={{ flexShrink: 1 }}>
+            {description}
+          </Typo>
+        </HStack>
+      ))}
+    </Panel>
+    <Panel title="액션시트 동작 참고">
+      {Object.entries(ACTIONS).map(([status, actions]) => (
+        <HStack key={status} gap={8}>
+          <Typo size="xs" weight="bold" flex={1}>
+            {status}
+          </Typo>
+          <Typo size="xs" flex={2}>
+            {actions}
+          </Typo>
+        </HStack>
+      ))}
+    </Panel>
+  </>
+);
 
 const GUIDE = [
   "• 각 아이템의 더보기(⋯) 버튼을 눌러 액션시트 확인",

@@ -18,7 +18,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { MyPageListItem } from "@/components/common/lists/MyPageListItem";
-import { StaffRows } from "@/components/devTools/staff/StaffRows";
+import { StaffRows } from "@/components/devTools/StaffRows";
 
 type RowHandler =
   | "onPressStore"

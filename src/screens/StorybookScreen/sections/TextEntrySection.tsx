@@ -1,14 +1,119 @@
 import { useState } from "react";
+import { ScrollView } from "react-native";
 import { Button } from "@/components/common/design/Button";
 import { Input } from "@/components/common/design/Input";
 import { VStack } from "@/components/common/design/stacks/VStack";
+import { TextArea, useTextAreaContext } from "@/components/common/design/TextArea";
 import { TextField } from "@/components/common/design/TextField";
 import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
+import { TextInput } from "@/components/common/design/TextInput";
+import { Typo } from "@/components/common/design/Typo";
 import { TextField as FormTextField } from "@/components/common/forms/TextField";
+import { useLayer } from "@/components/common/layers/LayerContext";
 import { LAYER_BAND, openLayer } from "@/components/common/layers/layersStore";
-import { ChatPage } from "./textEntry/ChatPage";
-import { ContentHeightField } from "./textEntry/ContentHeightField";
-import { MessageArea } from "./textEntry/MessageArea";
+import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+
+/** An input that sits on the keyboard. */
+function ChatPage() {
+  const { close } = useLayer();
+  const [text, setText] = useState("");
+  const [selection, setSelection] = useState({ start: 0, end: 0 });
+  const [messages, setMessages] = useState<string[]>([]);
+  const send = () => {
+    setMessages((all) => [...all, text]);
+    setText("");
+  };
+  return (
+    <KeyboardScreenLayout
+      stickyBottomBgColor="bgInput30"
+      StickyBottomComponent={
+        <Input
+          multiline
+          borderRadius={20}
+          clearable={false}
+          focusShadow={false}
+          placeholder="메시지 보내기"
+          value={text}
+          onChangeText={setText}
+          selection={selection}
+          onSelectionChange={({ nativeEvent }) => setSelection(nativeEvent.selection)}
+          rightElement={<Button label="보내기" size="small" disabled={!text} onPress={send} />}
+        />
+      }
+    >
+      <TopNavigation back onPressBack={() => close()} title="밤의 산책" divider />
+      <ScrollView contentContainerStyle={{ padding: 20, gap: 8 }} keyboardShouldPersistTaps="handled">
+        {messages.map((message, index) => (
+          <Typo key={index}>{message}</Typo>
+        ))}
+      </ScrollView>
+    </KeyboardScreenLayout>
+  );
+}
+
+/** Inserts an asterisk at the caret. */
+function StarButton() {
+  const { value, selection, onTextChange, setSelection } = useTextAreaContext();
+  const insert = () => {
+    const caret = selection.start + 1;
+    onTextChange(`${value.slice(0, selection.start)}*${value.slice(selection.end)}`);
+    setSelection({ start: caret, end: caret });
+  };
+  return <Button label="별" size="small" variant="secondary" onPress={insert} />;
+}
+
+function ClearButton() {
+  const { hasText, onTextChange } = useTextAreaContext();
+  return (
+    <Button
+      label="비우기"
+      size="small"
+      variant="secondary"
+      disabled={!hasText}
+      onPress={() => onTextChange("")}
+    />
+  );
+}
+
+function MessageArea() {
+  const [text, setText] = useState("첫 줄");
+  return (
+    <TextArea.Container value={text} onChangeText={setText} maxLength={200}>
+      <TextArea.Input accessibilityLabel="메시지" placeholder="메시지를 입력하세요..." />
+      <TextArea.Footer justify="between" align="center">
+        <TextFieldCounter />
+        <StarButton />
+        <ClearButton />
+        <Button
+          label="앞에 쓰기"
+          size="small"
+          variant="secondary"
+          onPress={() => setText((current) => `앞 ${current}`)}
+        />
+      </TextArea.Footer>
+    </TextArea.Container>
+  );
+}
+
+/** Shows the content height of a text field. */
+function ContentHeightField() {
+  const [text, setText] = useState("");
+  const [height, setHeight] = useState(0);
+  return (
+    <VStack height={120} p={12} borderColor="border">
+      <TextInput
+        accessibilityLabel="메모"
+        multiline
+        value={text}
+        onChangeText={setText}
+        onContentSizeChange={({ nativeEvent }) => setHeight(nativeEvent.contentSize.height)}
+        style={{ flex: 1 }}
+      />
+      <Typo size="xs">{`글 높이 ${height}`}</Typo>
+    </VStack>
+  );
+}
 
 const openChat = () => void openLayer({ band: LAYER_BAND.page, render: () => <ChatPage /> });
 

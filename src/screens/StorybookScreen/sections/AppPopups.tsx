@@ -9,7 +9,7 @@ import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandle
 import { useToast } from "@/components/common/popups/useToast";
 import { useVelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
 import { wait } from "@/lib/wait";
-import { ActionButtons } from "../ActionButtons";
+import { ActionButtons } from "./Example";
 
 const PlainActionSheet = createPopup(ActionSheetUI);
 

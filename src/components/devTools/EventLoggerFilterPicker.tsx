@@ -4,7 +4,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
 import { LayerPortal } from "@/components/common/layers/LayerPortal";
 import { layout } from "@/components/common/layouts/layout";
-import { EVENT_ADAPTERS, EVENT_PREFIXES, type EventFilter } from "./filters";
+import { EVENT_ADAPTERS, EVENT_PREFIXES, type EventFilter } from "./eventLogs";
 
 type Props = {
   isVisible: boolean;

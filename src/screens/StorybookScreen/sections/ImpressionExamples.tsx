@@ -7,7 +7,7 @@ import { ImpressionLegendList } from "@/components/common/impressions/Impression
 import { ImpressionTrackingProvider } from "@/components/common/impressions/ImpressionTrackingProvider";
 import { ImpressionTrackingView } from "@/components/common/impressions/ImpressionTrackingView";
 import { useImpressionTrackingContext } from "@/components/common/impressions/useImpressionTrackingContext";
-import { Example } from "../Example";
+import { Example } from "./Example";
 
 const ROWS = Array.from({ length: 300 }, (_, index) => `${index + 1}번째 줄`);
 

@@ -1,4 +1,0 @@
-export type ApiLoggerParamList = {
-  ApiLoggerListScreen: undefined;
-  ApiLoggerDetailScreen: { logId: string };
-};

@@ -1,6 +1,0 @@
-import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
-
-export const stackOptions: NativeStackNavigationOptions = {
-  headerShown: false,
-  animation: "slide_from_right",
-};
