@@ -1,8 +1,11 @@
 import { useMutation } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
+import { ApiInstance } from "@/services/http/ApiInstance";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { postUserVoice } from "./api/postUserVoice";
+import type { UserVoice } from "./records";
+
+const postUserVoice = (body: UserVoice) => ApiInstance.Tavio.post("/user-voices", body);
 
 /** Hands in an opinion and leads home. One that was refused stays in its form. */
 export function usePostUserVoice() {
