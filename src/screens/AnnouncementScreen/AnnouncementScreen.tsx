@@ -8,7 +8,7 @@ import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import Markdown from "@/components/common/markdown/Markdown";
-import { useGetAnnouncement } from "@/features/announcements/useGetAnnouncement";
+import { useGetAnnouncement } from "@/features/announcements/announcements";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useOpenUrl } from "@/services/navigation/useOpenUrl";
 import { useRootRoute } from "@/services/navigation/useRootRoute";

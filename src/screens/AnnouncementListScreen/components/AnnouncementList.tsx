@@ -6,7 +6,7 @@ import { layout } from "@/components/common/layouts/layout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { RefreshFailure } from "@/components/common/lists/RefreshFailure";
-import { useInfiniteAnnouncements } from "@/features/announcements/useInfiniteAnnouncements";
+import { useInfiniteAnnouncements } from "@/features/announcements/announcements";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 const ROOM_BELOW = 24;
