@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListLoading } from "@/components/common/lists/ListLoading";
-import { useIsEligibleForCodeInput } from "@/features/referral/useIsEligibleForCodeInput";
+import { useIsEligibleForCodeInput } from "@/features/referral/referral";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { ReferralContent } from "./components/ReferralContent";
 import { logReferral } from "./logReferral";

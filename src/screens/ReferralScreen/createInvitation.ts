@@ -1,4 +1,4 @@
-import { REFERRAL_REWARD_PEBBIT } from "@/features/referral/REFERRAL_REWARD_PEBBIT";
+import { REFERRAL_REWARD_PEBBIT } from "@/features/referral/referral";
 
 /** The message by which a friend is invited. */
 export const createInvitation = ({ inviteCode, shareUrl }: { inviteCode: string; shareUrl: string }) =>

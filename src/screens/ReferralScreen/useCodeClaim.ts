@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import { useClaimReferralReward } from "@/features/referral/useClaimReferralReward";
+import { useClaimReferralReward } from "@/features/referral/referral";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useGetUserVerification, useRequestIdentityVerification } from "@/features/verification/verification";
 import { NetworkError } from "@/services/http/NetworkError";

@@ -5,7 +5,7 @@ import { Input } from "@/components/common/design/Input";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
-import { CODE_INPUT_MS } from "@/features/referral/CODE_INPUT_MS";
+import { CODE_INPUT_MS } from "@/features/referral/referral";
 import { userQueryKeys } from "@/features/verification/verification";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { REFERRAL_IMAGE_URL } from "../REFERRAL_IMAGE_URL";

@@ -4,7 +4,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ListFailure } from "@/components/common/lists/ListFailure";
-import { useGetReferralStatus } from "@/features/referral/useGetReferralStatus";
+import { useGetReferralStatus } from "@/features/referral/referral";
 import { RewardItem } from "./RewardItem";
 
 const styles = StyleSheet.create({ card: { borderWidth: 1, borderRadius: 12, padding: 20, gap: 16 } });

@@ -1,5 +1,5 @@
 import { BulletList } from "@/components/common/popups/BulletList";
-import { REFERRAL_REWARD_PEBBIT } from "@/features/referral/REFERRAL_REWARD_PEBBIT";
+import { REFERRAL_REWARD_PEBBIT } from "@/features/referral/referral";
 
 const LINES = [
   `초대받은 친구가 추천인 코드를 입력 후 본인인증을 하면, 추천인과 피추천인 모두에게 페빗 ${REFERRAL_REWARD_PEBBIT}개가 지급됩니다.`,

@@ -1,0 +1,85 @@
+import { useMutation, useQuery, useQueryClient } from "@tanstack/react-query";
+import { useMemo } from "react";
+import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { userQueryKeys } from "@/features/verification/verification";
+import { refreshBalances } from "@/features/wallet/balance";
+import { ApiInstance } from "@/services/http/ApiInstance";
+import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import type { ReferralClaim, ReferralClaimResult, ReferralStatus } from "./records";
+
+/** How long after signing up a friend's code can be entered. */
+export const CODE_INPUT_MS = 24 * 60 * 60 * 1000;
+
+/** What each of two friends gets, as the texts say it. The server tells what it was. */
+export const REFERRAL_REWARD_PEBBIT = "2,000";
+
+const getReferralMyCode = () => ApiInstance.TavioCash.get<{ inviteCode: string }>("/referral/my-code");
+
+const getReferralShareLink = () => ApiInstance.TavioCash.get<{ shareUrl: string }>("/referral/share-link");
+
+const getReferralStatus = () => ApiInstance.TavioCash.get<ReferralStatus>("/referral/status");
+
+const postReferralClaimReward = (body: ReferralClaim) =>
+  ApiInstance.TavioCash.post<ReferralClaimResult>("/referral/claim-reward", body);
+
+const referralQueryKeys = createQueryKeys("@referral", {
+  getMyCode: { queryKey: null, queryFn: getReferralMyCode },
+  getShareLink: { queryKey: null, queryFn: getReferralShareLink },
+  getStatus: { queryKey: null, queryFn: getReferralStatus },
+});
+
+export function useGetReferralMyCode() {
+  const { data, isLoading, isError, refetch } = useQuery(referralQueryKeys.getMyCode);
+  return { inviteCode: data?.inviteCode ?? "", isLoading, hasFailed: isError && !data, refetch };
+}
+
+export function useGetReferralShareLink() {
+  const { data, isLoading, isError, refetch } = useQuery(referralQueryKeys.getShareLink);
+  return { shareUrl: data?.shareUrl ?? "", isLoading, hasFailed: isError && !data, refetch };
+}
+
+const MONTHLY_LIMIT = 50;
+
+export function useGetReferralStatus() {
+  const { data, isLoading, isError, refetch } = useQuery(referralQueryKeys.getStatus);
+  return {
+    rewards: data?.rewards ?? [],
+    monthlyReferralCount: data?.monthlyReferralCount ?? 0,
+    monthlyLimit: data?.monthlyLimit ?? MONTHLY_LIMIT,
+    isLoading,
+    hasFailed: isError && !data,
+    refetch,
+  };
+}
+
+/** Whether the person is new enough to enter a friend's code. */
+export function useIsEligibleForCodeInput() {
+  const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
+  const options = { enabled: isSignedIn, refetchOnMount: "always" } as const;
+  const account = useQuery({ ...userQueryKeys.getUserInfo, ...options });
+  const onboarding = useQuery({ ...etcQueryKeys.getHasOnboarding, ...options });
+  const info = isSignedIn ? account.data : undefined;
+  const hasOnboarding = isSignedIn ? onboarding.data?.hasOnboarding : undefined;
+  // Decided once for each record: while the screen is open, its countdown ends the time.
+  const isEligible = useMemo(
+    () => info?.createdAt !== undefined && Date.now() - Date.parse(info.createdAt) < CODE_INPUT_MS,
+    [info],
+  );
+  return {
+    hasOnboarding,
+    isEligible,
+    isLoading: isSignedIn && account.isLoading,
+    isReady:
+      info !== undefined && hasOnboarding !== undefined && !account.isFetching && !onboarding.isFetching,
+  };
+}
+
+/** Claims what a friend's code is worth. */
+export function useClaimReferralReward() {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: (code: string) => postReferralClaimReward({ inviteCode: code }),
+    onSettled: () => void refreshBalances(queryClient),
+  });
+}
