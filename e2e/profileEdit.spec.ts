@@ -29,7 +29,9 @@ test("a profile is corrected without losing a picture or a word", async ({ openS
   await button("돌아가기").click();
   await expect(page.getByText("프로필 설정에서 나가시겠어요?")).toHaveCount(0);
 
-  await backend.operate({ faults: [{ path: "/profiles/profile-jiu", status: 500, times: 1 }] });
+  await backend.operate({
+    faults: [{ path: "/profiles/profile-jiu", method: "PATCH", status: 500, times: 1 }],
+  });
   await save.click();
   await expect(page.getByText("오류가 발생했어요")).toBeVisible();
   await expect(nickname).toHaveValue("새이름");
