@@ -135,6 +135,8 @@ test("a purchase that fails is told, and isn't sent again by itself", async ({ o
   await pack.click();
   await expect(page.getByText("오류가 발생했어요")).toBeVisible();
   await backend.operate({ faults: [], barsFromBuying: true });
+  // Sooner it would be a double tap.
+  await page.waitForTimeout(500);
   await pack.click();
   await expect(page.getByText("구매가 제한되었어요. 고객센터로 문의해 주세요.")).toBeVisible();
   await backend.operate({ barsFromBuying: false });

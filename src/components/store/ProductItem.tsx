@@ -59,6 +59,7 @@ export function ProductItem({ product, isDisabled, onPress }: Props) {
         label={`${formatNumberWithCommas(price.app)}원`}
         accessibilityLabel={`${productName} ${formatNumberWithCommas(price.app)}원`}
         disabled={isDisabled}
+        loading={false}
         onPress={() => onPress(productId)}
       />
     </View>

@@ -78,7 +78,13 @@ export function PromotionProductItem({ promotion, onPress }: Props) {
             </View>
           </View>
         </View>
-        <Button fullWidth label={buttonLabel} disabled={disabled} onPress={() => onPress(productId)} />
+        <Button
+          fullWidth
+          label={buttonLabel}
+          disabled={disabled}
+          loading={false}
+          onPress={() => onPress(productId)}
+        />
       </View>
     </View>
   );
