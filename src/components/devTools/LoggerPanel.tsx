@@ -89,7 +89,7 @@ export function LoggerDetailHeader({ title }: { title: string }) {
   );
 }
 
-const LoggerRowStyles = StyleSheet.create({
+const loggerRowStyles = StyleSheet.create({
   row: {
     flexDirection: "row",
     alignItems: "center",
@@ -106,7 +106,7 @@ export function LoggerRow({ children, onPress }: { children: ReactNode; onPress:
     <Pressable
       accessibilityRole="button"
       onPress={onPress}
-      style={[LoggerRowStyles.row, { borderBottomColor: colors.border }]}
+      style={[loggerRowStyles.row, { borderBottomColor: colors.border }]}
     >
       {children}
       <ThemedIcon width={10} color="lineGray2">

@@ -22,7 +22,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { Example } from "./Example";
 import { ImpressionExamples } from "./ImpressionExamples";
 
-const TabExamplesStyles = StyleSheet.create({
+const tabExamplesStyles = StyleSheet.create({
   pager: { height: 200 },
   wide: { width: 900, height: 48, justifyContent: "center" },
 });
@@ -34,7 +34,7 @@ function Page({ name }: { name: string }) {
     <ScrollView>
       <Typo p={12}>{name} 이야기</Typo>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} testID={`${name}-shelf`}>
-        <View style={TabExamplesStyles.wide}>
+        <View style={tabExamplesStyles.wide}>
           <Typo ph={12}>옆으로 넘기는 책장</Typo>
         </View>
       </ScrollView>
@@ -76,7 +76,7 @@ function TabExamples() {
   return (
     <>
       <Example title="Tabs (app)" column>
-        <View style={TabExamplesStyles.pager}>
+        <View style={tabExamplesStyles.pager}>
           <AppTabs tabs={tabs} showTabSeparator onIndexChange={setIndex} />
         </View>
         <Button
@@ -90,12 +90,12 @@ function TabExamples() {
         <TabBarStandalone tabs={config.routes} currentIndex={index} onIndexChange={setIndex} />
       </Example>
       <Example title="TabView" column>
-        <View style={TabExamplesStyles.pager}>
+        <View style={tabExamplesStyles.pager}>
           <TabView {...config} compact />
         </View>
       </Example>
       <Example title="Tabs, pill" column>
-        <View style={TabExamplesStyles.pager}>
+        <View style={tabExamplesStyles.pager}>
           <Tabs tabs={ICON_TABS} variant="pill" lazy />
         </View>
       </Example>
@@ -164,7 +164,7 @@ function Pictures() {
 }
 
 const ROWS = Array.from({ length: 30 }, (_, index) => `${index + 1}번째 소식`);
-const RefreshExampleStyles = StyleSheet.create({ list: { height: 240 } });
+const refreshExampleStyles = StyleSheet.create({ list: { height: 240 } });
 
 function RefreshExample() {
   const [count, setCount] = useState(0);
@@ -178,7 +178,7 @@ function RefreshExample() {
   return (
     <Example title="CustomRefreshFlatList" column>
       <Typo size="sm">{count}번 새로 고쳤어요</Typo>
-      <View style={RefreshExampleStyles.list}>
+      <View style={refreshExampleStyles.list}>
         <CustomRefreshFlatList
           data={ROWS}
           keyExtractor={(name) => name}
