@@ -1,7 +1,7 @@
 module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform) === "web";
   const isTest = api.env("test");
-  // Browsers run animations beside the rest: they don't need them as texts, too.
+  // Browsers don't need the worklets' source code.
   const worklets = [
     "react-native-worklets/plugin",
     { omitNativeOnlyData: true, substituteWebPlatformChecks: true },
@@ -9,7 +9,7 @@ module.exports = (api) => {
   return {
     presets: [["babel-preset-expo", { web: { worklets: isTest } }]],
     plugins: [
-      // Jest can't load modules on demand by itself.
+      // Jest doesn't support dynamic imports.
       ...(isTest ? ["@babel/plugin-transform-dynamic-import"] : []),
       ...(isWeb && !isTest ? [worklets] : []),
     ],

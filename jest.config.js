@@ -1,8 +1,8 @@
-// As released: events go out, debug lines don't.
+// Test the release configuration.
 process.env.EXPO_PUBLIC_IS_DEV = "false";
 
-/** Published as Node reads them: compiling them anew would take a quarter of a first run. */
-const PLAIN = [
+/** Packages that Node can run without compiling them. */
+const PRECOMPILED = [
   "@fastify/.*",
   "@jest/.*",
   "@testing-library/.*",
@@ -22,26 +22,26 @@ const PLAIN = [
 const shared = {
   roots: ["<rootDir>/src", "<rootDir>/backend"],
   transform: { "\\.mjs$": "babel-jest", "/backend/.*\\.ts$": "<rootDir>/testing/compileBackend.js" },
-  transformIgnorePatterns: [`/node_modules/(${PLAIN.join("|")})/.*(?<!\\.mjs)$`],
+  transformIgnorePatterns: [`/node_modules/(${PRECOMPILED.join("|")})/.*(?<!\\.mjs)$`],
 };
 const folders = { "^@/(.*)$": "<rootDir>/src/$1", "^@testing/(.*)$": "<rootDir>/testing/$1" };
 
-// What a browser forgives: drawn as on a phone, with a phone's script engine and network.
+// Tests with the native presets find errors that browsers tolerate.
 const phone = (system, tests) => ({
   ...shared,
   preset: `jest-expo/${system}`,
   testMatch: [tests],
   setupFiles: ["<rootDir>/testing/setupPhone.js"],
-  // Nothing here keeps snapshots, and with this transform the preset's resolver can't be loaded.
+  // The preset's snapshot resolver can't be loaded with this transform.
   snapshotResolver: undefined,
   resolver: "react-native-worklets/jest/resolver",
   moduleNameMapper: folders,
 });
 
 module.exports = {
-  // As for the journeys: a busy computer is slow, which is no fault.
+  // Tests must not fail on busy machines.
   testTimeout: 90_000,
-  // Something left open by a failed test must not keep the other checks waiting.
+  // Failed tests may leave handles open.
   forceExit: true,
   globalSetup: "<rootDir>/testing/bundleBackend.ts",
   projects: [

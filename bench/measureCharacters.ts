@@ -1,10 +1,10 @@
 import type { Browser } from "@playwright/test";
 import { createBackend } from "../backend/createBackend";
-import { openSignedIn, SLOWDOWN, scrollAsThumb } from "./page";
+import { measureScrolling, openSignedIn, SLOWDOWN } from "./page";
 
 const COPIES = 7;
 
-/** Scrolls the characters' home while its grid holds some 400 cards. */
+/** Scrolls the character home with about 400 cards. */
 export async function measureCharacters(browser: Browser, webRoot: string) {
   const backend = await createBackend({ webRoot });
   const { characters } = backend.world.catalogue;
@@ -20,7 +20,7 @@ export async function measureCharacters(browser: Browser, webRoot: string) {
   await page.waitForTimeout(3000);
   const session = await page.context().newCDPSession(page);
   await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWDOWN });
-  const scrolled = await scrollAsThumb(page, session);
+  const scrolled = await measureScrolling(page, session);
   await page.close();
   await backend.close();
   return scrolled;

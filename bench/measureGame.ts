@@ -1,9 +1,9 @@
 import type { Browser } from "@playwright/test";
 import { createBackend } from "../backend/createBackend";
-import { loadWholeRoom, WATCH_ROWS } from "./measureRoom";
-import { LONG_FRAME_MS, openSignedIn, SLOWDOWN, WATCH_FRAMES } from "./page";
+import { loadWholeRoom, OBSERVE_ROWS } from "./measureRoom";
+import { LONG_FRAME_MS, openSignedIn, RECORD_FRAMES, SLOWDOWN } from "./page";
 
-/** Plays a turn with its dice at the end of a log of a thousand entries. */
+/** Plays a turn at the end of a log with 1,000 entries. */
 export async function measureGame(browser: Browser, webRoot: string) {
   const backend = await createBackend({ webRoot, scenario: "longGame" });
   const page = await openSignedIn(browser, backend.url, "/arpg/starlight-chronicle/card-danbi");
@@ -12,7 +12,7 @@ export async function measureGame(browser: Browser, webRoot: string) {
   await page.getByRole("button", { name: "확인" }).click();
   const watch = page.getByRole("button", { name: /지켜보기/ });
   await watch.and(page.locator(":enabled")).waitFor();
-  await page.evaluate(WATCH_ROWS);
+  await page.evaluate(OBSERVE_ROWS);
   await loadWholeRoom(page, "단비는 떨어지고 있었다");
   await page.evaluate("scroller.scrollTop = scroller.scrollHeight");
   await page.waitForTimeout(1500);
@@ -21,7 +21,7 @@ export async function measureGame(browser: Browser, webRoot: string) {
   await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWDOWN });
   backend.world.operator.set({ game: { nextDice: [20] } });
   await watch.click();
-  await page.evaluate(WATCH_FRAMES);
+  await page.evaluate(RECORD_FRAMES);
   await page.getByText("20 → 성공!").last().waitFor();
   const frames: number[] = await page.evaluate("frameTimes");
   await page.close();

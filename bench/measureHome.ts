@@ -1,27 +1,35 @@
 import type { Browser } from "@playwright/test";
 import { createBackend } from "../backend/createBackend";
-import { getSeenAt, HAS_MESSAGES, hasText, openSignedIn, SLOWDOWN, scrollAsThumb, watchFor } from "./page";
+import {
+  getSeenAt,
+  HAS_MESSAGES,
+  hasText,
+  measureScrolling,
+  openSignedIn,
+  recordWhen,
+  SLOWDOWN,
+} from "./page";
 
-/** One of the latest stories, whose room opens with a press. */
-const PLAYED = "궤도 우체국";
-const CONTENT = ["/api/tavio", "/api/page", "/api/gen"];
+/** A story with an existing chat. */
+const PLAYED_STORY = "궤도 우체국";
+const SERVICE_PATHS = ["/api/tavio", "/api/page", "/api/gen"];
 
 const SECTION = "최근 플레이한 스토리";
 const NOTE_PRESS = `addEventListener("pointerdown", () => (window.pressedAt = performance.now()), true);`;
 
-/** Opens the home of a returning reader while the services are silent, scrolls it, and opens a room from it. */
+/** Opens the home from its cache, scrolls it, and opens a chat from it. */
 export async function measureHome(browser: Browser, webRoot: string) {
   const backend = await createBackend({ webRoot });
   const page = await openSignedIn(browser, backend.url, "/");
   const section = page.getByText(SECTION).first();
   await section.waitFor();
-  // What the reader saw is kept a moment later.
+  // The cache is stored with a delay.
   await page.waitForTimeout(3000);
 
   const session = await page.context().newCDPSession(page);
   await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWDOWN });
-  backend.world.operator.set({ faults: CONTENT.map((path) => ({ path, delayMs: 60_000 })) });
-  await page.addInitScript(watchFor(hasText(SECTION)));
+  backend.world.operator.set({ faults: SERVICE_PATHS.map((path) => ({ path, delayMs: 60_000 })) });
+  await page.addInitScript(recordWhen(hasText(SECTION)));
   await page.reload({ waitUntil: "commit" });
   const reopened = await getSeenAt(page);
 
@@ -29,13 +37,13 @@ export async function measureHome(browser: Browser, webRoot: string) {
   await page.reload();
   await section.waitFor();
   await page.waitForTimeout(3000);
-  const scrolled = await scrollAsThumb(page, session);
+  const scrolled = await measureScrolling(page, session);
 
   await page.reload();
   await section.waitFor();
   await page.waitForTimeout(3000);
-  await page.evaluate(`seenAt = undefined; ${watchFor(HAS_MESSAGES)} ${NOTE_PRESS}`);
-  await page.getByRole("link", { name: PLAYED }).first().click();
+  await page.evaluate(`seenAt = undefined; ${recordWhen(HAS_MESSAGES)} ${NOTE_PRESS}`);
+  await page.getByRole("link", { name: PLAYED_STORY }).first().click();
   const roomOpened = (await getSeenAt(page)) - Number(await page.evaluate("pressedAt"));
   await page.close();
   await backend.close();

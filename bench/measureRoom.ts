@@ -6,9 +6,9 @@ import {
   HAS_MESSAGES,
   LONG_FRAME_MS,
   openSignedIn,
+  RECORD_FRAMES,
+  recordWhen,
   SLOWDOWN,
-  WATCH_FRAMES,
-  watchFor,
 } from "./page";
 
 type Room = { scenario: ScenarioName; path: string; firstWords: string };
@@ -24,11 +24,11 @@ export const characterRoom: Room = {
   firstWords: "…아직 겨울이오?",
 };
 
-/** Makes as long an answer as the room has words for. */
+/** Makes the answer as long as possible. */
 const STORYTELLER = { length: 26, speed: 1 };
 
-/** Notes which rows of the list are drawn again, by their texts and elements. */
-export const WATCH_ROWS = `
+/** Records which list rows change in the DOM. */
+export const OBSERVE_ROWS = `
   window.list = document.querySelector('[role=region][aria-label="대화"]');
   window.scroller = [...list.querySelectorAll("div")].find((box) => /auto|scroll/.test(getComputedStyle(box).overflowY));
   window.drawn = new Map();
@@ -47,22 +47,22 @@ export async function loadWholeRoom(page: Page, firstWords: string) {
   const beginning = page.getByText(firstWords).first();
   await page.mouse.move(195, 400);
   for (let turn = 0; turn < 1000; turn++) {
-    // The list asks for more when a reader scrolls, not when a script does.
+    // The list only loads more after user input.
     await page.mouse.wheel(0, -20_000);
     await page.waitForTimeout(50);
     if (await beginning.isVisible()) return;
   }
-  throw new Error("The room's beginning never came");
+  throw new Error("The first message was not loaded");
 }
 
-/** Lets a long answer stream into a room of a thousand messages, then opens the room anew without a network. */
+/** Streams a long answer into a chat with 1,000 messages, then reopens the chat from its cache. */
 export async function measureRoom(browser: Browser, webRoot: string, { scenario, path, firstWords }: Room) {
   const backend = await createBackend({ webRoot, scenario });
   const page = await openSignedIn(browser, backend.url, path);
   const ready = page.getByRole("button", { name: "이어서 진행" });
   await ready.and(page.locator(":enabled")).waitFor();
   await page.getByRole("region", { name: "대화" }).locator("[dir=auto]").first().waitFor();
-  await page.evaluate(WATCH_ROWS);
+  await page.evaluate(OBSERVE_ROWS);
   await loadWholeRoom(page, firstWords);
   await page.evaluate("scroller.scrollTop = scroller.scrollHeight");
   await page.waitForTimeout(1500);
@@ -73,9 +73,9 @@ export async function measureRoom(browser: Browser, webRoot: string, { scenario,
   await page.getByLabel("메시지", { exact: true }).fill("끝까지 들려줘");
   await page.getByRole("button", { name: "보내기" }).click();
   await page.getByText("끝까지 들려줘").first().waitFor();
-  // The answer has its place and its first words.
+  // Wait for the first words of the answer.
   await page.waitForTimeout(2000);
-  await page.evaluate(`drawn.clear(); ${WATCH_FRAMES}`);
+  await page.evaluate(`drawn.clear(); ${RECORD_FRAMES}`);
   let rowsDrawn = 0;
   for (let drawn = 0; !(await ready.isVisible()); await page.waitForTimeout(300)) {
     rowsDrawn = drawn;
@@ -85,7 +85,7 @@ export async function measureRoom(browser: Browser, webRoot: string, { scenario,
 
   await page.waitForTimeout(3000);
   backend.world.operator.set({ faults: [{ path: "/api/gen/", delayMs: 60_000 }] });
-  await page.addInitScript(watchFor(HAS_MESSAGES));
+  await page.addInitScript(recordWhen(HAS_MESSAGES));
   await page.reload({ waitUntil: "commit" });
   const reopened = await getSeenAt(page);
   await page.close();
@@ -93,7 +93,7 @@ export async function measureRoom(browser: Browser, webRoot: string, { scenario,
   return {
     longFrames: frames.filter((frame) => frame > LONG_FRAME_MS).length,
     frames: frames.length,
-    /** While it is written; its end brings new buttons to others, too. */
+    /** Until the answer is complete, which also changes other rows. */
     otherRowsDrawn: Math.max(0, rowsDrawn - 1),
     reopened,
   };

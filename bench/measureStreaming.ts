@@ -1,12 +1,12 @@
 import type { Browser } from "@playwright/test";
-import { LONG_FRAME_MS, openSignedIn, SLOWDOWN, WATCH_FRAMES } from "./page";
+import { LONG_FRAME_MS, openSignedIn, RECORD_FRAMES, SLOWDOWN } from "./page";
 
 const LENGTH = 5000;
 const SAMPLE_MS = 50;
 
 type Sample = { length: number; work: number };
 
-/** The work, in milliseconds of the page's main thread, while the text grew from one length to another. */
+/** Main thread time in milliseconds while the text grew from one length to another. */
 function getWorkBetween(samples: Sample[], from: number, to: number): number {
   const getWorkAt = (length: number) => {
     const next = samples.findIndex((sample) => sample.length >= length);
@@ -19,7 +19,7 @@ function getWorkBetween(samples: Sample[], from: number, to: number): number {
   return getWorkAt(to) - getWorkAt(from);
 }
 
-/** Lets a long answer stream into the page, 16 ms a step, with the processor slowed. */
+/** Streams a long answer with a throttled CPU. */
 export async function measureStreaming(browser: Browser, url: string) {
   const page = await openSignedIn(browser, url, "/catalogue/markdown");
   const button = page.getByRole("button", { name: "이어 쓰기" });
@@ -29,7 +29,7 @@ export async function measureStreaming(browser: Browser, url: string) {
   await session.send("Performance.enable");
   await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWDOWN });
 
-  await page.evaluate(WATCH_FRAMES);
+  await page.evaluate(RECORD_FRAMES);
   await button.click();
   const samples: Sample[] = [];
   const progress = page.getByTestId("streamed-length");

@@ -1,12 +1,12 @@
 import type { Browser, CDPSession, Page } from "@playwright/test";
 import { openSession } from "../testing/openSession";
 
-/** A phone has about a quarter of this processor's speed. */
+/** CPU throttling to simulate a phone. */
 export const SLOWDOWN = 4;
 export const LONG_FRAME_MS = 50;
 
-/** As text: the page has none of the helpers that functions are compiled with here. */
-export const WATCH_FRAMES = `
+/** A string, since compiled functions would use helpers that don't exist in the page. */
+export const RECORD_FRAMES = `
   window.frameTimes = [];
   let last = performance.now();
   requestAnimationFrame(function note(now) {
@@ -19,23 +19,22 @@ export const hasText = (text: string) => `document.body?.textContent.includes(${
 export const HAS_MESSAGES = `document.querySelector('[role=region][aria-label="대화"] [dir=auto]')`;
 
 /**
- * Notes when something is painted. Whoever waits for it from outside learns of it only when the page has also done what
- * comes after.
+ * Records when the condition becomes true, measured in the page. Playwright would notice it later.
  */
-export const watchFor = (isThere: string) => `
+export const recordWhen = (condition: string) => `
   new MutationObserver((_changes, observer) => {
-    if (!(${isThere})) return;
+    if (!(${condition})) return;
     observer.disconnect();
     requestAnimationFrame(() => setTimeout(() => (window.seenAt = performance.now())));
   }).observe(document, { subtree: true, childList: true, characterData: true });`;
 
-/** Milliseconds since the page began to load. */
+/** Milliseconds since the navigation started. */
 export async function getSeenAt(page: Page): Promise<number> {
   await page.waitForFunction("window.seenAt");
   return page.evaluate("seenAt");
 }
 
-/** Opens a page of the app on a phone's screen, as the seed's reader. */
+/** Opens a page of the app as a signed-in user. */
 export async function openSignedIn(browser: Browser, url: string, path: string): Promise<Page> {
   const page = await browser.newPage({
     viewport: { width: 390, height: 844 },
@@ -52,24 +51,23 @@ export async function openSignedIn(browser: Browser, url: string, path: string):
   return page;
 }
 
-/** A frame that takes longer has let at least one pass. */
-const DROPPED_MS = 25;
+/** Longer frames have dropped at least one. */
+const DROPPED_FRAME_MS = 25;
 
-/** How far the page's lists have been scrolled. */
-const WAY = `[...document.querySelectorAll("div")].reduce((way, { scrollTop }) => way + scrollTop, 0)`;
+const SCROLL_POSITION = `[...document.querySelectorAll("div")].reduce((way, { scrollTop }) => way + scrollTop, 0)`;
 
-/** Scrolls at the speed of a thumb, and counts the frames that were let pass. */
-export async function scrollAsThumb(page: Page, session: CDPSession) {
-  await page.evaluate(WATCH_FRAMES);
+/** Scrolls at the speed of a thumb and counts dropped frames. */
+export async function measureScrolling(page: Page, session: CDPSession) {
+  await page.evaluate(RECORD_FRAMES);
   await session.send("Input.synthesizeScrollGesture", {
     x: 195,
     y: 600,
     yDistance: -12_000,
     speed: 1800,
-    // A finger that the browser itself plays moves none of the app's lists.
+    // Synthesised touch gestures don't scroll the app's lists.
     gestureSourceType: "mouse",
   });
-  if (!(await page.evaluate(WAY))) throw new Error("Nothing was scrolled");
+  if (!(await page.evaluate(SCROLL_POSITION))) throw new Error("Nothing was scrolled");
   const frames: number[] = await page.evaluate("frameTimes");
-  return { dropped: frames.filter((frame) => frame > DROPPED_MS).length, frames: frames.length };
+  return { dropped: frames.filter((frame) => frame > DROPPED_FRAME_MS).length, frames: frames.length };
 }

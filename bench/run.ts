@@ -28,7 +28,7 @@ async function bench() {
     createBackend({ webRoot: EMPTY_ROOT }),
   ]);
 
-  const { ours, theirs, ratio } = await measureFirstScreen(
+  const { ourApp, emptyApp, ratio } = await measureFirstScreen(
     browser,
     { url: app.url, text: "카카오 계정으로 시작하기" },
     { url: empty.url, text: "첫 화면" },
@@ -40,8 +40,8 @@ async function bench() {
     ratio: ratio.toFixed(2),
   });
   console.table([
-    row("first screen", ours.milliseconds, theirs.milliseconds, "ms", ratio),
-    row("first load", ours.kilobytes, theirs.kilobytes, "kB"),
+    row("first screen", ourApp.milliseconds, emptyApp.milliseconds, "ms", ratio),
+    row("first load", ourApp.kilobytes, emptyApp.kilobytes, "kB"),
   ]);
 
   const { longFrames, frames, firstTenth, lastTenth } = await measureStreaming(browser, app.url);
@@ -62,7 +62,7 @@ async function bench() {
       { [name]: "other rows drawn again", value: String(room.otherRowsDrawn) },
       {
         [name]: "opened again, to the empty app",
-        value: (room.reopened / theirs.milliseconds).toFixed(2),
+        value: (room.reopened / emptyApp.milliseconds).toFixed(2),
       },
     ]);
   }
@@ -77,11 +77,11 @@ async function bench() {
     { "the home of a returning reader": "frames dropped", value: `${home.dropped} of ${home.frames}` },
     {
       "the home of a returning reader": "opened again, to the empty app",
-      value: (home.reopened / theirs.milliseconds).toFixed(2),
+      value: (home.reopened / emptyApp.milliseconds).toFixed(2),
     },
     {
       "the home of a returning reader": "a room opened by a press, to the empty app",
-      value: (home.roomOpened / theirs.milliseconds).toFixed(2),
+      value: (home.roomOpened / emptyApp.milliseconds).toFixed(2),
     },
   ]);
 

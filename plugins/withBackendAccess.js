@@ -1,6 +1,6 @@
 const { AndroidConfig, withAndroidManifest } = require("expo/config-plugins");
 
-/** Android's release builds refuse plain http; a build whose own backend speaks it must be let through. */
+/** Allows plain HTTP in Android release builds if the backend's URL uses it. */
 module.exports = (config) =>
   withAndroidManifest(config, (result) => {
     if (process.env.EXPO_PUBLIC_BACKEND_URL?.startsWith("http:")) {

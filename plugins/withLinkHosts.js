@@ -1,6 +1,6 @@
 const { EXPO_PUBLIC_SHARE_HOST, EXPO_PUBLIC_MAIN_HOST, EXPO_PUBLIC_TRACKING_HOSTS } = process.env;
 
-/** Asks the phone to hand web addresses of these hosts to the app; the hosts confirm it with a file of theirs. */
+/** Registers the app for links of these hosts, which must serve matching association files. */
 module.exports = (config) => {
   const tracking = EXPO_PUBLIC_TRACKING_HOSTS?.split(",") ?? [];
   const hosts = [EXPO_PUBLIC_SHARE_HOST, EXPO_PUBLIC_MAIN_HOST, ...tracking].filter(Boolean);

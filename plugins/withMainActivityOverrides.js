@@ -1,7 +1,7 @@
 const { withMainActivity } = require("expo/config-plugins");
 
 const OVERRIDES = `
-  /** React Native colours the navigation bar once, at the start: it must follow the theme chosen in the app. */
+  /** React Native only sets the navigation bar's colour at startup. Update it when the theme changes. */
   override fun onConfigurationChanged(newConfig: android.content.res.Configuration) {
     super.onConfigurationChanged(newConfig)
     if (Build.VERSION.SDK_INT < Build.VERSION_CODES.Q) return
@@ -10,7 +10,7 @@ const OVERRIDES = `
       .isAppearanceLightNavigationBars = mode != android.content.res.Configuration.UI_MODE_NIGHT_YES
   }
 
-  /** After a restart by the system the link arrives here, before the app's code can listen. */
+  /** Keeps a link that arrives before the app's code listens. */
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
@@ -18,7 +18,7 @@ const OVERRIDES = `
 }
 `;
 
-/** The system restores the intent of the first launch, whose link has been opened already. */
+/** Drops the restored intent of the first launch, since its link was already opened. */
 const CREATE = `if (savedInstanceState != null) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)
     super.onCreate(null)`;
 

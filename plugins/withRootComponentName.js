@@ -1,6 +1,6 @@
 const { withAppDelegate, withMainActivity } = require("expo/config-plugins");
 
-/** The native shells start the component that the app registers under this name. */
+/** Sets the name of the root component in the native projects. */
 module.exports = (config, name) => {
   const rename = (mod) => {
     const renamed = mod.modResults.contents.replace('"main"', `"${name}"`);

@@ -1,14 +1,14 @@
 import { readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { brotliCompressSync, constants, gzipSync } from "node:zlib";
+import { addBuildHash } from "./addBuildHash";
 import { makeFonts } from "./makeFonts";
-import { nameBuild } from "./nameBuild";
+import { moveSharedModules } from "./moveSharedModules";
+import { optimizeStartup } from "./optimizeStartup";
 import { expoEnv, run } from "./run";
-import { spreadSharedCode } from "./spreadSharedCode";
-import { startSooner } from "./startSooner";
 
 export const WEB_ROOT = "dist/web";
-const STAMP = "dist/web.built";
+const STAMP_FILE = "dist/web.built";
 const SOURCES = [
   "src",
   "public/index.html",
@@ -19,7 +19,7 @@ const SOURCES = [
   "package-lock.json",
   "scripts",
 ];
-/** The next level saves 6 % more and takes five times as long: for what every start loads. */
+/** Level 10 compresses 6 % better but takes five times as long, so it is only used for the main bundle. */
 const getBrotliLevel = (file: string) => (file.includes("/index-") ? 10 : 9);
 const COMPRESSIBLE = /\.(js|css|html|svg|json|ttf)$/;
 
@@ -28,8 +28,8 @@ function listFiles(path: string): string[] {
   return readdirSync(path).flatMap((name) => listFiles(join(path, name)));
 }
 
-/** What the environment says to the app is part of it. */
-const tellSettings = () =>
+/** `EXPO_PUBLIC_` variables are compiled into the app. */
+const getPublicSettings = () =>
   JSON.stringify(
     Object.entries(process.env)
       .filter(([name]) => name.startsWith("EXPO_PUBLIC_"))
@@ -38,15 +38,15 @@ const tellSettings = () =>
 
 function isUpToDate(): boolean {
   try {
-    const builtAt = statSync(STAMP).mtimeMs;
-    if (readFileSync(STAMP, "utf8") !== tellSettings()) return false;
+    const builtAt = statSync(STAMP_FILE).mtimeMs;
+    if (readFileSync(STAMP_FILE, "utf8") !== getPublicSettings()) return false;
     return SOURCES.flatMap(listFiles).every((file) => statSync(file).mtimeMs < builtAt);
   } catch {
     return false;
   }
 }
 
-/** Leaves compressed copies beside each file, for the server to send. */
+/** Adds compressed copies of all text files. */
 export function compress(folder: string) {
   for (const file of listFiles(folder).filter((file) => COMPRESSIBLE.test(file))) {
     const content = readFileSync(file);
@@ -56,7 +56,7 @@ export function compress(folder: string) {
   }
 }
 
-/** Builds the app for browsers, unless nothing has changed since the last time. */
+/** Builds the web app unless its sources are unchanged. */
 export async function buildWeb() {
   if (isUpToDate()) return;
   rmSync(WEB_ROOT, { recursive: true, force: true });
@@ -64,9 +64,9 @@ export async function buildWeb() {
   const args = ["export", "--platform", "web", "--output-dir", WEB_ROOT];
   const code = await run("expo", args, expoEnv);
   if (code !== 0) throw new Error("The app could not be built");
-  spreadSharedCode(WEB_ROOT);
-  startSooner(WEB_ROOT);
-  nameBuild(WEB_ROOT);
+  moveSharedModules(WEB_ROOT);
+  optimizeStartup(WEB_ROOT);
+  addBuildHash(WEB_ROOT);
   compress(WEB_ROOT);
-  writeFileSync(STAMP, tellSettings());
+  writeFileSync(STAMP_FILE, getPublicSettings());
 }

@@ -3,12 +3,12 @@ import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import { expoEnv, run } from "./run";
 
-const CONFIGURATION = ["app.json", "package.json", "plugins", "index.ts", "src/assets"];
+const CONFIG_FILES = ["app.json", "package.json", "plugins", "index.ts", "src/assets"];
 
-/** Makes the Android and iOS projects from the app's configuration, aside, to see that it is whole. */
-async function makeProjects() {
+/** Generates the native projects in a temporary folder to validate the configuration. */
+async function validateNativeProjects() {
   const folder = mkdtempSync(join(tmpdir(), "projects-"));
-  for (const path of CONFIGURATION) cpSync(path, join(folder, path), { recursive: true });
+  for (const path of CONFIG_FILES) cpSync(path, join(folder, path), { recursive: true });
   symlinkSync(resolve("node_modules"), join(folder, "node_modules"));
   const env = { ...expoEnv, CI: "1" };
   const code = await run("expo", ["prebuild", "--no-install", "--platform", "all", folder], env);
@@ -17,7 +17,7 @@ async function makeProjects() {
 }
 
 async function bundlePhones() {
-  await makeProjects();
+  await validateNativeProjects();
   const args = ["export", "--platform", "android", "--platform", "ios", "--output-dir", "dist/phones"];
   process.exitCode = await run("expo", args, expoEnv);
 }

@@ -2,7 +2,7 @@ import { execFileSync } from "node:child_process";
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
 
-// The shell draws pages only: a new one takes it a fraction of the time.
+// The headless shell starts pages much faster.
 const NAMES = [
   "chromium-headless-shell",
   "chromium",
@@ -20,14 +20,14 @@ function isProgram(path: string): boolean {
   }
 }
 
-/** The browser that the journeys run in: the one set in CHROMIUM_PATH, else one on PATH. */
+/** Finds Chromium by CHROMIUM_PATH or on PATH. */
 export function findBrowser(): string | undefined {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
   const folders: string[] = (process.env.PATH ?? "").split(delimiter);
   return NAMES.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
 }
 
-/** Finds the browser, or installs Debian's where that is possible. */
+/** Finds Chromium, or installs it on Debian as root. */
 export function ensureBrowser(): string {
   const found = findBrowser();
   if (found) return found;

@@ -6,8 +6,8 @@ const PRETENDARD = "node_modules/pretendard/dist/web/variable";
 const PACKAGES = "node_modules/@fontsource";
 const HANDWRITING = `${PACKAGES}/gaegu/files`;
 
-/** The faces of story text, by package and weight. No package has KoPub Batang and Maru Buri: others stand in. */
-const NOVEL_FACES = {
+/** Fonts for stories by package and weight. KoPub Batang and Maru Buri have no packages and are replaced by similar fonts. */
+const STORY_FONTS = {
   "nanum-myeongjo/400": ["NanumMyeongjo"],
   "nanum-myeongjo/700": ["NanumMyeongjo-Bold", "KoPubBatang-Light", "KoPubBatang-Medium"],
   "nanum-myeongjo/800": ["KoPubBatang-Bold"],
@@ -15,13 +15,13 @@ const NOVEL_FACES = {
   "gowun-batang/700": ["MaruBuri-SemiBold", "MaruBuri-Bold"],
 };
 
-const face = (family: string, weight: number | string, url: string, range = "") =>
+const createFontFace = (family: string, weight: number | string, url: string, range = "") =>
   `@font-face{font-family:"${family}";font-weight:${weight};font-display:swap;src:url(${url}) format("woff2")${range}}`;
 
-/** In a stylesheet for each family, which the app asks for when a text needs it. */
-function makeNovelFonts() {
+/** Creates a stylesheet for each family, which the app loads on demand. */
+function makeStoryFonts() {
   const sheets = new Map<string, string[]>();
-  for (const [source, families] of Object.entries(NOVEL_FACES)) {
+  for (const [source, families] of Object.entries(STORY_FONTS)) {
     const css = readFileSync(`${PACKAGES}/${source}.css`, "utf8");
     for (const [, file = "", range = ""] of css.matchAll(
       /files\/([^)]+\.woff2)\)[^;]*;\s*unicode-range:\s*([^;]+);/g,
@@ -30,14 +30,14 @@ function makeNovelFonts() {
       for (const name of families) {
         const [family = ""] = name.toLowerCase().split("-");
         const rules = sheets.get(family) ?? [];
-        sheets.set(family, [...rules, face(name, 400, file, `;unicode-range:${range}`)]);
+        sheets.set(family, [...rules, createFontFace(name, 400, file, `;unicode-range:${range}`)]);
       }
     }
   }
   for (const [family, rules] of sheets) writeFileSync(`${TARGET}/${family}.css`, rules.join("\n"));
 }
 
-/** Writes the web fonts into public/fonts: one variable font in pieces, so that a text fetches only what it needs. */
+/** Writes the web fonts to public/fonts, split into subsets that browsers load on demand. */
 export function makeFonts() {
   rmSync(TARGET, { recursive: true, force: true });
   mkdirSync(TARGET, { recursive: true });
@@ -50,14 +50,14 @@ export function makeFonts() {
   for (const [, file = "", range = ""] of css.matchAll(
     /woff2-dynamic-subset\/([^)]+)\)[^;]*;\s*unicode-range:\s*([^;]+);/g,
   )) {
-    rules.push(face("Pretendard", "45 920", file, `;unicode-range:${range.replace(/\s+/g, "")}`));
+    rules.push(createFontFace("Pretendard", "45 920", file, `;unicode-range:${range.replace(/\s+/g, "")}`));
   }
   for (const script of ["korean", "latin"]) {
     const file = `gaegu-${script}-400-normal.woff2`;
     cpSync(`${HANDWRITING}/${file}`, `${TARGET}/${file}`);
     const range = script === "latin" ? ";unicode-range:U+0000-00FF" : "";
-    rules.push(face("omyu_pretty", 400, file, range));
+    rules.push(createFontFace("omyu_pretty", 400, file, range));
   }
   writeFileSync(`${TARGET}/fonts.css`, rules.join("\n"));
-  makeNovelFonts();
+  makeStoryFonts();
 }

@@ -1,9 +1,8 @@
 import { spawn } from "node:child_process";
 
-/** Expo asks for no network and sends no figures. */
 export const expoEnv = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
 
-/** Runs a command to its end and gives its exit code. */
+/** Resolves to the exit code. */
 export function run(command: string, args: string[], env: Record<string, string> = {}): Promise<number> {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, { stdio: "inherit", env: { ...process.env, ...env } });
@@ -12,7 +11,7 @@ export function run(command: string, args: string[], env: Record<string, string>
   });
 }
 
-/** Runs commands side by side until one ends or the person stops them. */
+/** Runs commands in parallel. Stops all of them when one ends. */
 export function runTogether(commands: { command: string; args: string[]; env?: Record<string, string> }[]) {
   const children = commands.map(({ command, args, env }) =>
     spawn(command, args, { stdio: "inherit", env: { ...process.env, ...env } }),

@@ -5,8 +5,8 @@ export type Step = { name: string; command: string; args: string[]; env?: Record
 const seconds = (from: number) => `${((Date.now() - from) / 1000).toFixed(1)} s`;
 
 /**
- * Runs groups of steps one after another, the steps of a group side by side; the first group with a step that fails
- * ends it all. Tells where the time went.
+ * Runs the steps of a group in parallel, and the groups in order until a step fails. Prints the duration of each
+ * step.
  */
 export async function runSteps(groups: Step[][]): Promise<void> {
   const times: string[] = [];
@@ -23,5 +23,5 @@ export async function runSteps(groups: Step[][]): Promise<void> {
     const failure = codes.find((code) => code !== 0);
     if (failure !== undefined) process.exit(failure);
   }
-  console.log(`\nWhere the time went:\n${times.join("\n")}`);
+  console.log(`\nDurations:\n${times.join("\n")}`);
 }

@@ -35,7 +35,7 @@ async function testAll() {
   const unit = readJson(UNIT_RESULTS);
   const journeys = readJson(JOURNEY_RESULTS).stats;
   const passed = unit.numPassedTests + journeys.expected + journeys.flaky;
-  const flaky = journeys.flaky ? `, ${journeys.flaky} of them at the second try` : "";
+  const flaky = journeys.flaky ? `, ${journeys.flaky} of them on the second try` : "";
   console.log(`\n${passed} passed${flaky}, ${unit.numFailedTests + journeys.unexpected} failed`);
 }
 

@@ -9,7 +9,7 @@ const Stack = createNativeStackNavigator();
 
 type Props = { routes: RootRouteName[]; children?: ReactNode };
 
-/** The root container with these routes, the first one open; it shows `children` in each of them. */
+/** Navigation container whose routes all render `children`. */
 export const TestNavigation = ({ routes, children }: Props) => (
   <TestRoot>
     <NavigationContainer ref={navigationRef}>
@@ -24,5 +24,5 @@ export const TestNavigation = ({ routes, children }: Props) => (
   </TestRoot>
 );
 
-/** The names of the open screens, the front one last. */
+/** Names of the screens in the stack. */
 export const getOpenScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);

@@ -7,7 +7,7 @@ const METRICS = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-/** What popups and sheets need of the root, as `wrapper` of a test. */
+/** Providers for popups and sheets, used as `wrapper` of tests. */
 export const TestRoot = ({ children }: { children?: ReactNode }) => (
   <SafeAreaProvider initialMetrics={METRICS}>
     <LayerHost>{children}</LayerHost>

@@ -3,10 +3,10 @@ import { build } from "esbuild";
 
 const BUNDLE = "dist/backend.cjs";
 
-/** One file starts in less than half the processor time that its sources take: each journey starts one. */
+/** Bundles the backend, which then starts in less than half the time; each journey starts one. */
 export default async function bundleBackend() {
   const outfile = `${BUNDLE}.${process.pid}`;
-  // sharp brings native code, which stays where it is.
+  // sharp contains native code.
   await build({
     entryPoints: ["backend/main.ts"],
     outfile,
@@ -15,7 +15,7 @@ export default async function bundleBackend() {
     external: ["sharp"],
     charset: "utf8",
   });
-  // At once, for another run that is starting backends.
+  // Rename atomically, since another run may use the old bundle.
   renameSync(outfile, BUNDLE);
   process.env.BACKEND_BUNDLE = BUNDLE;
 }

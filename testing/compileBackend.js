@@ -1,6 +1,6 @@
 const { transformSync } = require("esbuild");
 
-/** The backend is plain TypeScript, which this reads many times as fast as the app's own compiler. */
+/** Compiles the backend with esbuild, which is much faster than Babel. */
 module.exports = {
   process: (code, sourcefile) =>
     transformSync(code, {
@@ -8,7 +8,7 @@ module.exports = {
       loader: "ts",
       format: "cjs",
       target: "node20",
-      // Jest can't load modules on demand by itself.
+      // Jest doesn't support dynamic imports.
       supported: { "dynamic-import": false },
       sourcemap: "inline",
       charset: "utf8",

@@ -1,4 +1,4 @@
 import { configure } from "@testing-library/dom";
 
-// A busy computer draws late: what a test waits for is given more than a second.
+// The default of one second is too short on busy machines.
 configure({ asyncUtilTimeout: 10_000 });

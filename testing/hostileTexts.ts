@@ -1,10 +1,10 @@
-/** As much as a reader may send. */
+/** Maximum length of a message. */
 const LENGTH = 2000;
 
 const fill = (unit: string, before = "", after = "") =>
   before + unit.repeat(Math.floor((LENGTH - before.length - after.length) / unit.length)) + after;
 
-/** Texts that once broke a screen or held it up, or ask for more work than words. The longest are searched ones. */
+/** Texts that have caused errors or slow rendering. */
 export const hostileTexts: Record<string, string> = {
   quotations: fill(">", "", " 말"),
   "quotations that go on": fill(">", "", "\n|`"),

@@ -1,14 +1,14 @@
 const { TestEnvironment } = require("jest-environment-jsdom");
 const { webcrypto } = require("node:crypto");
 
-// jsdom leaves the time-out of a failed request behind, which would keep the worker from ending.
+// jsdom keeps the timers of failed requests, which would keep the worker alive.
 const { setTimeout: startTimer } = globalThis;
 globalThis.setTimeout = Object.assign((run, milliseconds, ...args) => {
   const timer = startTimer(run, milliseconds, ...args);
   return milliseconds > 1000 ? timer.unref() : timer;
 }, startTimer);
 
-/** A browser's page, with what every browser has and jsdom lacks. */
+/** jsdom with missing browser APIs. */
 module.exports = class extends TestEnvironment {
   async setup() {
     await super.setup();

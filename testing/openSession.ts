@@ -7,8 +7,8 @@ async function post<Answer>(address: string, body: object): Promise<Answer> {
   return answer.json() as Promise<Answer>;
 }
 
-/** Opens a session as the sign-in pages do, with a proof from the operator. */
+/** Signs a user in with an id token from the operator's API. */
 export async function openSession(backendUrl: string, userId = "user-jiu"): Promise<TokenPair> {
-  const proof = await post<{ idToken: string }>(`${backendUrl}/operator/sign-in-keys`, { userId });
-  return post(`${backendUrl}/api/auth/v2/session`, proof);
+  const idToken = await post<{ idToken: string }>(`${backendUrl}/operator/sign-in-keys`, { userId });
+  return post(`${backendUrl}/api/auth/v2/session`, idToken);
 }

@@ -4,7 +4,7 @@ require("./phone/natives");
 require("./phone/network");
 
 jest.mock("react-native-keyboard-controller", () => require("react-native-keyboard-controller/jest"));
-// Without it the device's storage is kept in memory.
+// Without this module, MMKV stores data in memory.
 jest.mock("react-native-nitro-modules", () => ({ NitroModules: {} }));
 jest.mock("@react-native-community/datetimepicker", () => ({ DateTimePickerAndroid: { open() {} } }));
 jest.mock("expo-network", () => ({

@@ -1,6 +1,6 @@
 import type { TestBackend } from "./startBackend";
 
-/** Signs somebody in to the app's own modules, which must have learned the backend's address before. */
+/** Signs a user in to the app. The backend's URL must be set before the app's modules are preloaded. */
 export async function signIn(backend: TestBackend, userId = "user-jiu") {
   const [{ authTokenManager }, { useCurrentUserStore }] = await Promise.all([
     import("@/services/session/authTokenManager"),

@@ -8,21 +8,21 @@ type Received = { service: string; record: Record<string, unknown> };
 
 function load(): ChildProcess {
   const { BACKEND_BUNDLE } = process.env;
-  const program = BACKEND_BUNDLE ? [BACKEND_BUNDLE] : ["--import", "tsx", "backend/main.ts"];
-  return spawn(process.execPath, program, {
+  const args = BACKEND_BUNDLE ? [BACKEND_BUNDLE] : ["--import", "tsx", "backend/main.ts"];
+  return spawn(process.execPath, args, {
     env: { ...process.env, STARTS_ON_MESSAGE: "true" },
     stdio: ["ignore", "pipe", "inherit", "ipc"],
   });
 }
 
-let loaded: ChildProcess | undefined;
+let preloaded: ChildProcess | undefined;
 
-/** Loads the next backend's code ahead, while the current one is in use. */
+/** Loads the code of the next backend in advance. */
 export function loadNextBackend() {
-  loaded ??= load();
+  preloaded ??= load();
 }
 
-/** Starts the local backend on a free port, in a process of its own, with the operator's switches in reach. */
+/** Starts the local backend on a free port in its own process. */
 export async function startBackend({
   scenario = "default",
   webRoot,
@@ -30,8 +30,8 @@ export async function startBackend({
   scenario?: ScenarioName;
   webRoot?: string;
 } = {}) {
-  const backend = loaded ?? load();
-  loaded = undefined;
+  const backend = preloaded ?? load();
+  preloaded = undefined;
   backend.send({ PORT: "0", SCENARIO: scenario, ...(webRoot && { WEB_ROOT: webRoot }) });
   const url = await new Promise<string>((resolve, reject) => {
     backend.stdout?.once("data", (line: Buffer) => resolve(line.toString().trim()));
@@ -52,7 +52,7 @@ export async function startBackend({
       });
       if (!answer.ok) throw new Error("The operator's change was refused");
     },
-    /** Sends a push to every registered device; answers how many there are. */
+    /** Sends a push to every registered device and resolves to their number. */
     async push(message: object, way: PushWay = "arriving"): Promise<number> {
       const answer = await fetch(`${url}/operator/pushes`, {
         method: "POST",
@@ -61,13 +61,13 @@ export async function startBackend({
       });
       return (await answer.json()).devices;
     },
-    /** The requests to the services so far, as "GET /api/…". */
+    /** Requests so far, as "GET /api/…". */
     getRequests: async (part = ""): Promise<string[]> => {
       const requests: string[] = await (await fetch(`${url}/operator/requests`)).json();
       return requests.filter((request) => request.includes(part));
     },
     signIn: (userId?: string) => openSession(url, userId),
-    /** What the outside services were sent, oldest first. */
+    /** Records sent to external services, oldest first. */
     async getReceived(service: string): Promise<Received["record"][]> {
       const received: Received[] = await (await fetch(`${url}/operator/received`)).json();
       return received.filter((each) => each.service === service).map(({ record }) => record);

@@ -1,6 +1,6 @@
 const transports = "../node_modules/engine.io-client/build/cjs/transports";
 
-// Live connections go through the page's own WebSocket, as in a browser; outside of pages there is none.
+// Use jsdom's WebSocket in pages and Node's elsewhere.
 module.exports =
   typeof WebSocket === "function"
     ? require(`${transports}/websocket`)

@@ -6,7 +6,7 @@ import { Text } from "react-native";
 const Stack = createNativeStackNavigator();
 const Screen = () => <Text>첫 화면</Text>;
 
-/** The same stack without an app: what the app's figures are held against. */
+/** Empty app with the same libraries, for comparison. */
 registerRootComponent(() => (
   <NavigationContainer>
     <Stack.Navigator>

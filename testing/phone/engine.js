@@ -1,4 +1,4 @@
-// The phones' script engine has none of these: what uses them works everywhere but there.
+// Hermes lacks these APIs.
 delete Array.prototype.toSorted;
 delete Array.fromAsync;
 delete Object.groupBy;
@@ -9,8 +9,8 @@ for (const name of Object.getOwnPropertyNames(Intl)) {
   if (!["DateTimeFormat", "NumberFormat", "Collator"].includes(name)) delete Intl[name];
 }
 
-const READABLE = /^\d{4}(-\d\d(-\d\d)?)?(T|$)|^[A-Z][a-z]{2},? /;
-const read = (value) => (typeof value === "string" && !READABLE.test(value) ? Number.NaN : value);
+const SUPPORTED_DATE = /^\d{4}(-\d\d(-\d\d)?)?(T|$)|^[A-Z][a-z]{2},? /;
+const read = (value) => (typeof value === "string" && !SUPPORTED_DATE.test(value) ? Number.NaN : value);
 globalThis.Date = new Proxy(Date, {
   construct: (RealDate, [value, ...others], NewTarget) =>
     Reflect.construct(RealDate, value === undefined ? [] : [read(value), ...others], NewTarget),

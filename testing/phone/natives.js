@@ -1,4 +1,4 @@
-// What the app asks of the phone beyond its network.
+// Mocks of native modules, except for the network.
 const methods = require("@react-native/jest-preset/jest/MockNativeMethods").default;
 const { NativeModules } = require("react-native");
 
@@ -13,12 +13,12 @@ NativeModules.RNCWebViewModule = {
 };
 
 jest.mock("expo-secure-store", () => {
-  const kept = new Map();
+  const storage = new Map();
   return {
-    getItem: (key) => kept.get(key) ?? null,
+    getItem: (key) => storage.get(key) ?? null,
     setItem(key, value) {
       if (!/^[\w.-]+$/.test(key) || typeof value !== "string") throw new Error(`Refused: ${key}`);
-      kept.set(key, value);
+      storage.set(key, value);
     },
   };
 });

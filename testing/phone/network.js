@@ -1,4 +1,4 @@
-// React Native's own requests and sockets, and Expo's fetch, over this computer's network.
+// Native modules for requests, sockets and Expo's fetch, implemented with Node.
 const http = require("node:http");
 const { DeviceEventEmitter, NativeModules } = require("react-native");
 const WebSocket = jest.requireActual("ws");
@@ -36,9 +36,9 @@ let lastId = 0;
 Object.assign(NativeModules.Networking, {
   sendRequest:
     process.env.EXPO_OS === "ios"
-      ? ({ incrementalUpdates, ...query }, tellId) => {
+      ? ({ incrementalUpdates, ...query }, onRequestId) => {
           const id = ++lastId;
-          tellId(id);
+          onRequestId(id);
           send({ ...query, incremental: incrementalUpdates }, id);
         }
       : (method, url, id, headers, data, responseType, incremental, timeout) =>
@@ -120,7 +120,7 @@ globalThis.expo.modules.ExpoFetchModule = { NativeRequest, NativeResponse };
 
 for (const name of ["fetch", "Headers", "Request", "Response", "TextDecoder"]) delete globalThis[name];
 jest.requireActual("react-native/Libraries/Core/setUpXHR");
-// Read once, or the tests' end would meet a module that can't be loaded any more.
+// Load the lazy module now; after the tests it could no longer be preloaded.
 void globalThis.Headers;
 const load = (name) => jest.requireActual(`expo/src/winter/${name}`);
 const { installGlobal } = load("installGlobal");

@@ -4,40 +4,39 @@ import { create, type ReactTestInstance } from "react-test-renderer";
 
 const WINDOW = { x: 0, y: 0, width: 390, height: 844 };
 const INSETS = { top: 24, right: 0, bottom: 24, left: 0 };
-/** A busy computer takes its time to draw a whole screen. */
-const PATIENCE_MS = 120_000;
+const TIMEOUT_MS = 120_000;
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const isHost = ({ type }: ReactTestInstance) => typeof type === "string";
 
-/** The nearest that hears of `event`, from a part of the screen outwards. */
+/** The closest ancestor that handles `event`. */
 function findListener(part: ReactTestInstance | null, event: string): ReactTestInstance | null {
   return !part || typeof part.props[event] === "function" ? part : findListener(part.parent, event);
 }
 
-/** Gives the function that ends all that is still to come: the next test file may run in the same process. */
+/** Returns a function that clears all timers, since the next test file may run in the same process. */
 function watchTimers() {
   const running = new Set<ReturnType<typeof setTimeout>>();
-  let isOver = false;
+  let isCleared = false;
   for (const name of ["setTimeout", "setInterval"] as const) {
     const start = globalThis[name] as typeof setTimeout;
     const startWatched = (...query: Parameters<typeof setTimeout>) => {
       const timer = start(...query);
-      if (isOver) clearTimeout(timer);
+      if (isCleared) clearTimeout(timer);
       else running.add(timer);
       return timer;
     };
     Object.assign(globalThis, { [name]: startWatched });
   }
   return () => {
-    isOver = true;
+    isCleared = true;
     for (const timer of running) clearTimeout(timer);
   };
 }
 
-/** Starts the whole app as the phone does, and gives hands and eyes to use it. */
+/** Starts the whole app as on a phone. Returns functions to read and use it. */
 export function openApp() {
-  // It runs by itself, as on a phone.
+  // Render without `act`, as on a phone.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   const register = jest.spyOn(AppRegistry, "registerComponent");
   const watchState = jest.mocked(AppState.addEventListener);
@@ -53,7 +52,7 @@ export function openApp() {
   const app = create(<App />);
 
   const laidOut = new WeakSet();
-  /** A phone tells each part once where it lies. */
+  /** Sends the layout events of native views. */
   function layOut() {
     const parts = app.toJSON() ? app.root.findAll(isHost) : [];
     for (const { instance, type, props } of parts) {
@@ -61,8 +60,8 @@ export function openApp() {
       if (laidOut.has(key)) continue;
       laidOut.add(key);
       props.onInsetsChange?.({ nativeEvent: { insets: INSETS, frame: WINDOW } });
-      const isWhole = String(type) === "RCTScrollView" || props.collapsable === false;
-      const layout = { ...WINDOW, height: isWhole ? WINDOW.height : 120 };
+      const isFullHeight = String(type) === "RCTScrollView" || props.collapsable === false;
+      const layout = { ...WINDOW, height: isFullHeight ? WINDOW.height : 120 };
       props.onLayout?.({ nativeEvent: { layout }, currentTarget: instance, persist() {} });
     }
   }
@@ -73,12 +72,12 @@ export function openApp() {
   const readScreen = () => (app.toJSON() ? getText(app.root) : "");
 
   async function waitFor<Found>(what: string, find: () => Found | undefined | false | null): Promise<Found> {
-    for (const end = Date.now() + PATIENCE_MS; Date.now() < end; await pause(30)) {
+    for (const end = Date.now() + TIMEOUT_MS; Date.now() < end; await pause(30)) {
       layOut();
       const found = find();
       if (found) return found;
     }
-    throw new Error(`Never came: ${what}. On screen: ${readScreen().slice(-1500)}`);
+    throw new Error(`Timeout: ${what}. On screen: ${readScreen().slice(-1500)}`);
   }
 
   const find = (what: string, matches: (part: ReactTestInstance) => boolean) =>
@@ -89,7 +88,7 @@ export function openApp() {
   return {
     find,
     waitFor,
-    /** The text of the part that is called so for a screen reader. */
+    /** Text of the element with this accessible name. */
     read(name: string) {
       const part = app.root.findAll((part) => isHost(part) && getName(part) === name).at(-1);
       return part ? getText(part) : "";

@@ -1,8 +1,8 @@
 import { readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
-import { SCRIPTS } from "./nameBuild";
+import { SCRIPTS_PATH } from "./addBuildHash";
 
-/** Open at the start, or soon after: what they share with others is loaded with the app. */
+/** Shared modules of these screens stay in the common file, which is loaded at startup. */
 const FIRST_SCREENS = ["LoginScreen"];
 
 type Module = { id: number; text: string; needs: number[] };
@@ -11,18 +11,18 @@ function readModules(code: string): Module[] {
   return code.split(/\n(?=__d\()/).flatMap((text) => {
     const [, id, references] = /,(\d+),([[{][^()]*)\);?(?:\n__r\(\d+\);)*\s*$/.exec(text) ?? [];
     if (!text.startsWith("__d(")) return [];
-    if (!references) throw new Error(`The bundler writes modules in another way now: …${text.slice(-80)}`);
+    if (!references) throw new Error(`Metro's module format has changed: …${text.slice(-80)}`);
     const { paths: _addresses, ...needs } = JSON.parse(references);
     return [{ id: Number(id), text, needs: Object.values<number>(needs) }];
   });
 }
 
 /**
- * The bundler puts all that any two screens share into one file, which the app loads at its start. Here the first
- * screens keep theirs; the rest moves into each file that needs it. A module that comes twice counts once.
+ * Metro puts all modules shared by two screens into one file, which is loaded at startup. This moves them into the
+ * screens' own files, unless the first screens need them. Modules that are defined twice run only once.
  */
-export function spreadSharedCode(root: string) {
-  const folder = join(root, SCRIPTS);
+export function moveSharedModules(root: string) {
+  const folder = join(root, SCRIPTS_PATH);
   const names = readdirSync(folder).filter((name) => name.endsWith(".js"));
   const sharedName = names.find((name) => name.startsWith("__common-"));
   if (!sharedName) return;
