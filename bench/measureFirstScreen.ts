@@ -1,6 +1,7 @@
 import type { Browser } from "@playwright/test";
-import { getMedian } from "./getMedian";
 import { getSeenAt, hasText, recordWhen, SLOWDOWN } from "./page";
+
+const getMedian = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
 
 const ROUNDS = 9;
 

@@ -1,5 +1,5 @@
 import type { Browser, CDPSession, Page } from "@playwright/test";
-import { openSession } from "../testing/openSession";
+import { openSession } from "../testing/startBackend";
 
 /** CPU throttling to simulate a phone. */
 export const SLOWDOWN = 4;

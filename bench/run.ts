@@ -4,10 +4,9 @@ import { createBackend } from "../backend/createBackend";
 import { buildWeb, compress, WEB_ROOT } from "../scripts/buildWeb";
 import { ensureBrowser } from "../scripts/findBrowser";
 import { expoEnv, run } from "../scripts/run";
-import { measureCharacters } from "./measureCharacters";
 import { measureFirstScreen } from "./measureFirstScreen";
 import { measureGame } from "./measureGame";
-import { measureHome } from "./measureHome";
+import { measureCharacters, measureHome } from "./measureHome";
 import { characterRoom, measureRoom, storyRoom } from "./measureRoom";
 import { measureStreaming } from "./measureStreaming";
 

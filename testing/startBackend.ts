@@ -1,8 +1,21 @@
 import { type ChildProcess, spawn } from "node:child_process";
+import type { TokenPair } from "@/features/session/records";
 import type { PushWay } from "../backend/areas/pushes/createPushes";
 import type { OperatorChange } from "../backend/operator/createOperator";
 import type { ScenarioName } from "../backend/scenarios";
-import { openSession } from "./openSession";
+
+async function post<Answer>(address: string, body: object): Promise<Answer> {
+  const headers = { "Content-Type": "application/json" };
+  const answer = await fetch(address, { method: "POST", headers, body: JSON.stringify(body) });
+  if (!answer.ok) throw new Error(`${address} answered ${answer.status}`);
+  return answer.json() as Promise<Answer>;
+}
+
+/** Signs a user in with an id token from the operator's API. */
+export async function openSession(backendUrl: string, userId = "user-jiu"): Promise<TokenPair> {
+  const idToken = await post<{ idToken: string }>(`${backendUrl}/operator/sign-in-keys`, { userId });
+  return post(`${backendUrl}/api/auth/v2/session`, idToken);
+}
 
 type Received = { service: string; record: Record<string, unknown> };
 

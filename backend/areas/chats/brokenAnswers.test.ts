@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { openSession } from "@testing/openSession";
+import { openSession } from "@testing/startBackend";
 import { io, type Socket } from "socket.io-client";
 import type { SocketAck } from "@/features/chat/records";
 import type { ChatMessage } from "@/features/storyRooms/records";
