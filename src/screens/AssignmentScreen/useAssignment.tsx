@@ -2,11 +2,13 @@ import dayjs from "dayjs";
 import { useState } from "react";
 import { useVelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
 import { useCustomerFeedbackBottomSheet } from "@/components/rewards/useCustomerFeedbackBottomSheet";
-import { getAssignment } from "@/features/assignments/api/getAssignment";
+import {
+  getAssignment,
+  useGetSuccessfulAssignments,
+  useInfiniteAssignments,
+  usePostAssignmentPebbit,
+} from "@/features/assignments/assignments";
 import type { Assignment } from "@/features/assignments/records";
-import { useGetSuccessfulAssignments } from "@/features/assignments/useGetSuccessfulAssignments";
-import { useInfiniteAssignments } from "@/features/assignments/useInfiniteAssignments";
-import { usePostAssignmentPebbit } from "@/features/assignments/usePostAssignmentPebbit";
 import { usePatchProfile } from "@/features/userProfile/usePatchProfile";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { BadgeBottomSheet, type BadgeBottomSheetProps } from "./components/BadgeBottomSheet";

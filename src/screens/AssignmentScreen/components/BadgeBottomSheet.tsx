@@ -10,7 +10,7 @@ import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { RepresentativeBadgeRank } from "@/components/profile/RepresentativeBadgeRank";
 import { RepresentativeBadgeTitle } from "@/components/profile/RepresentativeBadgeTitle";
-import { FEEDBACK_BADGE_IDS } from "@/features/assignments/FEEDBACK_BADGE_IDS";
+import { FEEDBACK_BADGE_IDS } from "@/features/assignments/assignments";
 import type { Assignment } from "@/features/assignments/records";
 import { Animation } from "@/platform/animation/Animation";
 
