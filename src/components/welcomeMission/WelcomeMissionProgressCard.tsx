@@ -6,8 +6,8 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
 import { useGetRewardPebbitQuantity } from "@/features/wallet/costs";
-import { getWelcomeStepData } from "@/features/welcomeMission/getWelcomeStepData";
 import type { WelcomeMissionStatus } from "@/features/welcomeMission/records";
+import { getWelcomeStepData } from "@/features/welcomeMission/steps";
 
 type Props = {
   step: number;

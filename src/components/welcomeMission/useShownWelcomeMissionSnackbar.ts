@@ -1,5 +1,5 @@
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
-import { useGetWelcomeMission } from "@/features/welcomeMission/useGetWelcomeMission";
+import { useGetWelcomeMission } from "@/features/welcomeMission/welcomeMission";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

@@ -5,7 +5,7 @@ import { isRankingGenre } from "./genreKinds";
 export function useReportMonthlyRanking(genreName: string, periodName?: string) {
   useEffect(() => {
     if (!isRankingGenre(genreName) || periodName !== "월간") return;
-    import("@/features/welcomeMission/reportWelcomeMissionStep")
+    import("@/features/welcomeMission/welcomeMission")
       .then(({ reportWelcomeMissionStep }) => reportWelcomeMissionStep({ step: 1 }))
       .catch(() => {});
   }, [genreName, periodName]);

@@ -1,6 +1,5 @@
 import { useEffect } from "react";
-import { useGetWelcomeMission } from "@/features/welcomeMission/useGetWelcomeMission";
-import { usePostWelcomeMission } from "@/features/welcomeMission/usePostWelcomeMission";
+import { useGetWelcomeMission, usePostWelcomeMission } from "@/features/welcomeMission/welcomeMission";
 
 const STEP = 6;
 

@@ -10,7 +10,7 @@ import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useCustomerFeedbackBottomSheet } from "@/components/rewards/useCustomerFeedbackBottomSheet";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
-import { getWelcomeMissionPicture } from "@/features/welcomeMission/getWelcomeMissionPicture";
+import { getWelcomeMissionPicture } from "@/features/welcomeMission/steps";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { rootQueryClient } from "@/services/query/rootQueryClient";

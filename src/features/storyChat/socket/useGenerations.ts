@@ -20,7 +20,7 @@ import { useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
 import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
 import type { ChatMessage } from "@/features/storyRooms/records";
 import { refreshBalances } from "@/features/wallet/balance";
-import { useUpdateWelcomeMissionStatus } from "@/features/welcomeMission/useUpdateWelcomeMissionStatus";
+import { useUpdateWelcomeMissionStatus } from "@/features/welcomeMission/welcomeMission";
 import { createPlaceholder } from "./createPlaceholder";
 
 const UNKNOWN_KIND: GenerationKind = {

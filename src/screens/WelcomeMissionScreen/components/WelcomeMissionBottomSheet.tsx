@@ -2,7 +2,7 @@ import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
-import { getWelcomeMissionPicture } from "@/features/welcomeMission/getWelcomeMissionPicture";
+import { getWelcomeMissionPicture } from "@/features/welcomeMission/steps";
 import { WelcomeMissionProgressBar } from "./WelcomeMissionProgressBar";
 
 type Props = {

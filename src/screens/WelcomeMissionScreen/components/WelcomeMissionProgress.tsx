@@ -8,7 +8,7 @@ import { Tooltip } from "@/components/common/menus/Tooltip";
 import { WelcomeMissionProgressCard } from "@/components/welcomeMission/WelcomeMissionProgressCard";
 import { useGetRewardPebbitQuantity } from "@/features/wallet/costs";
 import type { WelcomeMissionStatus } from "@/features/welcomeMission/records";
-import { WELCOME_MISSION_TOTAL_STEPS } from "@/features/welcomeMission/WELCOME_MISSION_TOTAL_STEPS";
+import { WELCOME_MISSION_TOTAL_STEPS } from "@/features/welcomeMission/steps";
 import { WelcomeMissionProgressBar } from "./WelcomeMissionProgressBar";
 
 type Props = {

@@ -2,7 +2,7 @@ import { Progress } from "@/components/common/design/Progress";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { WELCOME_MISSION_TOTAL_STEPS } from "@/features/welcomeMission/WELCOME_MISSION_TOTAL_STEPS";
+import { WELCOME_MISSION_TOTAL_STEPS } from "@/features/welcomeMission/steps";
 
 type Props = { completedStep?: number; totalSteps?: number };
 

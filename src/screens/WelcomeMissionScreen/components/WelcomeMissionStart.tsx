@@ -5,8 +5,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { layout } from "@/components/common/layouts/layout";
 import { useGetRewardPebbitQuantity } from "@/features/wallet/costs";
-import { getWelcomeMissionPicture } from "@/features/welcomeMission/getWelcomeMissionPicture";
-import { WELCOME_MISSION_TOTAL_STEPS } from "@/features/welcomeMission/WELCOME_MISSION_TOTAL_STEPS";
+import { getWelcomeMissionPicture, WELCOME_MISSION_TOTAL_STEPS } from "@/features/welcomeMission/steps";
 import { WelcomeMissionProgressBar } from "./WelcomeMissionProgressBar";
 
 type Props = { isStarting?: boolean; onPressStartWelcomeMission: () => void };

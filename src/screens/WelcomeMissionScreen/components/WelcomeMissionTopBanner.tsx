@@ -1,7 +1,7 @@
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { CommonImage } from "@/components/common/images/CommonImage";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { getWelcomeMissionPicture } from "@/features/welcomeMission/getWelcomeMissionPicture";
+import { getWelcomeMissionPicture } from "@/features/welcomeMission/steps";
 
 const TABLET_MIN_WIDTH = 700;
 const RATIO = 1.84;

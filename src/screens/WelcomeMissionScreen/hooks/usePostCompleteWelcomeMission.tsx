@@ -3,9 +3,11 @@ import dayjs from "dayjs";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { refreshBalances } from "@/features/wallet/balance";
-import { postWelcomeMissionComplete } from "@/features/welcomeMission/api/postWelcomeMissionComplete";
-import { useUpdateWelcomeMissionStatus } from "@/features/welcomeMission/useUpdateWelcomeMissionStatus";
-import { WELCOME_MISSION_TOTAL_STEPS } from "@/features/welcomeMission/WELCOME_MISSION_TOTAL_STEPS";
+import { WELCOME_MISSION_TOTAL_STEPS } from "@/features/welcomeMission/steps";
+import {
+  postWelcomeMissionComplete,
+  useUpdateWelcomeMissionStatus,
+} from "@/features/welcomeMission/welcomeMission";
 import { Analytics } from "@/services/analytics/Analytics";
 import { WelcomeMissionBottomSheet } from "../components/WelcomeMissionBottomSheet";
 import { MISSION_EVENT } from "./MISSION_EVENT";

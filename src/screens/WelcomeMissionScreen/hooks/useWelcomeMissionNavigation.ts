@@ -1,9 +1,8 @@
 import dayjs from "dayjs";
 import { useToast } from "@/components/common/popups/useToast";
 import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
-import { useGetWelcomeMission } from "@/features/welcomeMission/useGetWelcomeMission";
-import { useWelcomeMissionStore } from "@/features/welcomeMission/useWelcomeMissionStore";
-import { WELCOME_MISSION_TOTAL_STEPS } from "@/features/welcomeMission/WELCOME_MISSION_TOTAL_STEPS";
+import { WELCOME_MISSION_TOTAL_STEPS } from "@/features/welcomeMission/steps";
+import { useGetWelcomeMission, useWelcomeMissionStore } from "@/features/welcomeMission/welcomeMission";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -1,5 +1,10 @@
-import { getWelcomeMissionPicture } from "./getWelcomeMissionPicture";
+import { ENV } from "@/platform/env";
 import type { WelcomeMissionStatus } from "./records";
+
+export const WELCOME_MISSION_TOTAL_STEPS = 6;
+
+export const getWelcomeMissionPicture = (name: string) =>
+  `${ENV.IMAGE_URL}/tavio/graphics/welcome-mission/welcome_mission_${name}.webp`;
 
 export type WelcomeStep = { title: string; description: string; iconUrl: string };
 

@@ -1,1 +1,0 @@
-export const WELCOME_MISSION_TOTAL_STEPS = 6;

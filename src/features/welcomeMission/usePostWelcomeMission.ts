@@ -1,4 +1,0 @@
-import { useMutation } from "@tanstack/react-query";
-import { reportWelcomeMissionStep } from "./reportWelcomeMissionStep";
-
-export const usePostWelcomeMission = () => useMutation({ mutationFn: reportWelcomeMissionStep });

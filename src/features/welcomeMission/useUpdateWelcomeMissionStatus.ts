@@ -1,3 +1,0 @@
-import { updateMissionStatus } from "./updateMissionStatus";
-
-export const useUpdateWelcomeMissionStatus = () => ({ updateMissionStatus });

@@ -1,0 +1,85 @@
+import { useMutation, useQuery } from "@tanstack/react-query";
+import dayjs from "dayjs";
+import { useEffect } from "react";
+import { create } from "zustand";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { ApiInstance } from "@/services/http/ApiInstance";
+import { rootQueryClient } from "@/services/query/rootQueryClient";
+import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
+import { typedPersist } from "@/services/storage/typedPersist";
+import type { WelcomeMissionReward } from "./records";
+
+/** Reports a step that is done on a screen. */
+const postWelcomeMission = ({ step }: { step: number }) =>
+  ApiInstance.Tavio.post<void>("/tutorials", { step });
+
+export const postWelcomeMissionComplete = ({ completedStep }: { completedStep: number }) =>
+  ApiInstance.Tavio.post<WelcomeMissionReward>(
+    "/tutorials/v2/complete",
+    { completedStep },
+    // Claimed again after a lost answer, it is the same claim.
+    { headers: { "Idempotency-Key": `welcome-mission-${completedStep}` } },
+  );
+
+const postWelcomeMissionStart = () => ApiInstance.Tavio.post<void>("/tutorials/start");
+
+/** Newcomers have missions, and what they just did may have fulfilled one. */
+async function updateMissionStatus() {
+  const { userProfile } = useUserProfileStore.getState();
+  if (!userProfile?.isNewbie || !userProfile.hasOnboarding) return;
+  await reloadMyProfile();
+  await rootQueryClient.invalidateQueries({ queryKey: etcQueryKeys.getWelcomeMissionStatus.queryKey });
+}
+
+export const useUpdateWelcomeMissionStatus = () => ({ updateMissionStatus });
+
+type WelcomeMissionState = {
+  /** The day, "YYYY-MM-DD", on which the fourth step was first seen done here: the fifth waits for the next one. */
+  mission4CompleteDate: string | null;
+  setMission4CompleteDate: (date: string | null) => void;
+};
+
+export const useWelcomeMissionStore = create<WelcomeMissionState>()(
+  typedPersist(
+    (set) => ({
+      mission4CompleteDate: null,
+      setMission4CompleteDate: (mission4CompleteDate) => set({ mission4CompleteDate }),
+    }),
+    { name: STORAGE_KEY.WELCOME_MISSION_4_COMPLETE_DATE },
+  ),
+);
+
+/** Where a newcomer's mission stands. Nobody else has one. */
+export function useGetWelcomeMission() {
+  const isNewbie = useUserProfileStore(({ userProfile }) => userProfile?.isNewbie === true);
+  const { mission4CompleteDate, setMission4CompleteDate } = useWelcomeMissionStore();
+  const query = useQuery({ ...etcQueryKeys.getWelcomeMissionStatus, enabled: isNewbie });
+
+  const hasAttended = isNewbie && query.data?.currentStep === 4 && query.data.status === "COMPLETE";
+  useEffect(() => {
+    if (hasAttended && !mission4CompleteDate) setMission4CompleteDate(dayjs().format("YYYY-MM-DD"));
+  }, [hasAttended, mission4CompleteDate, setMission4CompleteDate]);
+  return query;
+}
+
+/** Tells of a step that is done on a screen. */
+export async function reportWelcomeMissionStep(report: { step: number }) {
+  await postWelcomeMission(report);
+  void updateMissionStatus();
+}
+
+export const usePostWelcomeMission = () => useMutation({ mutationFn: reportWelcomeMissionStep });
+
+export function usePostWelcomeMissionStart() {
+  const { updateMissionStatus } = useUpdateWelcomeMissionStatus();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  return useMutation({
+    mutationFn: postWelcomeMissionStart,
+    // Under way until the first step shows: its button would begin the mission again.
+    onSuccess: updateMissionStatus,
+    onError: handleErrorWithToast,
+  });
+}
