@@ -4,8 +4,8 @@ import { encodeStrays } from "@/lib/encodeStrays";
 import { areas } from "./areas";
 import { plantNewcomer } from "./areas/onboarding/plantNewcomer";
 import { createPictures } from "./areas/pictures/createPictures";
-import { compressAnswers } from "./core/compressAnswers";
-import { answerErrors, createService } from "./core/createService";
+import { compressResponses } from "./core/compressResponses";
+import { handleErrors, createService } from "./core/createService";
 import { openSockets } from "./core/openSockets";
 import { serveApp } from "./core/serveApp";
 import { addFaults } from "./operator/addFaults";
@@ -13,18 +13,18 @@ import { type ScenarioName, scenarios } from "./scenarios";
 import { createWorld } from "./world";
 
 type Options = {
-  /** A free port when absent. */
+  /** A free port by default. */
   port?: number;
   host?: string;
   scenario?: ScenarioName;
-  /** The folder of the app built for browsers. */
+  /** Folder of the built web app. */
   webRoot?: string;
 };
 
 const UPLOAD_BYTES = 25 * 1024 * 1024;
 const LOCAL_ORIGIN = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
 
-/** Starts the stand-in for every remote service of the app. */
+/** Starts the local backend, which replaces all remote services. */
 export async function createBackend({
   port = 0,
   host = "127.0.0.1",
@@ -34,7 +34,7 @@ export async function createBackend({
   const app = Fastify({
     bodyLimit: UPLOAD_BYTES,
     forceCloseConnections: true,
-    // Browsers send the app's addresses as they were typed.
+    // Browsers send invalid percent characters unchanged.
     rewriteUrl: ({ url = "/" }) => encodeStrays(url),
   });
   const world = await createWorld();
@@ -42,19 +42,19 @@ export async function createBackend({
   await scenarios[scenario](world);
 
   await app.register(cors, { origin: LOCAL_ORIGIN, methods: ["GET", "POST", "PUT", "PATCH", "DELETE"] });
-  answerErrors(app);
-  compressAnswers(app);
+  handleErrors(app);
+  compressResponses(app);
   addFaults(app, world);
 
-  const content = (name: string) => createService(app, world, { prefix: `/api/${name}`, isEnveloped: true });
-  const whole = (name: string) => createService(app, world, { prefix: `/api/${name}`, isEnveloped: false });
+  const enveloped = (name: string) => createService(app, world, { prefix: `/api/${name}`, isEnveloped: true });
+  const plain = (name: string) => createService(app, world, { prefix: `/api/${name}`, isEnveloped: false });
   const services = {
-    auth: whole("auth"),
-    tavio: content("tavio"),
-    cash: content("cash"),
-    gen: content("gen"),
-    page: content("page"),
-    event: whole("event"),
+    auth: plain("auth"),
+    tavio: enveloped("tavio"),
+    cash: enveloped("cash"),
+    gen: enveloped("gen"),
+    page: enveloped("page"),
+    event: plain("event"),
   };
   const pictures = createPictures();
   for (const area of areas) area({ app, world, services, pictures });

@@ -23,7 +23,7 @@ function start({ PORT = "4600", HOST, SCENARIO = "default", WEB_ROOT }: Start) {
   );
 }
 
-// Tests load the next backend while one is in use, and tell it later how to begin.
+// Tests start the process in advance and send its options later.
 if (process.env.STARTS_ON_MESSAGE) {
   process.once("message", (message) => start({ ...process.env, ...(message as Start) }));
   process.once("disconnect", () => process.exit());

@@ -20,10 +20,10 @@ import { createUploads } from "./areas/uploads/uploads";
 import { createVerifications } from "./areas/verification/createVerifications";
 import { plantPurses } from "./areas/wallet/plantPurses";
 import { createWallets } from "./areas/wallet/wallets";
-import { createAnswers } from "./core/createAnswers";
+import { createIdempotencyCache } from "./core/createIdempotencyCache";
 import { createOperator } from "./operator/createOperator";
 
-/** All that the backend knows. It lives in memory and begins from the same seed each time. */
+/** The backend's data, in memory. Each start creates the same seed. */
 export async function createWorld() {
   const operator = createOperator();
   const catalogue = createCatalogue();
@@ -40,13 +40,13 @@ export async function createWorld() {
   const profiles = createProfiles();
   const live = createLiveEvents();
   return {
-    /** What one area keeps for itself, made when it is first asked for: `world.part(createSeries)`. */
+    /** Data of a single area, created on first use: `world.part(createSeries)`. */
     part<Part>(create: () => Part): Part {
       if (!parts.has(create)) parts.set(create, create());
       return parts.get(create) as Part;
     },
     operator,
-    answers: createAnswers(),
+    answers: createIdempotencyCache(),
     accounts,
     sessions: createSessions({
       getAccessSeconds: () => operator.state.accessTokenSeconds,
@@ -67,13 +67,12 @@ export async function createWorld() {
     uploads: createUploads(),
     verifications: createVerifications(),
     wallets,
-    /** "user kind work": collected and not looked at yet. */
+    /** Newly collected items that the user hasn't seen, as "user kind work". */
     newlyCollected: new Set(["user-jiu images winter-duke", "user-jiu endings winter-duke"]),
-    /** What people wrote who want to become creators. */
+    /** Texts of creator applications by user. */
     creatorApplications: new Map<string, string>(),
     supportChats: createSupportChats(),
     claimedRewards: new Set<string>(),
-    /** The latest requests, oldest first, as "GET /path". */
     requests: [] as string[],
     received: [] as { service: string; record: object }[],
   };

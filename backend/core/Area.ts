@@ -5,7 +5,7 @@ import type { Service } from "./createService";
 
 type ServiceName = "auth" | "tavio" | "cash" | "gen" | "page" | "event";
 
-/** One area of the data adds its endpoints. */
+/** Adds the endpoints of one area. */
 export type Area = (backend: {
   app: FastifyInstance;
   world: World;

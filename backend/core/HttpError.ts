@@ -1,6 +1,6 @@
 type Details = { code?: string; userMessage?: string; data?: object };
 
-/** Thrown by an endpoint; the client receives it as the error body. */
+/** An endpoint throws it to answer with an error. */
 export class HttpError extends Error {
   constructor(
     readonly statusCode: number,
@@ -18,6 +18,6 @@ export class HttpError extends Error {
 export const notFound = (what = "resource") => new HttpError(404, `No such ${what}`);
 export const unauthorized = () => new HttpError(401, "A valid access token is needed");
 export const badRequest = (message: string) => new HttpError(400, message);
-/** For what a person can mend or should know: the app shows them these words. */
+/** An error whose message the app shows to the user. */
 export const refuse = (userMessage: string, statusCode = 400) =>
   new HttpError(statusCode, "The request was refused", { userMessage });

@@ -1,2 +1,1 @@
-/** Korea has no summer time. */
 export const SEOUL_OFFSET_MS = 9 * 60 * 60 * 1000;

@@ -8,7 +8,7 @@ import { HttpError } from "./HttpError";
 const METHODS = ["get", "post", "put", "patch", "delete"] as const;
 type Handler = (context: object) => unknown;
 
-/** Collects what the areas answer to. */
+/** Collects the endpoints of all areas. */
 function createRecorder(endpoints: Map<string, Handler>) {
   const record = (name: string) => {
     const add = (method: string) => (path: string, handler: Handler) =>
@@ -18,7 +18,7 @@ function createRecorder(endpoints: Map<string, Handler>) {
   return (name: string) => ({ ...record(name), open: record(name) }) as never;
 }
 
-test("a request that says nothing is refused or answered, and never breaks an endpoint", async () => {
+test("endpoints answer invalid requests without exceptions", async () => {
   const world = await createWorld();
   const endpoints = new Map<string, Handler>();
   const service = createRecorder(endpoints);
@@ -34,19 +34,19 @@ test("a request that says nothing is refused or answered, and never breaks an en
   for (const area of areas) area({ app, world, services, pictures: createPictures() });
 
   const user = world.accounts.find("user-jiu");
-  const broken: string[] = [];
+  const errors: string[] = [];
   const request = { headers: {}, query: {}, protocol: "http", host: "localhost" };
   for (const [name, handler] of endpoints) {
     const params = Object.fromEntries([...name.matchAll(/:(\w+)/g)].map(([, param]) => [param, "__proto__"]));
     for (const value of [undefined, "__proto__", ["1"], {}, 1]) {
-      const senseless = new Proxy({}, { get: () => value });
-      const query = typeof value === "string" || Array.isArray(value) ? senseless : {};
+      const invalidBody = new Proxy({}, { get: () => value });
+      const query = typeof value === "string" || Array.isArray(value) ? invalidBody : {};
       try {
-        await handler({ user, params, query, body: senseless, request });
+        await handler({ user, params, query, body: invalidBody, request });
       } catch (error) {
-        if (!(error instanceof HttpError)) broken.push(`${name}: ${error}`);
+        if (!(error instanceof HttpError)) errors.push(`${name}: ${error}`);
       }
     }
   }
-  expect([...new Set(broken)]).toEqual([]);
+  expect([...new Set(errors)]).toEqual([]);
 });

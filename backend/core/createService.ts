@@ -6,7 +6,7 @@ import type { World } from "../world";
 import { HttpError, unauthorized } from "./HttpError";
 import { readToken } from "./tokens";
 
-// biome-ignore lint/suspicious/noExplicitAny: each endpoint names the shape of what it reads
+// biome-ignore lint/suspicious/noExplicitAny: endpoints validate their input
 type Input = any;
 type Context<User> = { user: User; params: Input; query: Input; body: Input; request: FastifyRequest };
 type Handler<User> = (context: Context<User>) => unknown;
@@ -16,16 +16,16 @@ const METHODS = ["get", "post", "put", "patch", "delete"] as const;
 type Endpoints<User> = Record<(typeof METHODS)[number], AddEndpoint<User>>;
 
 export type Service = Endpoints<Account> & {
-  /** Endpoints that guests may call too. */
+  /** Endpoints for guests and signed-in users. */
   open: Endpoints<Account | undefined>;
 };
 
 type Options = { prefix: string; isEnveloped: boolean };
 
-/** Endpoints read fields, also where somebody sends none. */
+/** Lets endpoints read fields of missing bodies. */
 const toRecord = (body: unknown) => (typeof body === "object" && body !== null ? body : {});
 
-/** The same write by the same person. Another one under a known key is another write. */
+/** Key of a write. A request with another body is another write, even with the same idempotency key. */
 function getWriteKey({ method, url, headers, body }: FastifyRequest, user?: Account): string | undefined {
   const key = headers["idempotency-key"];
   if (typeof key !== "string") return undefined;
@@ -35,8 +35,8 @@ function getWriteKey({ method, url, headers, body }: FastifyRequest, user?: Acco
 }
 
 /**
- * One of the HTTP services: `service.get("/path/:id", ({ user, params }) => answer)`. An endpoint returns its
- * answer or throws an `HttpError`; login, envelope and repeated writes are looked after here.
+ * One of the HTTP services: `service.get("/path/:id", ({ user, params }) => response)`. An endpoint returns its
+ * response or throws an `HttpError`. The service handles authentication, envelopes and idempotency keys.
  */
 export function createService(app: FastifyInstance, world: World, { prefix, isEnveloped }: Options): Service {
   const findUser = (request: FastifyRequest): Account | undefined => {
@@ -44,7 +44,7 @@ export function createService(app: FastifyInstance, world: World, { prefix, isEn
     if (!token) return undefined;
     const claims = readToken(token, "access");
     const user = claims && world.accounts.find(claims.id);
-    // A token that has expired is an error also where guests may call.
+    // An invalid token is an error for guest endpoints, too.
     if (!user) throw unauthorized();
     return user;
   };
@@ -83,7 +83,7 @@ export function createService(app: FastifyInstance, world: World, { prefix, isEn
   };
 }
 
-export function answerErrors(app: FastifyInstance) {
+export function handleErrors(app: FastifyInstance) {
   app.setErrorHandler((error: Error & { statusCode?: number }, _request, reply) => {
     if (error instanceof HttpError) return reply.status(error.statusCode).send(error.toBody());
     const statusCode = error.statusCode ?? 500;

@@ -1,4 +1,3 @@
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** A moment of the seeded world, whose past is told from today. */
 export const daysAgo = (days: number): string => new Date(Date.now() - days * DAY_MS).toISOString();

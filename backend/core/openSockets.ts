@@ -5,12 +5,12 @@ import { connectGames } from "../areas/game/connect";
 import { connectPartyChats } from "../areas/partyChat/connect";
 import { connectStoryChats } from "../areas/storyChat/connect";
 import type { World } from "../world";
-import { acceptRequests } from "./acceptRequests";
+import { normalizeSocketRequests } from "./normalizeSocketRequests";
 import { readToken } from "./tokens";
 
 const HANDSHAKE_PATH = "/gateway/socket.io";
 
-/** The gateway of the live connections: one namespace for each kind of chat. */
+/** Socket server with a namespace for each kind of chat. */
 export function openSockets(server: HttpServer, world: World, origin: RegExp) {
   const io = new Server(server, { path: HANDSHAKE_PATH, cors: { origin } });
   const open = (name: string) => {
@@ -20,7 +20,7 @@ export function openSockets(server: HttpServer, world: World, origin: RegExp) {
       if (restarts !== world.operator.state.chatRestarts) namespace.emit("disconnectServer");
       restarts = world.operator.state.chatRestarts;
     });
-    namespace.on("connection", acceptRequests);
+    namespace.on("connection", normalizeSocketRequests);
     return namespace.use((socket, next) => {
       const claims = readToken(String(socket.handshake.auth.token), "access");
       if (!claims || !world.accounts.find(claims.id)) return next(new Error("Token is invalid"));

@@ -1,6 +1,5 @@
 type Paging = { limit?: string | number; cursor?: string };
 
-/** One page of a list, and the cursor of the next while there is one. */
 export function paginate<Item>(items: Item[], { limit, cursor }: Paging, pageSize = 20) {
   const start = Math.max(0, Number(cursor) || 0);
   const end = start + Math.min(100, Math.max(1, Number(limit) || pageSize));

@@ -1,11 +1,11 @@
 import type { Namespace } from "socket.io";
 import { completePictures } from "../areas/uploads/pictureAddresses";
 
-/** What each person gets; nothing when it doesn't concern them. */
-type Personal = (userId: string) => object | undefined;
+/** Creates a user's message; undefined sends none. */
+type CreateMessage = (userId: string) => object | undefined;
 
-/** Tells all who are in a room at this moment, each with addresses that they can reach. */
-export function sendToRoom(namespace: Namespace, room: string, event: string, message: object | Personal) {
+/** Sends a message to all sockets in a room, with picture URLs for each socket's host. */
+export function sendToRoom(namespace: Namespace, room: string, event: string, message: object | CreateMessage) {
   for (const id of namespace.adapter.rooms.get(room) ?? []) {
     const socket = namespace.sockets.get(id);
     const own = typeof message === "function" ? socket && message(socket.data.userId) : message;

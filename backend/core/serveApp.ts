@@ -7,18 +7,18 @@ import { drawFramePage } from "../pages/framePage";
 import { drawMeta } from "../pages/html";
 import type { World } from "../world";
 
-/** Addresses that answer with something else than a page. */
-const NO_PAGE = /^\/(?:api|cdn|cdn-cgi|gateway|operator|services|web)\/|\.\w+$/;
+/** Paths that never answer with the app's page. */
+const OTHER_PATHS = /^\/(?:api|cdn|cdn-cgi|gateway|operator|services|web)\/|\.\w+$/;
 
 const FRAME_PATH = "/web/frame";
 
-/** A computer's wide window goes to the page that draws the app in a phone's frame. */
+/** Redirects wide windows to a page that shows the app in a phone's frame. */
 const FRAME_SCRIPT = `<script>
 if (top === self && matchMedia("(min-width: 700px) and (pointer: fine)").matches)
   location.replace("${FRAME_PATH}#" + encodeURIComponent(location.pathname + location.search));
 </script>`;
 
-/** Serves the built app; each of its own addresses opens it. */
+/** Serves the web app. All of its paths answer with the same page. */
 export async function serveApp(app: FastifyInstance, world: World, webRoot: string) {
   const root = resolve(webRoot);
   const page = readFileSync(join(root, "index.html"), "utf8").replace("<head>", `<head>${FRAME_SCRIPT}`);
@@ -27,10 +27,10 @@ export async function serveApp(app: FastifyInstance, world: World, webRoot: stri
     root,
     index: false,
     preCompressed: true,
-    // A search for such a text is an address of the app.
+    // Such paths are search queries of the app.
     allowedPath: (path) => !path.includes("..") && !path.includes("\0"),
     setHeaders(reply, path) {
-      // Names of bundles and assets carry their content's hash.
+      // File names of bundles and assets contain a hash.
       const isHashed = path.includes("/_expo/") || path.includes("/assets/");
       reply.setHeader("Cache-Control", isHashed ? "public, max-age=31536000, immutable" : "no-cache");
     },
@@ -40,9 +40,9 @@ export async function serveApp(app: FastifyInstance, world: World, webRoot: stri
   app.setNotFoundHandler((request, reply) => {
     const { method, headers, protocol, host, url } = request;
     const [path = ""] = url.split("?");
-    // Whoever previews a link often doesn't say that it's a page that they want.
-    const asksForPage = headers.accept?.includes("text/html") || !NO_PAGE.test(path);
-    if (asksForPage && (method === "GET" || method === "HEAD")) {
+    // Link previews often don't send an Accept header for HTML.
+    const wantsPage = headers.accept?.includes("text/html") || !OTHER_PATHS.test(path);
+    if (wantsPage && (method === "GET" || method === "HEAD")) {
       const meta = describeLink(world, `${protocol}://${host}${url}`);
       return reply
         .type("text/html")

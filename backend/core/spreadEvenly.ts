@@ -1,9 +1,9 @@
-/** Says yes to this share of the questions, spread evenly: with any share below 1 the first answer is no. */
+/** Returns a function that is true for a share of its calls, evenly distributed. The first call is false unless the share is 1. */
 export function spreadEvenly(getShare: () => number) {
-  let asked = 0;
+  let callCount = 0;
   return function isNext() {
     const share = getShare();
-    asked += 1;
-    return Math.floor(asked * share) > Math.floor((asked - 1) * share);
+    callCount += 1;
+    return Math.floor(callCount * share) > Math.floor((callCount - 1) * share);
   };
 }

@@ -1,2 +1,2 @@
-/** The ids that a request names; anything else names none. */
+/** Reads a list of ids from a request. */
 export const toIds = (value: unknown): string[] => (Array.isArray(value) ? value.map(String) : []);

@@ -4,14 +4,14 @@ import { dirname } from "node:path";
 import type { TokenPair } from "@/features/session/records";
 
 type Kind = "access" | "refresh";
-/** Where a refresh token stands among those of its session. */
-export type Place = { session: string; step: number };
-export type Claims = { id: string; exp: number; jti: string; kind: Kind } & Partial<Place>;
+/** Position of a refresh token in its session. */
+export type SessionStep = { session: string; step: number };
+export type Claims = { id: string; exp: number; jti: string; kind: Kind } & Partial<SessionStep>;
 
 const SECRET_FILE = ".backend/secret";
 const REFRESH_SECONDS = 60 * 24 * 60 * 60;
 
-/** Kept between starts, so that a restart of the backend signs nobody out. */
+/** Stored in a file, so that users stay signed in after a restart. */
 function readSecret(): string {
   if (process.env.AUTH_SECRET) return process.env.AUTH_SECRET;
   try {
@@ -36,7 +36,7 @@ function createToken(claims: Claims): string {
 export function issuePair(
   userId: string,
   accessSeconds: number,
-  place: Place = { session: randomUUID(), step: 0 },
+  sessionStep: SessionStep = { session: randomUUID(), step: 0 },
 ): TokenPair {
   const now = Math.floor(Date.now() / 1000);
   const claims = (kind: Kind, seconds: number): Claims => ({
@@ -47,11 +47,11 @@ export function issuePair(
   });
   return {
     accessToken: createToken(claims("access", accessSeconds)),
-    refreshToken: createToken({ ...claims("refresh", REFRESH_SECONDS), ...place }),
+    refreshToken: createToken({ ...claims("refresh", REFRESH_SECONDS), ...sessionStep }),
   };
 }
 
-/** The claims of a token that is genuine, of this kind and not expired. */
+/** Returns the claims of a valid token of this kind. */
 export function readToken(token: string, kind: Kind): Claims | undefined {
   const [header, body, signature] = token.split(".");
   if (!header || !body || !signature) return undefined;

@@ -2,16 +2,16 @@ import { setTimeout as wait } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
 import type { World } from "../world";
 
-const MOST_REQUESTS = 2000;
+const MAX_REQUESTS = 2000;
 
-/** Lets the operator slow down, refuse or cut off any request to the services. */
+/** Applies the operator's faults to requests, and records all requests. */
 export function addFaults(app: FastifyInstance, world: World) {
-  const lost = new WeakMap<object, number | undefined>();
+  const droppedResponses = new WeakMap<object, number | undefined>();
 
   app.addHook("onRequest", async ({ method, url }) => {
     if (!url.startsWith("/api/")) return;
     world.requests.push(`${method} ${url}`);
-    if (world.requests.length > MOST_REQUESTS) world.requests.shift();
+    if (world.requests.length > MAX_REQUESTS) world.requests.shift();
   });
 
   app.addHook("preHandler", async (request, reply) => {
@@ -20,12 +20,12 @@ export function addFaults(app: FastifyInstance, world: World) {
     if (!fault) return;
     if (fault.delayMs) await wait(fault.delayMs);
     if (fault.drop === "before") {
-      // Without the hijack the endpoint would still do its work.
+      // Without `hijack` the endpoint would still run.
       reply.hijack();
       request.raw.socket.destroy();
       return;
     }
-    if (fault.drop === "after") lost.set(request, fault.status);
+    if (fault.drop === "after") droppedResponses.set(request, fault.status);
     else if (fault.status) {
       const body = { message: "A fault set by the operator", statusCode: fault.status, ...fault.body };
       await reply.status(fault.status).send(body);
@@ -33,8 +33,8 @@ export function addFaults(app: FastifyInstance, world: World) {
   });
 
   app.addHook("onSend", async (request, reply, answer) => {
-    if (!lost.has(request)) return answer;
-    const status = lost.get(request);
+    if (!droppedResponses.has(request)) return answer;
+    const status = droppedResponses.get(request);
     if (!status) request.raw.socket.destroy();
     else reply.status(status);
     return "";

@@ -1,27 +1,27 @@
 import { type Flag, initialFlags } from "./initialFlags";
 
 export type Fault = {
-  /** A part of the request's path, such as "/profiles". */
+  /** Part of the request's path, such as "/profiles". */
   path: string;
   method?: string;
-  /** Answer with this status instead of doing the work. */
+  /** Status of an error response, without running the endpoint. */
   status?: number;
   body?: object;
   delayMs?: number;
-  /** Cut the connection before the work, or after it is done; with a `status` that is answered in place of the answer. */
+  /** Closes the connection before or after the endpoint runs. With `status`, that is sent instead. */
   drop?: "before" | "after";
-  /** How often; always when absent. */
+  /** Number of affected requests; all by default. */
   times?: number;
 };
 
-/** What the next answer of a chat fails with. */
+/** Error of the next chat answers. */
 export type GenerationFault = {
   statusCode: number;
   message: string;
   errorDetail?: string;
-  /** Half of the answer is written before; else it doesn't begin. */
+  /** The answer fails after its first half. */
   isHalfway?: boolean;
-  /** How often; always when absent. */
+  /** Number of affected requests; all by default. */
   times?: number;
 };
 
@@ -29,23 +29,23 @@ type Platforms<Value> = { android: Value; ios: Value };
 
 export type OperatorState = {
   accessTokenSeconds: number;
-  /** Refuse every refresh token, as after a forced sign-out. */
+  /** Rejects all refresh tokens, as after a forced sign-out. */
   refusesRenewal: boolean;
-  /** The check of uploaded pictures refuses them all. */
+  /** Rejects all uploaded pictures. */
   refusesPictures: boolean;
   minVersion: Platforms<string>;
   recommendedVersion: Platforms<string>;
   maintenance: Platforms<boolean> & Record<"title" | "subTitle" | "startTime" | "endTime", string>;
-  /** The newest over-the-air update; none while the label is empty. */
+  /** Latest over-the-air update; none if the label is empty. */
   scriptUpdate: { label: string; isMandatory: boolean };
-  /** The link that new installations came from. */
+  /** Campaign link of new installations. */
   campaignLink: string;
-  /** The feature toggles by name; those that are not listed are off. */
+  /** Feature flags by name; others are off. */
   flags: Record<string, Flag>;
   faults: Fault[];
   /**
-   * How fast answers are written and pictures drawn (1 is a person's pace), how long answers are (1 is usual) and
-   * what they fail with, and which share of the pictures and of the epilogues fails.
+   * Relative speed of answers and pictures, relative length of answers, errors of answers, and the shares of pictures
+   * and epilogues that fail.
    */
   storyteller: {
     speed: number;
@@ -54,23 +54,23 @@ export type OperatorState = {
     failedPictures: number;
     failedEpilogues: number;
   };
-  /** Each change asks all open chats to connect anew, as before a server is restarted. */
+  /** Each change makes all open chats reconnect, as before a restart of the server. */
   chatRestarts: number;
-  /** An event is announced over the home. */
+  /** Shows an event announcement on the home screen. */
   announcesEvent: boolean;
-  /** Stories and characters that nobody can play for now, by their ids. */
+  /** Ids of blocked stories and characters. */
   blockedWorks: string[];
-  /** Everybody is barred from parties for some days. */
+  /** Bans all users from parties for some days. */
   barsFromParties: boolean;
-  /** Nobody may buy pebbits, as after too many refunds. */
+  /** Blocks all purchases of pebbits, as after too many refunds. */
   barsFromBuying: boolean;
-  /** Closes the game on a platform; the totals that its next checks throw, one after the other. */
+  /** Maintenance of the game by platform, and the results of its next dice rolls. */
   game: { maintenance: Platforms<boolean>; nextDice: number[] };
-  /** How many companions come into a party that a reader opens; without any, its places wait for people. */
+  /** Number of simulated companions who join a new party. */
   partyCompanions: number;
-  /** The moment at which people attend and play their missions; the real one while it is empty. */
+  /** Time for attendance and missions; the current time if empty. */
   clock: string;
-  /** Everybody has attended today from another account of theirs. */
+  /** All users have already attended today with another account. */
   hasAttendedElsewhere: boolean;
 };
 
@@ -106,13 +106,13 @@ const getInitialState = (): OperatorState => ({
 const isRecord = (value: unknown): value is object =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
-/** A limited fault is used up by the request that meets it. */
+/** Counts the use of a limited fault. */
 function take<Limited extends { times?: number }>(fault: Limited | undefined): Limited | undefined {
   if (fault?.times) fault.times -= 1;
   return fault;
 }
 
-/** The switches of the people who run the service. */
+/** State that can be changed on the operator's page, to simulate configurations and errors. */
 export function createOperator() {
   let state = getInitialState();
   const listeners = new Set<() => void>();
@@ -120,7 +120,7 @@ export function createOperator() {
     get state(): Readonly<OperatorState> {
       return state;
     },
-    /** Groups of switches, such as the flags, keep those that the change doesn't name. */
+    /** Merges the change into the state; nested groups such as the flags are merged, too. */
     set(change: OperatorChange) {
       const next: Record<string, unknown> = { ...state };
       for (const [name, value] of Object.entries(change)) {
@@ -130,12 +130,12 @@ export function createOperator() {
       state = next as OperatorState;
       for (const listener of listeners) listener();
     },
-    /** Calls back after each change; returns the function that stops it. */
+    /** Returns a function to unsubscribe. */
     subscribe(listener: () => void) {
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
-    /** The fault that this request meets, if any. */
+    /** Returns the first fault for the request. */
     takeFault: (method: string, path: string) =>
       take(
         state.faults.find(

@@ -1,12 +1,12 @@
 export type Flag = {
   isOn: boolean;
-  /** Handed over as JSON text; a text goes as it stands. */
+  /** Sent as JSON, or as it is if it's a string. */
   payload?: unknown;
-  /** On, but with none of its variants. */
+  /** Enabled without a variant. */
   hasNoVariant?: boolean;
 };
 
-/** The toggles that the app knows, each with an example of its payload. */
+/** The app's feature flags with sample payloads. */
 export const initialFlags: Record<string, Flag> = {
   "contents-fe-service-error-alert": {
     isOn: false,

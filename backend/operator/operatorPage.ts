@@ -102,7 +102,6 @@ function createField(value, onChange) {
   });
 }
 
-/** Groups of switches nest as the state does. */
 function draw(name, value, onChange) {
   const label = LABELS[name] ?? name;
   const isGroup = value && !Array.isArray(value) && typeof value === "object" && Object.keys(value).length > 0;
@@ -136,7 +135,7 @@ document.getElementById("mission-step").onclick = async () => {
 };
 void show();`;
 
-/** The operator's switches as a form; each change counts at once. */
+/** Form for the operator's state. Changes are saved immediately. */
 export const drawOperatorPage = () =>
   drawPage({
     title: "운영자",

@@ -1,4 +1,4 @@
-/** The part of the operator's page that sends pushes. */
+/** Part of the operator's page to send pushes. */
 export const PUSH_FORM = `<fieldset>
 <legend>푸시 보내기: 로그인한 모든 기기에</legend>
 <label>제목<input id="push-title" value="나리나리님의 새 작품"></label>
@@ -16,7 +16,7 @@ export const PUSH_SCRIPT = `
 const read = (name) => document.getElementById("push-" + name);
 for (const button of document.querySelectorAll("[data-way]")) button.onclick = async () => {
   const { way } = button.dataset;
-  // Opened while the press still counts: later browsers refuse new windows.
+  // Open the window now, since browsers block it after the request.
   const app = way === "launching" ? window.open("about:blank") : null;
   const message = {
     messageId: "push-" + Date.now(),

@@ -1,12 +1,12 @@
 import type { Area } from "../core/Area";
 import { HttpError, notFound } from "../core/HttpError";
-import { isFromThisComputer } from "./isFromThisComputer";
+import { isLocalRequest } from "./isLocalRequest";
 import { drawOperatorPage } from "./operatorPage";
 
 export const operatorRoutes: Area = ({ app, world }) => {
-  // A backend that phones can reach is open to the whole network; its switches are not.
+  // With HOST=0.0.0.0 the backend is open to the network, but not the operator's page.
   app.addHook("onRequest", async (request) => {
-    if (!request.routeOptions.url?.startsWith("/operator") || isFromThisComputer(request)) return;
+    if (!request.routeOptions.url?.startsWith("/operator") || isLocalRequest(request)) return;
     throw new HttpError(403, "The operator's page opens on the backend's own computer only");
   });
 
@@ -19,7 +19,7 @@ export const operatorRoutes: Area = ({ app, world }) => {
     world.operator.set(request.body as object);
     return world.operator.state;
   });
-  /** Proves to the sign-in that somebody is who the operator says: for tests. */
+  /** Creates an id token for a user, for tests. */
   app.post<{ Body: { userId?: string } }>("/operator/sign-in-keys", ({ body }) => {
     const account = world.accounts.find(String(body?.userId));
     if (!account) throw notFound("account");

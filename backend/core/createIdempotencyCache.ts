@@ -1,7 +1,7 @@
-const KEEP_MS = 10 * 60 * 1000;
+const CACHE_MS = 10 * 60 * 1000;
 
-/** Remembers the answers to writes, so that one that is sent again is not done again. */
-export function createAnswers() {
+/** Caches responses of writes by idempotency key, so that retries don't repeat them. */
+export function createIdempotencyCache() {
   const answers = new Map<string, Promise<unknown>>();
   return {
     once(key: string, work: () => Promise<unknown>): Promise<unknown> {
@@ -9,9 +9,9 @@ export function createAnswers() {
       if (known) return known;
       const answer = work();
       answers.set(key, answer);
-      // What failed may be tried again.
+      // Failed writes can be retried.
       answer.catch(() => answers.delete(key));
-      setTimeout(() => answers.delete(key), KEEP_MS).unref();
+      setTimeout(() => answers.delete(key), CACHE_MS).unref();
       return answer;
     },
   };
