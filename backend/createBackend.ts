@@ -1,16 +1,34 @@
+import { promisify } from "node:util";
+import { gzip } from "node:zlib";
 import cors from "@fastify/cors";
-import Fastify from "fastify";
+import Fastify, { type FastifyInstance } from "fastify";
 import { encodeStrays } from "@/lib/encodeStrays";
 import { areas } from "./areas";
 import { plantNewcomer } from "./areas/onboarding/plantNewcomer";
 import { createPictures } from "./areas/pictures/createPictures";
-import { compressResponses } from "./core/compressResponses";
-import { handleErrors, createService } from "./core/createService";
+import { createService, handleErrors } from "./core/createService";
 import { openSockets } from "./core/openSockets";
 import { serveApp } from "./core/serveApp";
 import { addFaults } from "./operator/addFaults";
 import { type ScenarioName, scenarios } from "./scenarios";
 import { createWorld } from "./world";
+
+const compress = promisify(gzip);
+
+/** Smaller responses fit into one packet anyway. */
+const MIN_BYTES = 1400;
+
+/** Compresses text responses. Static files have precompressed copies. */
+function compressResponses(app: FastifyInstance) {
+  app.addHook("onSend", async ({ headers }, reply, payload) => {
+    if (typeof payload !== "string" || payload.length < MIN_BYTES) return payload;
+    const varying = reply.getHeader("Vary");
+    reply.header("Vary", varying ? `${varying}, Accept-Encoding` : "Accept-Encoding");
+    if (!/\bgzip\b/.test(String(headers["accept-encoding"]))) return payload;
+    reply.header("Content-Encoding", "gzip").removeHeader("Content-Length");
+    return compress(payload);
+  });
+}
 
 type Options = {
   /** A free port by default. */
@@ -46,7 +64,8 @@ export async function createBackend({
   compressResponses(app);
   addFaults(app, world);
 
-  const enveloped = (name: string) => createService(app, world, { prefix: `/api/${name}`, isEnveloped: true });
+  const enveloped = (name: string) =>
+    createService(app, world, { prefix: `/api/${name}`, isEnveloped: true });
   const plain = (name: string) => createService(app, world, { prefix: `/api/${name}`, isEnveloped: false });
   const services = {
     auth: plain("auth"),

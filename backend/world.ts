@@ -20,7 +20,7 @@ import { createUploads } from "./areas/uploads/uploads";
 import { createVerifications } from "./areas/verification/createVerifications";
 import { plantPurses } from "./areas/wallet/plantPurses";
 import { createWallets } from "./areas/wallet/wallets";
-import { createIdempotencyCache } from "./core/createIdempotencyCache";
+import { createIdempotencyCache } from "./core/createService";
 import { createOperator } from "./operator/createOperator";
 
 /** The backend's data, in memory. Each start creates the same seed. */

@@ -1,4 +1,4 @@
-import type { Area } from "../core/Area";
+import type { Area } from "../core/createService";
 import { operatorRoutes } from "../operator/routes";
 import { accountRoutes } from "./accounts/routes";
 import { alarmRoutes } from "./alarms/routes";

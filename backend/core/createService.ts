@@ -1,6 +1,7 @@
 import { createHash } from "node:crypto";
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { Account } from "../areas/accounts/accounts";
+import type { Pictures } from "../areas/pictures/createPictures";
 import { completePictures, storePictures } from "../areas/uploads/pictureAddresses";
 import type { World } from "../world";
 import { HttpError, unauthorized } from "./HttpError";
@@ -15,7 +16,7 @@ type AddEndpoint<User> = (path: string, handler: Handler<User>) => void;
 const METHODS = ["get", "post", "put", "patch", "delete"] as const;
 type Endpoints<User> = Record<(typeof METHODS)[number], AddEndpoint<User>>;
 
-export type Service = Endpoints<Account> & {
+type Service = Endpoints<Account> & {
   /** Endpoints for guests and signed-in users. */
   open: Endpoints<Account | undefined>;
 };
@@ -90,4 +91,33 @@ export function handleErrors(app: FastifyInstance) {
     if (statusCode >= 500) console.error(error);
     return reply.status(statusCode).send({ message: error.message, statusCode });
   });
+}
+
+type ServiceName = "auth" | "tavio" | "cash" | "gen" | "page" | "event";
+
+/** Adds the endpoints of one area. */
+export type Area = (backend: {
+  app: FastifyInstance;
+  world: World;
+  services: Record<ServiceName, Service>;
+  pictures: Pictures;
+}) => void;
+
+const CACHE_MS = 10 * 60 * 1000;
+
+/** Caches responses of writes by idempotency key, so that retries don't repeat them. */
+export function createIdempotencyCache() {
+  const answers = new Map<string, Promise<unknown>>();
+  return {
+    once(key: string, work: () => Promise<unknown>): Promise<unknown> {
+      const known = answers.get(key);
+      if (known) return known;
+      const answer = work();
+      answers.set(key, answer);
+      // Failed writes can be retried.
+      answer.catch(() => answers.delete(key));
+      setTimeout(() => answers.delete(key), CACHE_MS).unref();
+      return answer;
+    },
+  };
 }

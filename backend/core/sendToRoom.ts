@@ -5,7 +5,12 @@ import { completePictures } from "../areas/uploads/pictureAddresses";
 type CreateMessage = (userId: string) => object | undefined;
 
 /** Sends a message to all sockets in a room, with picture URLs for each socket's host. */
-export function sendToRoom(namespace: Namespace, room: string, event: string, message: object | CreateMessage) {
+export function sendToRoom(
+  namespace: Namespace,
+  room: string,
+  event: string,
+  message: object | CreateMessage,
+) {
   for (const id of namespace.adapter.rooms.get(room) ?? []) {
     const socket = namespace.sockets.get(id);
     const own = typeof message === "function" ? socket && message(socket.data.userId) : message;

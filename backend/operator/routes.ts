@@ -1,7 +1,14 @@
-import type { Area } from "../core/Area";
+import type { FastifyRequest } from "fastify";
+import type { Area } from "../core/createService";
 import { HttpError, notFound } from "../core/HttpError";
-import { isLocalRequest } from "./isLocalRequest";
 import { drawOperatorPage } from "./operatorPage";
+
+const LOOPBACK = /^(::1|(::ffff:)?127\.)/;
+const LOCAL_HOSTS = ["localhost", "127.0.0.1", "[::1]"];
+
+/** Also checks the host name, since requests through tunnels or DNS rebinding have a local address, too. */
+const isLocalRequest = ({ ip, hostname }: FastifyRequest): boolean =>
+  LOOPBACK.test(ip) && LOCAL_HOSTS.includes(hostname);
 
 export const operatorRoutes: Area = ({ app, world }) => {
   // With HOST=0.0.0.0 the backend is open to the network, but not the operator's page.

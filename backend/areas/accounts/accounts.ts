@@ -1,6 +1,6 @@
 import type { CurrentUser } from "@/features/session/records";
 import { uuid } from "@/lib/uuid";
-import { daysAgo } from "../../core/daysAgo";
+import { daysAgo } from "../../core/time";
 import { PERSON_WHO_LEFT, people } from "../../seed/people";
 
 export type Account = CurrentUser & { createdAt: string; userVersion: string };

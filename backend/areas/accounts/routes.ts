@@ -1,7 +1,7 @@
 import { randomInt } from "node:crypto";
 import dayjs from "dayjs";
 import type { UserVersion } from "@/features/session/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest, refuse, unauthorized } from "../../core/HttpError";
 import { leaveService } from "./leaveService";
 

@@ -1,5 +1,5 @@
 import type { AlarmPage } from "@/features/alarms/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { createAlarms } from "./createAlarms";
 
 export const alarmRoutes: Area = ({ world, services: { tavio } }) => {

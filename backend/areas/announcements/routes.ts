@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import type { Announcement } from "@/features/announcements/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { notFound } from "../../core/HttpError";
 import { type Notice, notices } from "../../seed/community/notices";
 

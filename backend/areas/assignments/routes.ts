@@ -1,5 +1,5 @@
 import type { AssignmentClaim } from "@/features/assignments/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { notFound, refuse } from "../../core/HttpError";
 import { type BadgeType, badges, findBadge } from "../../seed/community/badges";
 import { createAssignments } from "./createAssignments";

@@ -1,9 +1,9 @@
 import type { AttendanceRecommendation } from "@/features/attendance/records";
 import type { AttendanceStatus } from "@/features/wallet/records";
-import type { Area } from "../../core/Area";
-import { getSeoulClock } from "../../core/getSeoulClock";
+import type { Area } from "../../core/createService";
 import { refuse } from "../../core/HttpError";
-import { lookUp } from "../../core/lookUp";
+import { lookUp } from "../../core/input";
+import { getSeoulClock } from "../../core/time";
 import type { Account } from "../accounts/accounts";
 import { presentStory } from "../content/present";
 import { findStories } from "../home/lists";

@@ -1,7 +1,7 @@
 import { isEqual } from "es-toolkit";
 import type { ReleaseRequestStatus } from "@/features/myContent/records";
 import type { ContentCategory } from "@/lib/contentCategory";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { createBonds, findSanction } from "../content/createBonds";

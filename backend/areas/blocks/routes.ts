@@ -1,7 +1,7 @@
 import type { BlockCategory, BlockedItem } from "@/features/blocks/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest, notFound } from "../../core/HttpError";
-import { paginate } from "../../core/paginate";
+import { paginate } from "../../core/input";
 import type { Account } from "../accounts/accounts";
 import { createFollows } from "../follows/createFollows";
 import { describeAuthor } from "../profiles/describeAuthor";

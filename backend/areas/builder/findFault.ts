@@ -1,5 +1,5 @@
 import type { ContentCategory } from "@/lib/contentCategory";
-import { hasRefusedWord } from "../../core/hasRefusedWord";
+import { hasRefusedWord } from "../../core/input";
 import { hasForeignPicture } from "../uploads/hasForeignPicture";
 import type { WorkText } from "./WorkText";
 

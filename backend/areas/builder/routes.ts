@@ -1,6 +1,6 @@
 import { isEqual } from "es-toolkit";
 import type { ContentCategory } from "@/lib/contentCategory";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { getStatus } from "../content/access";

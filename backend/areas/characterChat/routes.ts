@@ -1,8 +1,7 @@
 import type { CharacterChatRoomPage, CharacterChatSummaries } from "@/features/characterChat/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound, refuse } from "../../core/HttpError";
-import { paginate } from "../../core/paginate";
-import { toIds } from "../../core/toIds";
+import { paginate, toIds } from "../../core/input";
 import { findChatModel } from "../../seed/chatModels";
 import type { Account } from "../accounts/accounts";
 import { createChatProfiles } from "../chatProfiles/createChatProfiles";

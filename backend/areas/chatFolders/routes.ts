@@ -1,8 +1,7 @@
 import type { ChatFolder, ChatFolderPage } from "@/features/chatFolders/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest, notFound } from "../../core/HttpError";
-import { paginate } from "../../core/paginate";
-import { toIds } from "../../core/toIds";
+import { paginate, toIds } from "../../core/input";
 import type { Account } from "../accounts/accounts";
 import type { ChatRoom } from "../storyChat/createChats";
 import { addAutoOrganizing } from "./autoOrganize";

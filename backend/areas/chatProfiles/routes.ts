@@ -1,4 +1,4 @@
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { createChatProfiles } from "./createChatProfiles";

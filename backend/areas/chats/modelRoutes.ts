@@ -1,5 +1,5 @@
 import type { ChatModelV2 } from "@/features/chat/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { getChatModels } from "../../seed/chatModels";
 import { getCreatorsChoice } from "./getCreatorsChoice";
 

@@ -1,7 +1,7 @@
 import type { CollectedImage } from "@/features/collectedImages/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { notFound } from "../../core/HttpError";
-import { paginate } from "../../core/paginate";
+import { paginate } from "../../core/input";
 import { readWorkId } from "../content/versions";
 import { type Collection, describeImages, getGeneratedImages, getImagesOfSet } from "./images";
 

@@ -4,7 +4,7 @@ import type {
   CommentReportType,
 } from "@/features/comments/records";
 import { badRequest, HttpError } from "../../core/HttpError";
-import { hasRefusedWord } from "../../core/hasRefusedWord";
+import { hasRefusedWord } from "../../core/input";
 
 const REASONS: CommentReportType[] = ["sexual", "malicious", "violence", "wrong_information", "etc"];
 const LEAST_GIFT = 100;

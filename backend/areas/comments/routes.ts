@@ -1,9 +1,8 @@
 import type { CommentListPage } from "@/features/comments/records";
 import { uuid } from "@/lib/uuid";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
-import { lookUp } from "../../core/lookUp";
-import { paginate } from "../../core/paginate";
+import { lookUp, paginate } from "../../core/input";
 import type { Account } from "../accounts/accounts";
 import { tell } from "../alarms/tell";
 import { createEpilogues } from "../endings/createEpilogues";

@@ -1,5 +1,5 @@
-import type { Area } from "../../core/Area";
-import { paginate } from "../../core/paginate";
+import type { Area } from "../../core/createService";
+import { paginate } from "../../core/input";
 import type { Account } from "../accounts/accounts";
 import { mayFind } from "./access";
 import { presentCharacter, presentStory } from "./present";

@@ -1,5 +1,5 @@
 import type { UserAction } from "@/features/userActions/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { tell } from "../alarms/tell";

@@ -1,6 +1,6 @@
 import type { ContentUpdateInfo, Genre } from "@/features/content/records";
 import type { ImageSet } from "@/lib/ImageSet";
-import { daysAgo } from "../../core/daysAgo";
+import { daysAgo } from "../../core/time";
 import { createRandom } from "../../covers/random";
 import { type GenreName, genres } from "../../seed/stories/genres";
 import { getSizes } from "../pictures/getSizes";

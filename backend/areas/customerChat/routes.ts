@@ -1,5 +1,5 @@
 import { setTimeout as wait } from "node:timers/promises";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest, unauthorized } from "../../core/HttpError";
 import { sendPage } from "../webPages/sendPage";
 

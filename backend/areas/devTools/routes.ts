@@ -1,5 +1,5 @@
 import { isStaffEmail } from "@/lib/isStaffEmail";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { HttpError } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { createSeries } from "../series/createSeries";

@@ -1,5 +1,5 @@
 import { createHash } from "node:crypto";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { createPushes } from "../pushes/createPushes";
 import { readDocuments } from "./documents";
 

@@ -5,10 +5,9 @@ import type {
   EpiloguePage,
   ShareBaseInfo,
 } from "@/features/collectedEndings/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest, notFound } from "../../core/HttpError";
-import { paginate } from "../../core/paginate";
-import { toIds } from "../../core/toIds";
+import { paginate, toIds } from "../../core/input";
 import type { Account } from "../accounts/accounts";
 import { readWorkId } from "../content/versions";
 import { createCardMaker } from "./createCardMaker";

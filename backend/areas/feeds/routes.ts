@@ -1,10 +1,8 @@
 import type { FeedPage } from "@/features/feeds/records";
 import { uuid } from "@/lib/uuid";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest, HttpError } from "../../core/HttpError";
-import { hasRefusedWord } from "../../core/hasRefusedWord";
-import { lookUp } from "../../core/lookUp";
-import { paginate } from "../../core/paginate";
+import { hasRefusedWord, lookUp, paginate } from "../../core/input";
 import type { Account } from "../accounts/accounts";
 import { tell } from "../alarms/tell";
 import { isAuthorBlocked } from "../blocks/isAuthorBlocked";

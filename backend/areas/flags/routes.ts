@@ -1,5 +1,5 @@
-import type { Area } from "../../core/Area";
-import type { Flag } from "../../operator/initialFlags";
+import type { Area } from "../../core/createService";
+import type { Flag } from "../../operator/createOperator";
 
 function toVariant({ payload, hasNoVariant }: Flag) {
   if (hasNoVariant) return { name: "disabled", enabled: false };

@@ -1,5 +1,5 @@
 import type { ARPGRankingEntry, ARPGRankingPage, ARPGRankingType } from "@/features/arpg/records/game";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest, notFound } from "../../core/HttpError";
 import { createRandom } from "../../covers/random";
 import { legends, names } from "../../seed/game/rankings";

@@ -1,5 +1,5 @@
 import type { ARPGAgreementType, ARPGBroodList, ARPGClassList } from "@/features/arpg/records/game";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest, notFound } from "../../core/HttpError";
 import { cardRoutes } from "./cardRoutes";
 import { findCard } from "./cards";

@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { ARPGItem, ARPGSkill, ARPGStat, ARPGTrait } from "@/features/arpg/records/game";
 import { ARPG_PEBBIT_COST, ARPG_STAT_NAMES } from "@/lib/arpg";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { HttpError, refuse } from "../../core/HttpError";
 import { items } from "../../seed/game/items";
 import { skills } from "../../seed/game/skills";

@@ -1,6 +1,6 @@
 import type { OriginalSortFilter } from "@/features/home/records";
-import type { Area } from "../../core/Area";
-import { paginate } from "../../core/paginate";
+import type { Area } from "../../core/createService";
+import { paginate } from "../../core/input";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { presentCharacter, presentStory } from "../content/present";

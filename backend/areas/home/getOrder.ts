@@ -1,4 +1,4 @@
-import { lookUp } from "../../core/lookUp";
+import { lookUp } from "../../core/input";
 import { createRandom } from "../../covers/random";
 import type { World } from "../../world";
 import { createComments } from "../comments/createComments";

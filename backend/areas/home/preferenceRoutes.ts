@@ -1,4 +1,4 @@
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest } from "../../core/HttpError";
 import { presentStory } from "../content/present";
 import { createHomeOrders } from "./createHomeOrders";

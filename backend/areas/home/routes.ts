@@ -1,7 +1,7 @@
 import type { AnyHomeSection, GenreNavigation, HomeEventModal } from "@/features/home/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { notFound } from "../../core/HttpError";
-import { paginate } from "../../core/paginate";
+import { paginate } from "../../core/input";
 import { presentCharacter, presentStory } from "../content/present";
 import { createCharacterPage } from "./characters/createCharacterPage";
 import { findCharacters } from "./characters/findCharacters";

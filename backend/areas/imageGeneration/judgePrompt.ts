@@ -1,4 +1,4 @@
-import { hasRefusedWord } from "../../core/hasRefusedWord";
+import { hasRefusedWord } from "../../core/input";
 
 /** What the model's own filter refuses outright, and what it refuses now and then. */
 const REFUSED = ["나체", "알몸", "누드", "야한", "노출"];

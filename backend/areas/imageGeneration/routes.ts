@@ -4,7 +4,7 @@ import type {
   ImageGenerationSummary,
   MyGeneratedImage,
 } from "@/features/imageGeneration/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { createImageJobs, type ImageJob } from "./createImageJobs";

@@ -1,4 +1,4 @@
-import { getSeoulClock } from "../../core/getSeoulClock";
+import { getSeoulClock } from "../../core/time";
 import type { World } from "../../world";
 import type { ChatRoom } from "../storyChat/createChats";
 import { createMissions } from "./createMissions";

@@ -1,7 +1,7 @@
 import type { WelcomeMissionReward, WelcomeMissionStatus } from "@/features/welcomeMission/records";
-import type { Area } from "../../core/Area";
-import { getSeoulClock } from "../../core/getSeoulClock";
+import type { Area } from "../../core/createService";
 import { badRequest, HttpError } from "../../core/HttpError";
+import { getSeoulClock } from "../../core/time";
 import type { Account } from "../accounts/accounts";
 import { createAttendance } from "../attendance/createAttendance";
 import { getReward } from "../wallet/getReward";

@@ -1,7 +1,7 @@
 import type { ContentCategory } from "@/lib/contentCategory";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { notFound } from "../../core/HttpError";
-import { paginate } from "../../core/paginate";
+import { paginate } from "../../core/input";
 import type { Account } from "../accounts/accounts";
 import { createDrafts } from "../builder/createDrafts";
 import { presentDraft } from "../builder/presentDraft";

@@ -1,6 +1,6 @@
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { refuse } from "../../core/HttpError";
-import { paginate } from "../../core/paginate";
+import { paginate } from "../../core/input";
 import { announceWork } from "../builder/announceWork";
 import { findListedWork } from "../content/findListedWork";
 import { findOwnWork } from "../content/findOwnWork";

@@ -1,4 +1,4 @@
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest, HttpError } from "../../core/HttpError";
 import { type GenreName, genres } from "../../seed/stories/genres";
 import { presentStory } from "../content/present";

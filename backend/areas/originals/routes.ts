@@ -1,6 +1,6 @@
 import { isMatch } from "es-toolkit/compat";
 import type { OriginalSubmissionResult } from "@/features/myContent/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { findListedWork } from "../content/findListedWork";

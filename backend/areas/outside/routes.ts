@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 
 const MOST_RECORDS = 2000;
 

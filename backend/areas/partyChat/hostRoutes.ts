@@ -1,4 +1,4 @@
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { HttpError, notFound } from "../../core/HttpError";
 import { defaultPartyModel, findPartyModel } from "../../seed/partyModels";
 import type { Account } from "../accounts/accounts";

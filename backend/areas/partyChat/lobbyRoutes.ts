@@ -1,6 +1,6 @@
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { notFound } from "../../core/HttpError";
-import { paginate } from "../../core/paginate";
+import { paginate } from "../../core/input";
 import { fileReport } from "../reports/fileReport";
 import { readReport } from "../reports/readReport";
 import { listParties } from "./listParties";

@@ -1,8 +1,7 @@
 import type { UserPartyChatPage } from "@/features/partyChat/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { notFound, refuse } from "../../core/HttpError";
-import { paginate } from "../../core/paginate";
-import { toIds } from "../../core/toIds";
+import { paginate, toIds } from "../../core/input";
 import type { Account } from "../accounts/accounts";
 import { getObstacle } from "../content/access";
 import { getPresent } from "./createParties";

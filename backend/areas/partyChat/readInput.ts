@@ -1,6 +1,6 @@
 import type { PartyProfile } from "@/features/partyChat/records";
 import { badRequest, HttpError, refuse } from "../../core/HttpError";
-import { hasRefusedWord } from "../../core/hasRefusedWord";
+import { hasRefusedWord } from "../../core/input";
 import { findPartyModel } from "../../seed/partyModels";
 import { isOwnPicture } from "../uploads/isOwnPicture";
 import { getPresent, type Party } from "./createParties";

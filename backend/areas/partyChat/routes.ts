@@ -1,5 +1,5 @@
 import type { PartyMessagePage } from "@/features/partyChat/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { paginateMessages } from "../chats/paginateMessages";

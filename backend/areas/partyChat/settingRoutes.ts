@@ -1,5 +1,5 @@
 import type { PartyChatSettings } from "@/features/partyChat/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { notFound } from "../../core/HttpError";
 
 const createSettings = () => new Map<string, PartyChatSettings["userTalk"]>();

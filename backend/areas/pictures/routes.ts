@@ -1,6 +1,6 @@
 import type { IncomingHttpHeaders } from "node:http";
 import type { FastifyReply } from "fastify";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { drawCharacter } from "./drawCharacter";
 import { drawWork } from "./drawWork";
 import type { Picture } from "./makePicture";

@@ -1,5 +1,5 @@
 import type { UserProfile } from "@/features/userProfile/records";
-import { daysAgo } from "../../core/daysAgo";
+import { daysAgo } from "../../core/time";
 import { firstEarned, wornBadges } from "../../seed/community/badges";
 import { readers } from "../../seed/community/people";
 import { HOUSE_ACCOUNT, PERSON_WHO_LEFT, people } from "../../seed/people";

@@ -1,6 +1,6 @@
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
-import { paginate } from "../../core/paginate";
+import { paginate } from "../../core/input";
 import type { Account } from "../accounts/accounts";
 import { changeBadge } from "../assignments/changeBadge";
 import { maySeeAdult } from "../content/access";

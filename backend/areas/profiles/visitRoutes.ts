@@ -1,8 +1,8 @@
 import type { ContentSearchPage } from "@/features/search/records";
 import { uuid } from "@/lib/uuid";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest } from "../../core/HttpError";
-import { paginate } from "../../core/paginate";
+import { paginate } from "../../core/input";
 import { HOUSE_ACCOUNT } from "../../seed/people";
 import { listWorks, toSearchItem } from "../search/findWorks";
 import { sortWorks } from "../series/sortWorks";

@@ -1,5 +1,5 @@
 import { sum } from "es-toolkit/math";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest } from "../../core/HttpError";
 import { createAlarms } from "../alarms/createAlarms";
 import { writeFirst } from "../characterChat/writeFirst";

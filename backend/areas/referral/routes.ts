@@ -1,7 +1,7 @@
 import type { ReferralClaimResult, ReferralStatus } from "@/features/referral/records";
-import type { Area } from "../../core/Area";
-import { getSeoulClock } from "../../core/getSeoulClock";
+import type { Area } from "../../core/createService";
 import { refuse } from "../../core/HttpError";
+import { getSeoulClock } from "../../core/time";
 import type { Account } from "../accounts/accounts";
 import { createReferrals } from "./createReferrals";
 import { DAY_MS, REWARD, rewardReferral } from "./rewardReferral";

@@ -1,8 +1,7 @@
 import type { SearchResultsPreview, SearchSortFilter } from "@/features/search/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest } from "../../core/HttpError";
-import { hasRefusedWord } from "../../core/hasRefusedWord";
-import { paginate } from "../../core/paginate";
+import { hasRefusedWord, paginate } from "../../core/input";
 import { popularWords } from "../../seed/searches";
 import type { Account } from "../accounts/accounts";
 import { toSearchItem as toSeriesItem } from "../series/present";

@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { notFound, refuse } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { createSeries, DEFAULT_HEADER, type StoredSeries } from "./createSeries";

@@ -1,5 +1,5 @@
 import type { ImageSet } from "@/lib/ImageSet";
-import { daysAgo } from "../../core/daysAgo";
+import { daysAgo } from "../../core/time";
 import { type SeriesSeed, series as seeds } from "../../seed/series";
 import { getPictures } from "../content/workParts";
 

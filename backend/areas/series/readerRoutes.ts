@@ -1,4 +1,4 @@
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { fileReport } from "../reports/fileReport";

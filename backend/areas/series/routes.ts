@@ -1,7 +1,7 @@
 import { groupBy } from "es-toolkit/array";
 import type { SelectableStory, StorySeries } from "@/features/series/records";
-import type { Area } from "../../core/Area";
-import { paginate } from "../../core/paginate";
+import type { Area } from "../../core/createService";
+import { paginate } from "../../core/input";
 import type { Account } from "../accounts/accounts";
 import { createSeries, type StoredSeries } from "./createSeries";
 import { drawHeader } from "./drawHeader";

@@ -1,5 +1,5 @@
 import type { AlarmSettings } from "@/features/notifications/records";
-import { daysAgo } from "../../core/daysAgo";
+import { daysAgo } from "../../core/time";
 
 const CONSENTED_AT = daysAgo(42);
 

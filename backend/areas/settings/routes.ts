@@ -1,4 +1,4 @@
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { HttpError } from "../../core/HttpError";
 import { createAlarmSettings } from "./createAlarmSettings";
 

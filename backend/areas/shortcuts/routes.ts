@@ -1,6 +1,6 @@
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
-import { paginate } from "../../core/paginate";
+import { paginate } from "../../core/input";
 import { fileReport } from "../reports/fileReport";
 import { LIST_LENGTH, type StoredShortcut } from "./createShortcuts";
 import { presentHub, presentListed } from "./present";

@@ -1,5 +1,5 @@
 import type { SituationImageTarget } from "@/features/chat/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { HttpError, notFound, refuse } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { getObstacle } from "../content/access";

@@ -1,8 +1,7 @@
 import type { EpisodeChatRoomListPage } from "@/features/storyRooms/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { HttpError, notFound, refuse } from "../../core/HttpError";
-import { paginate } from "../../core/paginate";
-import { toIds } from "../../core/toIds";
+import { paginate, toIds } from "../../core/input";
 import { findChatModel } from "../../seed/chatModels";
 import { suggestReplies } from "../../storyteller/suggestReplies";
 import type { Account } from "../accounts/accounts";

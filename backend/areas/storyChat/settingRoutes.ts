@@ -1,4 +1,4 @@
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { readUserNote } from "../chats/readUserNote";
 import { drawModel } from "./drawModel";
 import { readMaxOutput } from "./readMaxOutput";

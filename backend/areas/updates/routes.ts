@@ -1,6 +1,6 @@
 import { Readable } from "node:stream";
 import { setTimeout as wait } from "node:timers/promises";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { HttpError, notFound } from "../../core/HttpError";
 
 const DEPLOYMENT_KEYS = ["local-android", "local-ios"];

@@ -1,4 +1,4 @@
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { refuse } from "../../core/HttpError";
 import { keepPicture } from "./keepPicture";
 

@@ -1,5 +1,5 @@
 import { FEEDBACK_MAX_LENGTH, type UserVoice } from "@/features/userVoice/records";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { badRequest } from "../../core/HttpError";
 
 const CATEGORIES = [

@@ -1,5 +1,5 @@
 import type { UserVerification } from "@/features/verification/records";
-import { daysAgo } from "../../core/daysAgo";
+import { daysAgo } from "../../core/time";
 
 const FIRST: [userId: string, UserVerification][] = [
   ["user-jiu", { adult: "verified", issuedAt: daysAgo(141), passTypes: ["safety", "megatalk"] }],

@@ -1,4 +1,4 @@
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 
 export const verificationRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.get("/user/verify", ({ user }) => world.verifications.of(user.id));

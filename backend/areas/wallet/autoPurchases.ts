@@ -1,4 +1,4 @@
-import { SEOUL_OFFSET_MS } from "../../core/SEOUL_OFFSET_MS";
+import { SEOUL_OFFSET_MS } from "../../core/time";
 import type { StoredPlan } from "./Wallet";
 
 export type PlanChoice = Pick<

@@ -1,4 +1,4 @@
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { HttpError, refuse } from "../../core/HttpError";
 import { getCreatorCash } from "./getCreatorCash";
 import { presentPlan } from "./presentWallet";

@@ -1,7 +1,7 @@
 import type { CrmReward } from "@/features/rewards/records";
 import type { PebbitBalance, PebbitInfo, UsageHistoryEntry } from "@/features/wallet/records";
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { HttpError } from "../../core/HttpError";
 import { getReward } from "./getReward";
 import { hasPaid, presentPayment, presentPlan, takePage } from "./presentWallet";

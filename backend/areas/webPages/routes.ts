@@ -1,7 +1,7 @@
 import { readFileSync } from "node:fs";
 import { resolve } from "node:path";
 import staticFiles from "@fastify/static";
-import type { Area } from "../../core/Area";
+import type { Area } from "../../core/createService";
 import { refuse } from "../../core/HttpError";
 import { PAGES, sendPage } from "./sendPage";
 

@@ -1,5 +1,5 @@
 import type { GenreNavigation } from "@/features/home/records";
-import { lookUp } from "../../../core/lookUp";
+import { lookUp } from "../../../core/input";
 import type { GenreName } from "../../../seed/stories/genres";
 
 export const FIRST = "추천";

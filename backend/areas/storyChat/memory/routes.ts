@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { ChatSummaryV2Page, ChatSummaryVersion } from "@/features/storyRooms/records";
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
-import type { Area } from "../../../core/Area";
+import type { Area } from "../../../core/createService";
 import { HttpError, notFound, refuse } from "../../../core/HttpError";
 import { type createMemory, forgetOwnWords, getMemories, noteOwnWords, toText } from "./createMemory";
 import { describeNow } from "./describeNow";

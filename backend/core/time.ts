@@ -1,5 +1,10 @@
 import type { World } from "../world";
-import { SEOUL_OFFSET_MS } from "./SEOUL_OFFSET_MS";
+
+export const SEOUL_OFFSET_MS = 9 * 60 * 60 * 1000;
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+export const daysAgo = (days: number): string => new Date(Date.now() - days * DAY_MS).toISOString();
 
 /** Day ("YYYY-MM-DD") and hour in Seoul, by default of the operator's clock. */
 export function getSeoulClock({ operator }: World, moment = operator.state.clock) {

@@ -1,1 +1,0 @@
-export const SEOUL_OFFSET_MS = 9 * 60 * 60 * 1000;
