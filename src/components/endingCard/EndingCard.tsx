@@ -10,7 +10,7 @@ import {
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { getReach } from "@/components/common/layers/getReach";
 import { layout } from "@/components/common/layouts/layout";
-import { useNovelFontSettingStore } from "@/features/settings/useNovelFontSettingStore";
+import { useNovelFontSettingStore } from "@/features/settings/novelFont";
 import { CARD_SHADOW } from "./CARD_SHADOW";
 import type { CardFace } from "./CardFace";
 import { EndingCardBackFace } from "./EndingCardBackFace";

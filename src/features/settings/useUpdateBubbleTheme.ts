@@ -1,8 +1,11 @@
 import { useMutation } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { patchUiSetting } from "@/features/settings/api/patchUiSetting";
 import type { EpisodeChatBubbleTheme } from "@/features/storyChat/enums";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
+import { ApiInstance } from "@/services/http/ApiInstance";
+
+const patchUiSetting = (body: { isEpisodeBubbleEnabled: boolean }) =>
+  ApiInstance.Tavio.patch("/profiles/ui-setting", body);
 
 /** The layout is the person's, on all their devices: it shows once their profile says so. */
 export function useUpdateBubbleTheme() {

@@ -1,7 +1,7 @@
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { MarkdownForEpilogue } from "@/components/endings/epilogue/MarkdownForEpilogue";
-import { useNovelFontSettingStore } from "@/features/settings/useNovelFontSettingStore";
+import { useNovelFontSettingStore } from "@/features/settings/novelFont";
 
 type Props = { title?: string; content: string; isStreaming?: boolean };
 

@@ -1,7 +1,26 @@
+import { create } from "zustand";
 import { NOVEL_FONT_CONFIGS, type NovelFontId } from "@/components/common/markdown/novelFonts";
 import { jsonParseSafely } from "@/lib/value";
 import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
 import { useVariant } from "@/services/flags/useVariant";
+import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
+import { typedPersist } from "@/services/storage/typedPersist";
+
+type NovelFontSettingState = {
+  novelFontFamily: NovelFontId;
+  setNovelFontFamily: (font: NovelFontId) => void;
+};
+
+/** The reader's face for story text. */
+export const useNovelFontSettingStore = create<NovelFontSettingState>()(
+  typedPersist(
+    (set) => ({
+      novelFontFamily: "maruburi",
+      setNovelFontFamily: (novelFontFamily) => set({ novelFontFamily }),
+    }),
+    { name: STORAGE_KEY.NOVEL_FONT_FAMILY },
+  ),
+);
 
 const DEFAULT_FONTS: NovelFontId[] = ["pretendard", "nanummyeongjo", "maruburi", "kopubbatang"];
 

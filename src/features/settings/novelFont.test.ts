@@ -1,6 +1,6 @@
 import { renderHook } from "@testing-library/react";
 import { useTogglesStore } from "@/services/flags/useTogglesStore";
-import { useGetFontSettingPayload } from "./useGetFontSettingPayload";
+import { useGetFontSettingPayload } from "./novelFont";
 
 const ALL = ["pretendard", "nanummyeongjo", "maruburi", "kopubbatang"];
 
