@@ -1,7 +1,9 @@
 import type { ReactNode } from "react";
 import { CustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { getSnackBottomSheetRef } from "@/components/common/sheets/getSnackBottomSheetRef";
-import { SnackBottomSheetHost } from "@/components/common/sheets/SnackBottomSheetHost";
+import {
+  getSnackBottomSheetRef,
+  SnackBottomSheetHost,
+} from "@/components/common/sheets/showSnackBottomSheet";
 import { VelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
 
 /** Lets every screen show the app's sheets. */

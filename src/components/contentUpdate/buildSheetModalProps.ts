@@ -1,4 +1,4 @@
-import type { BottomSheetModalProps } from "@/components/common/sheets/sheet/toSheetOptions";
+import type { BottomSheetModalProps } from "@/components/common/sheets/SheetModal";
 
 type Options = { backgroundColor?: string; enablePanDownToClose?: boolean };
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, type TextInput, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "@/components/common/design/Button";
@@ -7,7 +7,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { TextArea } from "@/components/common/design/TextArea";
 import { Typo } from "@/components/common/design/Typo";
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
-import { SheetModal, type SheetModalHandle } from "@/components/common/sheets/sheet/SheetModal";
+import { SheetModal, type SheetModalHandle } from "@/components/common/sheets/SheetModal";
 import { useEpiloguePrivateStore } from "@/features/collectedEndings/epilogues/useEpiloguePrivateStore";
 import { EpiloguePreview } from "./EpiloguePreview";
 import { PrivateToggle } from "./PrivateToggle";
@@ -35,7 +35,6 @@ export function CommentShareBottomSheet({ storyId, endingCard, onSuccess, onDism
   const sheet = useRef<SheetModalHandle>(null);
   const input = useRef<TextInput>(null);
   const [text, setText] = useState("");
-  useEffect(() => sheet.current?.present(), []);
 
   async function send() {
     if (!(await register(text, isPrivate))) return;
@@ -44,6 +43,7 @@ export function CommentShareBottomSheet({ storyId, endingCard, onSuccess, onDism
   }
   return (
     <SheetModal
+      isVisible
       ref={sheet}
       backdropOpacity={0.3}
       accessibilityLabel="작품 댓글 공유"

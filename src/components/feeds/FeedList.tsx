@@ -5,7 +5,7 @@ import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { type SortOption, SortView } from "@/components/common/popups/SortView";
-import { useSort } from "@/components/common/sheets/useSort";
+import { useSort } from "@/components/common/sheets/useChoiceSheet";
 import { TabbedPageButton } from "@/components/common/tabs/page/TabbedPageButton";
 import { TabbedPageList } from "@/components/common/tabs/page/TabbedPageList";
 import { useFeeds } from "@/features/feeds/useFeeds";

@@ -2,7 +2,7 @@ import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
-import { SheetStyle } from "@/components/common/sheets/SheetStyle";
+import { SheetStyle } from "@/components/common/sheets/SheetContent";
 import type { CrmReward } from "@/features/rewards/records";
 import { ALARM_NUDGE_URL } from "@/services/links/images";
 

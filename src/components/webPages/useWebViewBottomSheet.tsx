@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { SheetStyle } from "@/components/common/sheets/SheetStyle";
+import { SheetStyle } from "@/components/common/sheets/SheetContent";
 import type { WebviewBottomSheetRequest } from "@/components/common/webView/bottomSheetDelegate";
 import { CoreWebView } from "@/components/common/webView/CoreWebView";
 import type { WebViewProps } from "@/platform/webView/props";

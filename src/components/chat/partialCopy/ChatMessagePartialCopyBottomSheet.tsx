@@ -1,8 +1,8 @@
 import { Platform } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { SheetStyle } from "@/components/common/sheets/SheetContent";
 import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
-import { SheetStyle } from "@/components/common/sheets/SheetStyle";
 import { SelectedText } from "./SelectedText";
 
 const BOTTOM_SPACE = Platform.OS === "android" ? 100 : 20;

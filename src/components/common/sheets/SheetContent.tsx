@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { SheetScrollView } from "./SheetScrollView";
+import { SheetScrollView, type SheetScrollViewProps } from "./SheetScrollView";
 
 type Props = {
   children: ReactNode;
@@ -34,3 +34,25 @@ export function SheetContent({ children, hasOwnList }: Props) {
     </SheetScrollView>
   );
 }
+
+type ScrollingBodyProps = { children: ReactNode; scrollViewProps?: SheetScrollViewProps };
+
+/** A sheet's content that scrolls as a whole, clear of the window's bottom area. */
+export function ScrollingBody({
+  children,
+  scrollViewProps: { style, contentContainerStyle, ...props } = {},
+}: ScrollingBodyProps) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <SheetScrollView
+      {...props}
+      style={[{ flexGrow: 1 }, style]}
+      contentContainerStyle={[{ paddingBottom: bottom }, contentContainerStyle]}
+    >
+      {children}
+    </SheetScrollView>
+  );
+}
+
+/** Paddings of a sheet's content, which leave room for the bar at its top. */
+export const SheetStyle = { normal: { pt: 36, pb: 8 } } as const;

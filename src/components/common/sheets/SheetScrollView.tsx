@@ -2,8 +2,7 @@ import { type Ref, use, useState } from "react";
 import { ScrollView, type ScrollViewProps, StyleSheet } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import { makeMutable } from "react-native-reanimated";
-import type { SheetMotion } from "./sheet/createSheetMotion";
-import { SheetMotionContext } from "./sheet/SheetMotionContext";
+import { type SheetMotion, SheetMotionContext } from "./core/createSheetMotion";
 
 export type SheetScrollViewProps = ScrollViewProps & { ref?: Ref<ScrollView> };
 

@@ -8,7 +8,7 @@ import { Typo } from "@/components/common/design/Typo";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { useCustomScreenTrueSheet } from "./CustomScreenTrueSheet";
 import { RadioButton } from "./RadioButton";
-import { SheetStyle } from "./SheetStyle";
+import { SheetStyle } from "./SheetContent";
 import { useSheetBackground } from "./useSheetBackground";
 
 export type ReportType = {

@@ -3,10 +3,10 @@ import { Text } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { LayerHost } from "@/components/common/layers/LayerHost";
 import { WindowFrame } from "@/components/common/layers/WindowFrame";
-import { createSheetHost } from "./sheet/createSheetHost";
-import { resolveStops, type SheetStop } from "./sheet/resolveStops";
+import { useDetents } from "./CustomScreenTrueSheet";
+import { createSheetHost } from "./core/openSheet";
+import { resolveStops, type SheetStop } from "./core/useSheetStyles";
 import { showSnackBottomSheet } from "./showSnackBottomSheet";
-import { useDetents } from "./useDetents";
 
 const METRICS = {
   frame: { x: 0, y: 0, width: 390, height: 844 },

@@ -1,4 +1,6 @@
+import { useState } from "react";
 import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
+import type { SortOption } from "@/components/common/popups/SortView";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
 
 /** The value tells choices of one name apart. */
@@ -28,4 +30,22 @@ export function useChoiceSheet(centered = false) {
       // The choice is told first.
       onHide: () => setTimeout(() => onHide?.()),
     });
+}
+
+/** The order of a list: at first the first of these. */
+export function useSort(sorts: [SortOption, ...SortOption[]], onSelect?: (sort: SortOption) => void) {
+  const [currentSort, setSort] = useState(sorts[0]);
+  const showChoices = useChoiceSheet();
+  return {
+    currentSort,
+    onPressSelectSort: () =>
+      showChoices({
+        choices: sorts,
+        current: currentSort,
+        onChoose(sort) {
+          setSort(sort);
+          onSelect?.(sort);
+        },
+      }),
+  };
 }

@@ -1,13 +1,13 @@
-import { useEffect, useRef, useState } from "react";
-import { FlatList, Keyboard, StyleSheet, View } from "react-native";
+import { useRef, useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { Handle } from "@/components/common/sheets/Handle";
+import { SheetModal, type SheetModalHandle } from "@/components/common/sheets/SheetModal";
 import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
-import { SheetModal, type SheetModalHandle } from "@/components/common/sheets/sheet/SheetModal";
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
 import type { EndingShareSelection } from "@/components/endingShare/EndingShareSelection";
 import { EndingListHeader } from "@/components/endings/EndingListHeader";
@@ -48,10 +48,6 @@ export function EndingShareBottomSheet({ storyId, onSelect, onDismiss }: Props) 
     storyId,
     sort.value,
   );
-  useEffect(() => {
-    Keyboard.dismiss();
-    sheet.current?.present();
-  }, []);
 
   function confirm() {
     const epilogue = list.epilogues.find(({ _id }) => _id === selectedId);
@@ -83,6 +79,7 @@ export function EndingShareBottomSheet({ storyId, onSelect, onDismiss }: Props) 
   );
   return (
     <SheetModal
+      isVisible
       ref={sheet}
       backdropOpacity={0.3}
       accessibilityLabel="엔딩 카드 고르기"

@@ -1,11 +1,11 @@
-import { useEffect, useRef, useState } from "react";
-import { FlatList, Keyboard, StyleSheet, View } from "react-native";
+import { useRef, useState } from "react";
+import { FlatList, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { Handle } from "@/components/common/sheets/Handle";
+import { SheetModal, type SheetModalHandle } from "@/components/common/sheets/SheetModal";
 import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
-import { SheetModal, type SheetModalHandle } from "@/components/common/sheets/sheet/SheetModal";
 import type { EndingCardInfo } from "@/features/collectedEndings/records";
 import { CardItem } from "./CardItem";
 import { FooterContent, type FooterContentProps } from "./FooterContent";
@@ -50,10 +50,6 @@ export function EpilogueLibraryBottomSheet({
   const [mode, setMode] = useState<LibraryMode>("select");
   const [selectedId, setSelectedId] = useState<string>();
   const [selectedIds, setSelectedIds] = useState<string[]>([]);
-  useEffect(() => {
-    Keyboard.dismiss();
-    sheet.current?.present();
-  }, []);
 
   const enter = (next: LibraryMode) => () => {
     setMode(next);
@@ -64,6 +60,7 @@ export function EpilogueLibraryBottomSheet({
 
   return (
     <SheetModal
+      isVisible
       ref={sheet}
       backdropOpacity={0.3}
       accessibilityLabel="엔딩 이미지 목록"

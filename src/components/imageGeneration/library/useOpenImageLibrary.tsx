@@ -1,5 +1,4 @@
-import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { useDetents } from "@/components/common/sheets/useDetents";
+import { useCustomScreenTrueSheet, useDetents } from "@/components/common/sheets/CustomScreenTrueSheet";
 import {
   ImageGenerationGalleryBottomSheetContent,
   type LibraryEntry,

@@ -7,7 +7,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { SheetStyle } from "@/components/common/sheets/SheetStyle";
+import { SheetStyle } from "@/components/common/sheets/SheetContent";
 import { myContentInfiniteQueries } from "@/features/myContent/myContentInfiniteQueries";
 import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
 

@@ -3,7 +3,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { SheetStyle } from "@/components/common/sheets/SheetStyle";
+import { SheetStyle } from "@/components/common/sheets/SheetContent";
 import { BANNED_WORK_IMAGE_URL } from "@/features/myContent/images";
 import type { ModerationInfo } from "@/features/myContent/records";
 import { getSanctionTexts } from "@/features/myContent/sanctions/getSanctionTexts";

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { createSheetHost } from "@/components/common/sheets/core/openSheet";
 import { SheetContent } from "@/components/common/sheets/SheetContent";
-import { createSheetHost } from "@/components/common/sheets/sheet/createSheetHost";
 import type { TargetPreference } from "@/features/home/useUserTargetPreferenceStore";
 import { GuestPreferenceQuestion } from "./GuestPreferenceQuestion";
 import { useCheckGuestPreference } from "./useCheckGuestPreference";

@@ -7,7 +7,7 @@ import { TextField } from "@/components/common/design/TextField";
 import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { SheetStyle } from "@/components/common/sheets/SheetStyle";
+import { SheetStyle } from "@/components/common/sheets/SheetContent";
 
 const TITLE_LENGTH = 32;
 

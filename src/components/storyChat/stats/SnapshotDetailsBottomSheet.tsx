@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { SheetStyle } from "@/components/common/sheets/SheetStyle";
+import { SheetStyle } from "@/components/common/sheets/SheetContent";
 import type { ChatStat, ParameterSnapshot } from "@/features/storyRooms/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { SnapshotDetail } from "./SnapshotDetail";

@@ -2,7 +2,7 @@ import { Divider } from "@/components/common/design/Divider";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { BulletList } from "@/components/common/popups/BulletList";
-import { SheetStyle } from "@/components/common/sheets/SheetStyle";
+import { SheetStyle } from "@/components/common/sheets/SheetContent";
 import { MegaTalkExclusiveListContent, MegaTalkInfoListContent } from "@/features/wallet/storeTexts";
 
 export const MegaTalkInfoBottomSheet = () => (

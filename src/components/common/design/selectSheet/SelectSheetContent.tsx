@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
-import { ScrollingBody } from "@/components/common/sheets/sheet/ScrollingBody";
-import { SheetModal } from "@/components/common/sheets/sheet/SheetModal";
+import { ScrollingBody } from "@/components/common/sheets/SheetContent";
+import { SheetModal } from "@/components/common/sheets/SheetModal";
 import { SELECT_SHEET_CONTENT_CONFIG, SELECT_SHEET_HEADER_CONFIG } from "./constants";
 import { SelectSheetContext, useSelectSheetContext } from "./SelectSheetContext";
 

@@ -1,6 +1,6 @@
 import { createContext, type RefObject } from "react";
 import type { SelectMode, SelectOption, SelectSize } from "@/components/common/design/select/records";
-import type { SheetModalHandle } from "@/components/common/sheets/sheet/SheetModal";
+import type { SheetModalHandle } from "@/components/common/sheets/SheetModal";
 import { createContextHook } from "@/lib/createContextHook";
 
 export type SelectSheetContextValue = {

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import type { SelectChoice, SelectOption, SelectSize } from "@/components/common/design/select/records";
 import { useSelection } from "@/components/common/design/select/useSelection";
-import type { SheetModalHandle } from "@/components/common/sheets/sheet/SheetModal";
+import type { SheetModalHandle } from "@/components/common/sheets/SheetModal";
 import { SelectSheetContext } from "./SelectSheetContext";
 
 export type SelectSheetProviderProps = SelectChoice & {

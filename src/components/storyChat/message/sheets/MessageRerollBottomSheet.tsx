@@ -5,7 +5,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { SheetStyle } from "@/components/common/sheets/SheetStyle";
+import { SheetStyle } from "@/components/common/sheets/SheetContent";
 import { useSheetBackground } from "@/components/common/sheets/useSheetBackground";
 import type { ChatModel } from "@/features/chat/records";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";

@@ -9,7 +9,7 @@ import {
   BOTTOM_SHEET_PADDING_TOP,
 } from "@/components/common/layouts/layout";
 import { BulletList } from "@/components/common/popups/BulletList";
-import { SheetModal, type SheetModalHandle } from "@/components/common/sheets/sheet/SheetModal";
+import { SheetModal, type SheetModalHandle } from "@/components/common/sheets/SheetModal";
 import { useArpgContentsWarningStore } from "@/features/arpg/guideStores";
 import { getARPGPictureUrl } from "@/features/arpg/pictures";
 

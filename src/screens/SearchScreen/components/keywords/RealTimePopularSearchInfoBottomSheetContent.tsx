@@ -1,7 +1,7 @@
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { BulletList } from "@/components/common/popups/BulletList";
-import { SheetStyle } from "@/components/common/sheets/SheetStyle";
+import { SheetStyle } from "@/components/common/sheets/SheetContent";
 
 export const RealTimePopularSearchInfoBottomSheetContent = () => (
   <VStack gap={12} ph={20} pt={SheetStyle.normal.pt} pb={32}>

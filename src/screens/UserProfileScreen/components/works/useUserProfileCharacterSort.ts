@@ -1,5 +1,5 @@
 import type { SortOption } from "@/components/common/popups/SortView";
-import { useSort } from "@/components/common/sheets/useSort";
+import { useSort } from "@/components/common/sheets/useChoiceSheet";
 
 const SORTS: [SortOption, ...SortOption[]] = [
   { name: "최신순", value: "createdAt.desc" },

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { createStore, type StoreApi } from "zustand";
 import type { ThemeContextValue } from "@/components/common/design/theme/ThemeContext";
-import type { SheetStop } from "./resolveStops";
+import type { SheetStop } from "./useSheetStyles";
 
 export type SheetOptions = {
   content: ReactNode;

@@ -5,12 +5,31 @@ import { scheduleOnRN } from "react-native-worklets";
 import { useStore } from "zustand";
 import type { Layer } from "@/components/common/layers/layersStore";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import type { SheetEvents } from "./createSheetEvents";
-import type { SheetMotion } from "./createSheetMotion";
-import { resolveStops, type SheetStop } from "./resolveStops";
+import { SHEET_TIMINGS, type SheetEvents, type SheetMotion } from "./createSheetMotion";
 import type { SheetStore } from "./sheetStore";
-import { SHEET_TIMINGS } from "./sheetTimings";
 import { useKeyboardCover } from "./useKeyboardCover";
+
+/** Where a sheet rests: at its content's height, at a share of the window, or at a height in points. */
+export type SheetStop = "auto" | `${number}%` | number;
+
+type Measures = {
+  window: number;
+  /** What the window leaves free for a sheet. */
+  room: number;
+  /** The content's own height. */
+  content: number;
+};
+
+const getHeight = (stop: SheetStop, { window, content }: Measures) => {
+  if (stop === "auto") return content;
+  return typeof stop === "number" ? stop : (window * Number.parseFloat(stop)) / 100;
+};
+
+/** The stops in points. A sheet that fits its content is never lower than the content. */
+export function resolveStops(stops: readonly SheetStop[], measures: Measures): number[] {
+  const least = stops.includes("auto") ? measures.content : 0;
+  return stops.map((stop) => Math.min(Math.max(getHeight(stop, measures), least), measures.room));
+}
 
 const FIT: readonly SheetStop[] = ["auto"];
 /** A strip of the screen stays in sight above the highest sheet. */

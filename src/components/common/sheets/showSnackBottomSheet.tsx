@@ -1,37 +1,30 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle } from "react";
+import { createRef, type ReactNode, type Ref, useEffect, useImperativeHandle } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import type { LayerEnd } from "@/components/common/layers/layersStore";
+import { createSheetHost } from "./core/openSheet";
 import { SheetContent } from "./SheetContent";
-import { createSheetHost } from "./sheet/createSheetHost";
-import { type BottomSheetModalProps, toSheetOptions } from "./sheet/toSheetOptions";
+import { type BottomSheetModalProps, toSheetOptions } from "./SheetModal";
 
 type ContentTools = { bottomInset: number; dismiss: (result?: string) => void };
+type Content = ReactNode | ((tools: ContentTools) => ReactNode);
 
-export type SnackBottomSheetOptions = Pick<
+type SnackBottomSheetOptions = Pick<
   BottomSheetModalProps,
   "snapPoints" | "enableDynamicSizing" | "onDismiss" | "accessibilityLabel"
 > & {
-  content: ReactNode | ((tools: ContentTools) => ReactNode);
-  /** Off: no handle. */
+  content: Content;
   showIndicator?: boolean;
-  /** Off: a tap beside the sheet does nothing. */
+  /** False: a press on the backdrop does nothing. */
   backdropDismiss?: boolean;
-  /** How it ended: a sheet that was replaced or taken away has been answered by nobody. */
-  onEnd?: (reason: LayerEnd["reason"]) => void;
 };
 
-export type SnackBottomSheetHandle = {
-  /** Settles with what the sheet was dismissed with, "dismissed" when it closed in any other way. */
+type SnackBottomSheetHandle = {
   show: (options: SnackBottomSheetOptions) => Promise<string>;
   hide: (result?: string) => void;
 };
 
 const host = createSheetHost();
 
-function SnackContent({
-  content,
-  dismiss,
-}: Pick<SnackBottomSheetOptions, "content"> & Pick<ContentTools, "dismiss">) {
+function SnackContent({ content, dismiss }: { content: Content; dismiss: ContentTools["dismiss"] }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <SheetContent>
@@ -45,19 +38,16 @@ const show: SnackBottomSheetHandle["show"] = ({
   showIndicator = true,
   backdropDismiss = true,
   onDismiss,
-  onEnd,
-  snapPoints,
   enableDynamicSizing = true,
-  accessibilityLabel,
+  ...look
 }) =>
   new Promise((resolve) => {
     const dismiss = (value = "dismissed") => void request.close({ reason: "value", value });
     const request = host.show(
       {
         ...toSheetOptions({
-          snapPoints,
+          ...look,
           enableDynamicSizing,
-          accessibilityLabel,
           handleComponent: showIndicator ? undefined : null,
           handleStyle: { paddingBottom: 0 },
         }),
@@ -66,20 +56,29 @@ const show: SnackBottomSheetHandle["show"] = ({
       },
       ({ reason, value }) => {
         if (reason !== "unmounted") onDismiss?.();
-        onEnd?.(reason);
         resolve(typeof value === "string" ? value : "dismissed");
       },
     );
   });
 
-const hide: SnackBottomSheetHandle["hide"] = (value = "dismissed") =>
-  void host.hide({ reason: "value", value });
+const handle: SnackBottomSheetHandle = {
+  show,
+  hide: (value = "dismissed") => void host.hide({ reason: "value", value }),
+};
 
-/** While it is mounted, code outside the screens can show a sheet and wait for its answer. */
 export function SnackBottomSheetHost({ ref }: { ref: Ref<SnackBottomSheetHandle> }) {
-  useImperativeHandle(ref, () => ({ show, hide }), []);
+  useImperativeHandle(ref, () => handle, []);
   useEffect(() => () => void host.hide({ reason: "unmounted" }), []);
   return null;
 }
 
 SnackBottomSheetHost.displayName = "SnackBottomSheetHost";
+
+const hostRef = createRef<SnackBottomSheetHandle>();
+export const getSnackBottomSheetRef = () => hostRef;
+
+/** Resolves with the value given to `dismiss`, or "dismissed". Also for code outside of React. */
+export const showSnackBottomSheet = async (options: SnackBottomSheetOptions): Promise<string> =>
+  (await hostRef.current?.show(options)) ?? "dismissed";
+
+export const hideSnackBottomSheet = (result?: string) => hostRef.current?.hide(result);

@@ -1,9 +1,56 @@
+import { createContext } from "react";
 import { Gesture } from "react-native-gesture-handler";
-import { makeMutable, withSpring, withTiming } from "react-native-reanimated";
+import { Easing, makeMutable, withSpring, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import type { SheetEvents } from "./createSheetEvents";
-import { decidePull } from "./decidePull";
-import { SHEET_TIMINGS } from "./sheetTimings";
+import { closeLayer, removeLayer } from "@/components/common/layers/layersStore";
+import type { SheetStore } from "./sheetStore";
+
+/** What the gestures and animations, which run elsewhere, tell the sheet. Made once for each sheet. */
+export const createSheetEvents = (id: number, store: SheetStore) => ({
+  hold: () => store.setState({ isHeld: true }),
+  letGo: (stop: number) => store.setState({ stop }),
+  swipeAway: () => void closeLayer(id, { reason: "drag" }),
+  arrive(height: number) {
+    if (height === 0) {
+      removeLayer(id);
+      return;
+    }
+    const { stop, restedAt, options } = store.getState();
+    store.setState({ isHeld: false, restedAt: stop });
+    if (stop !== restedAt) options.onRest?.(stop);
+  },
+});
+
+export type SheetEvents = ReturnType<typeof createSheetEvents>;
+
+const easing = Easing.bezier(0.25, 0.1, 0.25, 1);
+
+export const SHEET_TIMINGS = {
+  moving: { duration: 300, easing },
+  closing: { duration: 220, easing },
+  /** Swiped away: it leaves at about the finger's speed. */
+  flung: { duration: 200, easing: Easing.out(Easing.quad) },
+  /** Let go between two stops. */
+  settling: { mass: 1, stiffness: 320, damping: 36, overshootClamping: true, energyThreshold: 1e-5 },
+};
+
+const SLOP = 10;
+
+type Finger = {
+  dx: number;
+  dy: number;
+  /** How far the list under the finger is scrolled. */
+  scrolled: number;
+  canGrow: boolean;
+};
+
+/** Whether a finger on the content moves the sheet or what lies in it. Undefined: too early to say. */
+function decidePull({ dx, dy, scrolled, canGrow }: Finger): "sheet" | "content" | undefined {
+  "worklet";
+  if (Math.max(Math.abs(dx), Math.abs(dy)) < SLOP) return undefined;
+  if (Math.abs(dx) > Math.abs(dy)) return "content";
+  return (dy > 0 ? scrolled <= 0 : canGrow) ? "sheet" : "content";
+}
 
 /** Beyond its limits the sheet follows the finger reluctantly. */
 const RESISTANCE = 0.2;
@@ -93,3 +140,6 @@ export function createSheetMotion({ hold, letGo, swipeAway, arrive }: SheetEvent
 }
 
 export type SheetMotion = ReturnType<typeof createSheetMotion>;
+
+/** For the lists in a sheet, which share its gesture. */
+export const SheetMotionContext = createContext<SheetMotion | null>(null);

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect } from "react";
 import type { View } from "react-native";
-import type { SheetMotion } from "./createSheetMotion";
+import type { SheetMotion } from "@/components/common/sheets/core/createSheetMotion";
 
 const SCROLLING = ["auto", "scroll"];
 

@@ -10,9 +10,7 @@ import { useNameFromHeading } from "@/components/common/layers/useNameFromHeadin
 import { layout } from "@/components/common/layouts/layout";
 import { SheetBackgroundContext } from "@/components/common/sheets/useSheetBackground";
 import { watchKeyboard } from "@/platform/keyboard/watchKeyboard";
-import { createSheetEvents } from "./createSheetEvents";
-import { createSheetMotion } from "./createSheetMotion";
-import { SheetMotionContext } from "./SheetMotionContext";
+import { createSheetEvents, createSheetMotion, SheetMotionContext } from "./createSheetMotion";
 import type { SheetStore } from "./sheetStore";
 import { useContentTouches } from "./useContentTouches";
 import { useSheetStyles } from "./useSheetStyles";

@@ -1,3 +1,0 @@
-import { getSnackBottomSheetRef } from "./getSnackBottomSheetRef";
-
-export const hideSnackBottomSheet = (result?: string) => getSnackBottomSheetRef().current?.hide(result);
