@@ -7,7 +7,7 @@ import { getTypoStyle } from "@/components/common/design/tokens/typography";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { getReach } from "@/components/common/layers/getReach";
 import { layout } from "@/components/common/layouts/layout";
-import { useCheckUserProfile } from "@/features/onboarding/useCheckUserProfile";
+import { useCheckUserProfile } from "@/features/onboarding/onboarding";
 import { useDeferredDeeplink } from "@/features/signIn/useDeferredDeeplink";
 import type { BottomTabParamList, TabRouteName } from "@/services/navigation/routes";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";

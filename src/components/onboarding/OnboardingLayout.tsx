@@ -8,7 +8,7 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { hitSlop } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { MAX_STEP } from "@/features/onboarding/steps";
+import { MAX_STEP } from "@/features/onboarding/onboarding";
 import { OnboardingProgress } from "./OnboardingProgress";
 
 type Props = {

@@ -2,8 +2,14 @@ import type { UserProfile } from "@/features/userProfile/records";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
 import { ANALYTICS_TOOL, type EventProperties } from "@/services/analytics/constants";
-import { STEP_NAME } from "./steps";
-import { TARGET_LABELS } from "./TARGET_LABELS";
+import { STEP_NAME } from "./onboarding";
+
+/** For whom works are, as analytics hear it. */
+export const TARGET_LABELS: Record<NonNullable<UserProfile["target"]>, string> = {
+  all: "전체",
+  female: "여성향",
+  male: "남성향",
+};
 
 type Step = { STEP_NUMBER: number };
 type Target = UserProfile["target"];

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from "react";
-import { usePendingWelcomePebbitStore } from "@/features/onboarding/usePendingWelcomePebbitStore";
-import { welcomeWithPebbits } from "@/features/onboarding/welcomeWithPebbits";
+import { usePendingWelcomePebbitStore, welcomeWithPebbits } from "@/features/onboarding/welcomePebbits";
 import { useHasOnboarding } from "@/features/userProfile/useHasOnboarding";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { openScreen } from "@/services/navigation/openScreen";

@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import { useEffect } from "react";
-import { useGetRandomProfileImage } from "@/features/my/useGetRandomProfileImage";
+import { useGetRandomProfileImage } from "@/features/onboarding/queries";
 import { useOnboardingStore } from "@/features/onboarding/useOnboardingStore";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { DEFAULT_CHARACTER_IMAGE_URL } from "@/services/links/images";

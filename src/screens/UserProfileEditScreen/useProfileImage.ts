@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useProfileImageUpload } from "@/components/profile/useProfileImageUpload";
-import { useGetRandomProfileImage } from "@/features/my/useGetRandomProfileImage";
+import { useGetRandomProfileImage } from "@/features/onboarding/queries";
 import { logProfileEdit } from "./logProfileEdit";
 
 export type ProfileImage = { url?: string };

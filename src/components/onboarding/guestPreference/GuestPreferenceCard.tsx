@@ -1,6 +1,6 @@
 import { PictureCard } from "@/components/onboarding/PictureCard";
 import type { TargetPreference } from "@/features/home/useUserTargetPreferenceStore";
-import { TARGET_LABELS } from "@/features/onboarding/TARGET_LABELS";
+import { TARGET_LABELS } from "@/features/onboarding/OnboardingAnalytics";
 
 type Props = {
   target: TargetPreference;

@@ -1,5 +1,0 @@
-export const ONBOARDING_ROUTES: string[] = [
-  "OnboardingFirstScreen",
-  "OnboardingSecondScreen",
-  "OnboardingThirdScreen",
-];

@@ -1,0 +1,66 @@
+import { CommonActions, type NavigationState } from "@react-navigation/native";
+import { useEffect } from "react";
+import { useHasOnboarding } from "@/features/userProfile/useHasOnboarding";
+import { useMyProfile } from "@/features/userProfile/useMyProfile";
+import { leavePages } from "@/platform/leavePages";
+import { rum } from "@/platform/rum";
+import { Analytics } from "@/services/analytics/Analytics";
+import { ApiInstance } from "@/services/http/ApiInstance";
+import { isNotFound } from "@/services/http/isNotFound";
+import { freePassage } from "@/services/navigation/freePassage";
+import type { AppParamList } from "@/services/navigation/routes";
+import { rootNavigation, useRootNavigation } from "@/services/navigation/useRootNavigation";
+import type { OnboardingReward, OnboardingSubmission } from "./records";
+
+const ONBOARDING_ROUTES: string[] = [
+  "OnboardingFirstScreen",
+  "OnboardingSecondScreen",
+  "OnboardingThirdScreen",
+];
+
+/** By their numbers, from 1. */
+export const STEP_NAME = ["", "chatNickname", "profile", "recommend"];
+export const MAX_STEP = STEP_NAME.length - 1;
+
+export const postOnboarding = (body: OnboardingSubmission) =>
+  ApiInstance.Tavio.post<OnboardingReward>("/profiles/onboarding", body);
+
+const isStep = ({ name }: { name: string }) => ONBOARDING_ROUTES.includes(name);
+
+type Next = {
+  name: "OnboardingCharacterRecommendationScreen";
+  params: AppParamList["OnboardingCharacterRecommendationScreen"];
+};
+
+/** Takes all steps off the stack at once, so that going back never leads into them again. */
+export async function leaveOnboarding(next?: Next) {
+  const { routes = [] } = rootNavigation.getState() ?? {};
+  // The steps lie on top of each other.
+  await leavePages(Math.max(0, routes.filter(isStep).length - 1));
+  const state = rootNavigation.getState();
+  if (!state) return;
+  const kept = state.routes.filter((route) => !isStep(route));
+  const all = next ? [...kept, next] : kept;
+  const reset = CommonActions.reset({ ...state, index: all.length - 1, routes: all } as NavigationState);
+  freePassage.take(() => rootNavigation.dispatch(reset));
+}
+
+/** Loads the signed-in person's profile, or leads to onboarding when there is none yet. */
+export function useCheckUserProfile() {
+  const hasOnboarding = useHasOnboarding();
+  const { profile, error } = useMyProfile();
+  const navigation = useRootNavigation();
+
+  const isNewcomer = hasOnboarding === false || (hasOnboarding === true && isNotFound(error));
+  useEffect(() => {
+    if (isNewcomer) navigation.navigate("OnboardingFirstScreen");
+  }, [isNewcomer, navigation]);
+
+  const service = profile && (profile.service ?? "");
+  const profileId = profile?._id;
+  useEffect(() => {
+    if (service === undefined) return;
+    Analytics.mergeGlobalProperties({ is_new_tavio_user: service === "tavio" });
+    rum.addToUser({ profileId });
+  }, [service, profileId]);
+}
