@@ -1,10 +1,10 @@
 import type { QueryClient } from "@tanstack/react-query";
 import { showSnackBottomSheet } from "@/components/common/sheets/showSnackBottomSheet";
-import { myQueryKeys } from "@/features/my/myQueryKeys";
 import type { AlarmNudgeSheet } from "@/features/notifications/nudges/records";
 import { useAlarmNudgeStore } from "@/features/notifications/nudges/useAlarmNudgeStore";
 import { useNotificationStore } from "@/features/notifications/permission/useNotificationStore";
 import { hasAllSwitches } from "@/features/notifications/settings/hasAllSwitches";
+import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
 import { AlarmNudgeBottomSheet } from "./AlarmNudgeBottomSheet";
 
 /** Without the settings nobody knows what to offer: then nothing shows. */

@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { myQueryKeys } from "@/features/my/myQueryKeys";
+import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
 import { useFollowBottomSheetStore } from "@/features/userProfile/useFollowBottomSheetStore";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import {

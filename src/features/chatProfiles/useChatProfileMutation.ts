@@ -1,7 +1,7 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
-import { myQueryKeys } from "@/features/my/myQueryKeys";
+import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 
 /**

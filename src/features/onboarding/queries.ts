@@ -1,5 +1,5 @@
 import { useMutation, useQuery } from "@tanstack/react-query";
-import { myQueryKeys } from "@/features/my/myQueryKeys";
+import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
 import { ApiInstance } from "@/services/http/ApiInstance";
 
 export function useGetOnboardingGenres() {

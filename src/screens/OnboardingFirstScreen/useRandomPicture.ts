@@ -1,6 +1,6 @@
 import { useMutation } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { getRandomProfileImage } from "@/features/my/api/getRandomProfileImage";
+import { getRandomProfileImage } from "@/features/userProfile/myQueryKeys";
 
 /** Asks for another picture with each press. */
 export function useRandomPicture(onChange: (url: string) => void) {

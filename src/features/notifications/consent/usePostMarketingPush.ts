@@ -1,8 +1,8 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { myQueryKeys } from "@/features/my/myQueryKeys";
 import { postMarketingPush } from "@/features/notifications/api/postMarketingPush";
 import type { AlarmSettings } from "@/features/notifications/records";
 import { layAlarmSettings } from "@/features/notifications/settings/layAlarmSettings";
+import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 
 const { queryKey } = myQueryKeys.getAlarmSettings;

@@ -1,6 +1,6 @@
 import type { QueryClient } from "@tanstack/react-query";
-import { myQueryKeys } from "@/features/my/myQueryKeys";
 import { useNotificationStore } from "@/features/notifications/permission/useNotificationStore";
+import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import type { EventProperties } from "@/services/analytics/constants";
 import { openAlarmNudge } from "./openAlarmNudge";

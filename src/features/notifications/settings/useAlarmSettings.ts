@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { myQueryKeys } from "@/features/my/myQueryKeys";
+import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { emptyAlarmSettings } from "./emptyAlarmSettings";
 

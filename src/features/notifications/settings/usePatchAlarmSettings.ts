@@ -1,8 +1,8 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { myQueryKeys } from "@/features/my/myQueryKeys";
 import { patchAlarmSettings } from "@/features/notifications/api/patchAlarmSettings";
 import type { AlarmSettings } from "@/features/notifications/records";
+import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
 import { layAlarmSettings } from "./layAlarmSettings";
 
 const { queryKey } = myQueryKeys.getAlarmSettings;
