@@ -1,10 +1,10 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
 import { showAlarmNudge } from "@/components/notifications/showAlarmNudge";
-import { CharacterPushNotification } from "@/features/notifications/characterPushes/CharacterPushNotification";
-import { useAlarmNudgeRequestStore } from "@/features/notifications/nudges/useAlarmNudgeRequestStore";
-import { useNotificationPermission } from "@/features/notifications/permission/useNotificationPermission";
-import { useNotificationListener } from "@/features/notifications/pushes/useNotificationListener";
+import { CharacterPushNotification } from "@/features/notifications/CharacterPushNotification";
+import { useAlarmNudgeRequestStore } from "@/features/notifications/nudges/openAlarmNudge";
+import { useNotificationPermission } from "@/features/notifications/permission";
+import { useNotificationListener } from "@/features/notifications/useNotificationListener";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 
 /** Pushes and what invites to them, beside the screens. */

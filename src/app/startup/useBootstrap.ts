@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { useCrmRewardHandler } from "@/components/rewards/useCrmRewardHandler";
 import { usePushRewardHandler } from "@/components/rewards/usePushRewardHandler";
-import { useNotificationToken } from "@/features/notifications/useNotificationToken";
+import { useNotificationToken } from "@/features/notifications/deviceToken";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useMixpanelSession } from "@/services/analytics/useMixpanelSession";

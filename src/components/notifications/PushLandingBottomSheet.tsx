@@ -3,9 +3,9 @@ import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { useNotificationPermission } from "@/features/notifications/permission/useNotificationPermission";
+import { usePatchAlarmSettings } from "@/features/notifications/alarmSettings";
+import { useNotificationPermission } from "@/features/notifications/permission";
 import type { AlarmSettingsChange } from "@/features/notifications/records";
-import { usePatchAlarmSettings } from "@/features/notifications/settings/usePatchAlarmSettings";
 import { Analytics } from "@/services/analytics/Analytics";
 import { LaterButton } from "./LaterButton";
 

@@ -1,9 +1,9 @@
 import type { QueryClient } from "@tanstack/react-query";
 import { showSnackBottomSheet } from "@/components/common/sheets/showSnackBottomSheet";
+import { hasAllSwitches } from "@/features/notifications/alarmSettings";
 import type { AlarmNudgeSheet } from "@/features/notifications/nudges/records";
 import { useAlarmNudgeStore } from "@/features/notifications/nudges/useAlarmNudgeStore";
-import { useNotificationStore } from "@/features/notifications/permission/useNotificationStore";
-import { hasAllSwitches } from "@/features/notifications/settings/hasAllSwitches";
+import { useNotificationStore } from "@/features/notifications/permission";
 import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
 import { AlarmNudgeBottomSheet } from "./AlarmNudgeBottomSheet";
 

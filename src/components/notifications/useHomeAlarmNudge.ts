@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { useLayersStore } from "@/components/common/layers/layersStore";
+import { useAlarmSettings } from "@/features/notifications/alarmSettings";
 import { useOpenAlarmNudge } from "@/features/notifications/nudges/openAlarmNudge";
 import { AlarmNudgeType } from "@/features/notifications/nudges/records";
-import { useNotificationStore } from "@/features/notifications/permission/useNotificationStore";
-import { useAlarmSettings } from "@/features/notifications/settings/useAlarmSettings";
+import { useNotificationStore } from "@/features/notifications/permission";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 

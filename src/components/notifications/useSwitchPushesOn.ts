@@ -1,12 +1,9 @@
 import { useMutation } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useMarketingConsentDialog } from "@/features/notifications/consent/useMarketingConsentDialog";
-import { usePostMarketingPush } from "@/features/notifications/consent/usePostMarketingPush";
-import { useNotificationPermission } from "@/features/notifications/permission/useNotificationPermission";
-import { useNotificationStore } from "@/features/notifications/permission/useNotificationStore";
+import { useAlarmSettings, usePatchAlarmSettings } from "@/features/notifications/alarmSettings";
+import { useMarketingConsentDialog, usePostMarketingPush } from "@/features/notifications/marketingConsent";
+import { useNotificationPermission, useNotificationStore } from "@/features/notifications/permission";
 import type { AlarmSettingsChange } from "@/features/notifications/records";
-import { useAlarmSettings } from "@/features/notifications/settings/useAlarmSettings";
-import { usePatchAlarmSettings } from "@/features/notifications/settings/usePatchAlarmSettings";
 
 type Options = { detail?: AlarmSettingsChange["detail"]; withReward: boolean };
 

@@ -1,6 +1,6 @@
 import { useQuery, useQueryClient } from "@tanstack/react-query";
 import { Dialog } from "@/components/common/popups/Dialog";
-import { offerFollowNudge } from "@/features/notifications/nudges/offerFollowNudge";
+import { offerFollowNudge } from "@/features/notifications/nudges/openAlarmNudge";
 import { useGateAction } from "@/features/session/useGateAction";
 import type { FollowingStatus } from "@/features/userProfile/records";
 import { userProfileQueryKeys } from "@/features/userProfile/userProfileQueryKeys";

@@ -21,10 +21,10 @@ afterAll(() => backend.stop());
 async function start() {
   const { TestRoot } = await import("@testing/TestRoot");
   const { rootQueryClient } = await import("@/services/query/rootQueryClient");
-  const { useAlarmSettings } = await import("./settings/useAlarmSettings");
-  const { usePatchAlarmSettings } = await import("./settings/usePatchAlarmSettings");
-  const { useNotificationPermission } = await import("./permission/useNotificationPermission");
-  const { usePostMarketingPush } = await import("./consent/usePostMarketingPush");
+  const { useAlarmSettings } = await import("./alarmSettings");
+  const { usePatchAlarmSettings } = await import("./alarmSettings");
+  const { useNotificationPermission } = await import("./permission");
+  const { usePostMarketingPush } = await import("./marketingConsent");
   const wrapper = ({ children }: { children: ReactNode }) => (
     <QueryClientProvider client={rootQueryClient}>
       <TestRoot>{children}</TestRoot>
@@ -69,7 +69,7 @@ test("the system is asked once, and its yes switches on what belongs to it", asy
   await act(() => result.current.permission.requestPermission());
   expect(confirm).toHaveBeenCalledTimes(1);
 
-  const { useNotificationStore } = await import("./permission/useNotificationStore");
+  const { useNotificationStore } = await import("./permission");
   const { getUniqueDeviceId } = await import("@/platform/deviceInfo");
   await fetch(`${backend.url}/services/push/${await getUniqueDeviceId()}/permission`, {
     method: "PUT",

@@ -3,7 +3,7 @@ import { closeAllLayers } from "@/components/common/layers/layersStore";
 import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
 import { useLastActiveCharacterIdsStore } from "@/features/chat/useLastActiveCharacterIdsStore";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
-import { deleteDeviceToken } from "@/features/notifications/api/deleteDeviceToken";
+import { deleteDeviceToken } from "@/features/notifications/deviceToken";
 import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";
 import { useAdultTransitionAlertStore } from "@/features/storyDetail/useAdultTransitionAlertStore";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";

@@ -1,8 +1,8 @@
 import { useToast } from "@/components/common/popups/useToast";
+import { useAlarmSettings } from "@/features/notifications/alarmSettings";
 import { useOpenAlarmNudge } from "@/features/notifications/nudges/openAlarmNudge";
 import { AlarmNudgeType } from "@/features/notifications/nudges/records";
-import { useNotificationStore } from "@/features/notifications/permission/useNotificationStore";
-import { useAlarmSettings } from "@/features/notifications/settings/useAlarmSettings";
+import { useNotificationStore } from "@/features/notifications/permission";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { ContentPreferenceAnalytics } from "./ContentPreferenceAnalytics";

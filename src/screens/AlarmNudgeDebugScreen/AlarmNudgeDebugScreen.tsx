@@ -13,8 +13,10 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { Panel } from "@/components/devTools/Panel";
-import { getAlarmNudgeDebugInfo } from "@/features/notifications/nudges/getAlarmNudgeDebugInfo";
-import { useAlarmNudgeStore } from "@/features/notifications/nudges/useAlarmNudgeStore";
+import {
+  getAlarmNudgeDebugInfo,
+  useAlarmNudgeStore,
+} from "@/features/notifications/nudges/useAlarmNudgeStore";
 import { NUDGE_LABELS, PREVIEWS, previewNudge } from "./nudgePreviews";
 
 type RowProps = { label: string; value: string; note?: string; color?: ColorToken };

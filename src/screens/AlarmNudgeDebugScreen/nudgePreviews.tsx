@@ -1,8 +1,8 @@
 import { showSnackBottomSheet } from "@/components/common/sheets/showSnackBottomSheet";
 import { AlarmNudgeBottomSheet } from "@/components/notifications/AlarmNudgeBottomSheet";
 import { getAlarmNudgeContent } from "@/features/notifications/nudges/getAlarmNudgeContent";
+import { resolveAlarmNudgeAnalytics } from "@/features/notifications/nudges/openAlarmNudge";
 import { type AlarmNudgeRequest, AlarmNudgeType } from "@/features/notifications/nudges/records";
-import { resolveAlarmNudgeAnalytics } from "@/features/notifications/nudges/resolveAlarmNudgeAnalytics";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 
 export const NUDGE_LABELS: Record<AlarmNudgeType, string> = {

@@ -2,10 +2,9 @@ import { Dialog } from "@/components/common/popups/Dialog";
 import { useToast } from "@/components/common/popups/useToast";
 import { logAlarmSettings, logPushToggle } from "@/components/notifications/settings/logAlarmSettings";
 import { useSwitchPushesOn } from "@/components/notifications/useSwitchPushesOn";
-import { useMarketingConsentDialog } from "@/features/notifications/consent/useMarketingConsentDialog";
+import { useAlarmSettings, usePatchAlarmSettings } from "@/features/notifications/alarmSettings";
+import { useMarketingConsentDialog } from "@/features/notifications/marketingConsent";
 import type { AlarmConsent, AlarmSettingsChange } from "@/features/notifications/records";
-import { useAlarmSettings } from "@/features/notifications/settings/useAlarmSettings";
-import { usePatchAlarmSettings } from "@/features/notifications/settings/usePatchAlarmSettings";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 
 type Change = { isOn: boolean; change: AlarmSettingsChange; type: AlarmConsent };

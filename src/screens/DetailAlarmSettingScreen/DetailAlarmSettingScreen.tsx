@@ -2,10 +2,9 @@ import { useToast } from "@/components/common/popups/useToast";
 import { AlarmSettingsLayout } from "@/components/notifications/settings/AlarmSettingsLayout";
 import { CategoryAlarmToggleItem } from "@/components/notifications/settings/CategoryAlarmToggleItem";
 import { logPushToggle } from "@/components/notifications/settings/logAlarmSettings";
-import { useNotificationStore } from "@/features/notifications/permission/useNotificationStore";
+import { useAlarmSettings, usePatchAlarmSettings } from "@/features/notifications/alarmSettings";
+import { useNotificationStore } from "@/features/notifications/permission";
 import type { AlarmGroup } from "@/features/notifications/records";
-import { useAlarmSettings } from "@/features/notifications/settings/useAlarmSettings";
-import { usePatchAlarmSettings } from "@/features/notifications/settings/usePatchAlarmSettings";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { DETAIL_ALARM_MAP, TITLE_MAP } from "./DETAIL_ALARM_MAP";
 

@@ -4,7 +4,7 @@ import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import { useDeleteFollowUser } from "@/components/profile/useDeleteFollowUser";
 import { usePatchFollowData } from "@/components/profile/usePatchFollowData";
 import { usePostFollowUser } from "@/components/profile/usePostFollowUser";
-import { offerFollowNudge } from "@/features/notifications/nudges/offerFollowNudge";
+import { offerFollowNudge } from "@/features/notifications/nudges/openAlarmNudge";
 import { useGateAction } from "@/features/session/useGateAction";
 import type { UserProfile } from "@/features/userProfile/records";
 import { userProfileQueryKeys } from "@/features/userProfile/userProfileQueryKeys";

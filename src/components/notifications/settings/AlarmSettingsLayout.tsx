@@ -5,7 +5,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ShimmerSkeleton } from "@/components/common/visuals/ShimmerSkeleton";
-import { useAlarmSettings } from "@/features/notifications/settings/useAlarmSettings";
+import { useAlarmSettings } from "@/features/notifications/alarmSettings";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { PermissionBanner } from "./PermissionBanner";
 import { usePermissionBanner } from "./usePermissionBanner";

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { AppState } from "react-native";
-import { useNotificationPermission } from "@/features/notifications/permission/useNotificationPermission";
+import { useNotificationPermission } from "@/features/notifications/permission";
 import { logAlarmSettings } from "./logAlarmSettings";
 
 /** The device's permission, looked up again when the reader comes back from the device's settings. */

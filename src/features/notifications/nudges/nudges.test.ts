@@ -1,7 +1,6 @@
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
-import { openAlarmNudge } from "./openAlarmNudge";
+import { openAlarmNudge, useAlarmNudgeRequestStore } from "./openAlarmNudge";
 import { type AlarmNudgeRequest, AlarmNudgeType } from "./records";
-import { useAlarmNudgeRequestStore } from "./useAlarmNudgeRequestStore";
 import { useAlarmNudgeStore } from "./useAlarmNudgeStore";
 
 const HOUR = 3_600_000;

@@ -1,9 +1,56 @@
+import type { QueryClient } from "@tanstack/react-query";
+import { create } from "zustand";
+import { useNotificationStore } from "@/features/notifications/permission";
+import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { uuid } from "@/lib/uuid";
+import type { EventProperties } from "@/services/analytics/constants";
 import { getAlarmNudgeContent } from "./getAlarmNudgeContent";
-import { type AlarmNudgeRequest, AlarmNudgeType, type CustomAlarmNudge } from "./records";
-import { resolveAlarmNudgeAnalytics } from "./resolveAlarmNudgeAnalytics";
-import { useAlarmNudgeRequestStore } from "./useAlarmNudgeRequestStore";
+import {
+  type AlarmNudgeEvents,
+  type AlarmNudgeRequest,
+  type AlarmNudgeSheet,
+  AlarmNudgeType,
+  type CustomAlarmNudge,
+} from "./records";
 import { useAlarmNudgeStore } from "./useAlarmNudgeStore";
+
+type RequestState = {
+  /** The nudge that waits to be drawn: the sheet itself is no feature's to draw. */
+  request: AlarmNudgeSheet | null;
+  setRequest: (request: AlarmNudgeSheet | null) => void;
+};
+
+export const useAlarmNudgeRequestStore = create<RequestState>()((set) => ({
+  request: null,
+  setRequest: (request) => set({ request }),
+}));
+
+type Options = AlarmNudgeEvents & {
+  shouldShowRewardNudge: boolean;
+  type: AlarmNudgeType;
+  createImpId?: () => string;
+};
+
+/** An offer of the reward is one and the same sheet to analytics, whatever the occasion. */
+export function resolveAlarmNudgeAnalytics({
+  ctaClickEventName,
+  eventParams,
+  impressionEventName,
+  shouldShowRewardNudge,
+  type,
+  createImpId = uuid,
+}: Options): AlarmNudgeEvents {
+  const needsId = (shouldShowRewardNudge || type === "tasteRecommendation") && !eventParams?.imp_id;
+  const withId = needsId ? { ...eventParams, imp_id: createImpId() } : eventParams;
+  if (!shouldShowRewardNudge) return { ctaClickEventName, impressionEventName, eventParams: withId };
+  const { title: _title, ...rest } = withId ?? {};
+  return {
+    ctaClickEventName: "click_app_push_agree_modal_btn",
+    impressionEventName: "imp_app_push_agree_modal",
+    eventParams: { ...rest, feature_name: "notification" },
+  };
+}
 
 /** Invites to switch pushes on, unless that was done often or lately. Says whether it does. */
 export function openAlarmNudge(request: AlarmNudgeRequest | CustomAlarmNudge): boolean {
@@ -36,3 +83,38 @@ export function openAlarmNudge(request: AlarmNudgeRequest | CustomAlarmNudge): b
 const operations = { handleOpenAlarmNudge: openAlarmNudge };
 
 export const useOpenAlarmNudge = () => operations;
+
+const EVENTS = {
+  recommend: {
+    impressionEventName: "imp_recommend_follow_type_modal",
+    ctaClickEventName: "click_recommend_follow_type_modal_btn",
+  },
+  socialAlarm: {
+    impressionEventName: "imp_following_artist_update_modal",
+    ctaClickEventName: "click_following_artist_update_modal_btn",
+  },
+};
+
+/**
+ * Whoever follows a creator may want to hear of them. Nobody is asked while it isn't known what they hear of. Says
+ * whether it asks.
+ */
+export async function offerFollowNudge(queryClient: QueryClient, place: EventProperties): Promise<boolean> {
+  const settings = await queryClient.ensureQueryData(myQueryKeys.getAlarmSettings).catch(() => undefined);
+  if (!settings) return false;
+  const { newContent, newFeed } = settings.detail.socialSettings;
+  const hasPushes = useNotificationStore.getState().hasPermission && settings.basic.marketingPush !== null;
+  if (hasPushes && newContent && newFeed) return false;
+  const variant = hasPushes ? "socialAlarm" : "recommend";
+  return openAlarmNudge({
+    type: AlarmNudgeType.FOLLOW,
+    params: {
+      canReceiveMarketingPushReward:
+        variant === "recommend" &&
+        (useUserProfileStore.getState().userProfile?.canReceiveMarketingPushReward ?? false),
+      variant,
+    },
+    ...EVENTS[variant],
+    eventParams: { ...place, feature_name: "user_follow", service_detail: "chat" },
+  });
+}

@@ -2,12 +2,17 @@ import dayjs from "dayjs";
 import { create } from "zustand";
 import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";
-import {
-  ALARM_NUDGE_GLOBAL_COOLDOWN_HOURS,
-  ALARM_NUDGE_MAX_DISMISS_COUNT,
-  ALARM_NUDGE_TYPE_COOLDOWN_DAYS,
-} from "./constants";
-import type { AlarmNudgeType } from "./records";
+import { AlarmNudgeType } from "./records";
+
+const ALARM_NUDGE_TYPE_COOLDOWN_DAYS: Record<AlarmNudgeType, number | null> = {
+  appLaunch: 15,
+  attendancePebbit: 7,
+  follow: 7,
+  tasteRecommendation: 7,
+  welcomePebbit: null,
+};
+const ALARM_NUDGE_GLOBAL_COOLDOWN_HOURS = 24;
+const ALARM_NUDGE_MAX_DISMISS_COUNT = 3;
 
 export type AlarmNudgeTypeState = { lastShownAt: string | null; dismissCount: number };
 
@@ -74,3 +79,30 @@ export const useAlarmNudgeStore = create<AlarmNudgeState>()(
     { name: STORAGE_KEY.ALARM_NUDGE },
   ),
 );
+
+const addTo = (time: string | null | undefined, amount: number | null, unit: "hour" | "day") =>
+  time && amount !== null ? dayjs(time).add(amount, unit).toISOString() : null;
+
+/** Where each kind of nudge stands. */
+export function getAlarmNudgeDebugInfo() {
+  const { globalLastShownAt, typeStates, canShow } = useAlarmNudgeStore.getState();
+  return {
+    globalCooldownHours: ALARM_NUDGE_GLOBAL_COOLDOWN_HOURS,
+    globalLastShownAt,
+    globalNextAvailableAt: addTo(globalLastShownAt, ALARM_NUDGE_GLOBAL_COOLDOWN_HOURS, "hour"),
+    maxDismissCount: ALARM_NUDGE_MAX_DISMISS_COUNT,
+    types: Object.values(AlarmNudgeType).map((type) => {
+      const { lastShownAt = null, dismissCount = 0 } = typeStates[type] ?? {};
+      const cooldownDays = ALARM_NUDGE_TYPE_COOLDOWN_DAYS[type];
+      return {
+        type,
+        canShow: canShow(type),
+        cooldownDays,
+        dismissCount,
+        isPermanentlyBlocked: dismissCount >= ALARM_NUDGE_MAX_DISMISS_COUNT,
+        lastShownAt,
+        nextAvailableAt: addTo(lastShownAt, cooldownDays, "day"),
+      };
+    }),
+  };
+}

@@ -19,7 +19,7 @@ const setVisibility = (state: "hidden" | "visible") => {
 };
 
 test("the dot tells of characters that have written, and keeps what nobody contradicts", async () => {
-  const { useNotificationToken } = await import("@/features/notifications/useNotificationToken");
+  const { useNotificationToken } = await import("./deviceToken");
   const { rootQueryClient } = await import("@/services/query/rootQueryClient");
   const { useCharacterChatNotificationStore: store } = await import(
     "@/features/chatList/useCharacterChatNotificationStore"

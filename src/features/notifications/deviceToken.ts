@@ -2,7 +2,15 @@ import { getCodePushVersion } from "@/platform/codePush";
 import { getUniqueDeviceId } from "@/platform/deviceInfo";
 import { ENV, PLATFORM } from "@/platform/env";
 import { getPushToken } from "@/platform/pushMessaging";
-import { postDeviceToken } from "./api/postDeviceToken";
+import { ApiInstance } from "@/services/http/ApiInstance";
+import type { DeviceTokenRegistration } from "./records";
+
+/** Has push messages for the signed-in account delivered to this device. */
+const postDeviceToken = (registration: DeviceTokenRegistration) =>
+  ApiInstance.Tavio.post<void>("/device/token", registration);
+
+/** Takes this device's push token off the signed-in account. */
+export const deleteDeviceToken = () => ApiInstance.Tavio.delete<void>("/device/token");
 
 async function saveToken(deviceToken: string): Promise<void> {
   const [codePushVersion, deviceId] = await Promise.all([getCodePushVersion(), getUniqueDeviceId()]);

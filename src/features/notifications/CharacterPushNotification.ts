@@ -5,8 +5,24 @@ import { characterChatInfiniteQuery } from "@/features/characterChat/characterCh
 import { useCharacterChatNotificationStore } from "@/features/chatList/useCharacterChatNotificationStore";
 import { useChatRoomListStore } from "@/features/chatList/useChatRoomListStore";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
+import { onPushData } from "@/platform/pushDelivery";
 import { navigationRef } from "@/services/navigation/navigationRef";
-import { RNPushNotification } from "./RNPushNotification";
+
+/** The data of pushes, read. */
+const RNPushNotification = {
+  subscribe(onData: (payload: unknown) => void, onError?: (error: unknown) => void) {
+    const remove = onPushData((text) => {
+      let payload: unknown;
+      try {
+        payload = JSON.parse(text);
+      } catch (error) {
+        return onError?.(error);
+      }
+      onData(payload);
+    });
+    return { remove };
+  },
+};
 
 const FIRST_PAGE = 20;
 /** Apart from the list on screen, which holds its pages in another shape. */

@@ -1,7 +1,34 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
 import dayjs from "dayjs";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useToast } from "@/components/common/popups/useToast";
+import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
+import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
+import { ApiInstance } from "@/services/http/ApiInstance";
 import { COMPANY_NAME } from "@/services/links/pages";
+import { layAlarmSettings } from "./alarmSettings";
+import type { AlarmSettings } from "./records";
+
+/** Gives the consent to marketing pushes for the reward that is promised for it. */
+const postMarketingPush = () => ApiInstance.TavioCash.post<void>("/marketing-push-rewards");
+
+const { queryKey } = myQueryKeys.getAlarmSettings;
+
+/** Consents to marketing pushes and registers for the reward, which comes by push some days later. */
+export function usePostMarketingPush() {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: postMarketingPush,
+    async onSuccess() {
+      await reloadMyProfile();
+      const basic = { marketingPush: new Date().toISOString() };
+      queryClient.setQueryData<AlarmSettings>(
+        queryKey,
+        (known) => known && layAlarmSettings(known, { basic }),
+      );
+    },
+  });
+}
 
 type Receipt = { isOn: boolean; showMarketingRewardToast?: boolean };
 

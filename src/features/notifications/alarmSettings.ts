@@ -1,0 +1,93 @@
+import { useMutation, useQuery, useQueryClient } from "@tanstack/react-query";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { ApiInstance } from "@/services/http/ApiInstance";
+import type { AlarmSettings, AlarmSettingsChange } from "./records";
+
+/** Stands in while the settings aren't known. */
+const emptyAlarmSettings: AlarmSettings = {
+  basic: { marketingPush: null, nightMarketingPush: null },
+  detail: {
+    etcSettings: {
+      contactCharacter: false,
+      successAssignment: false,
+      rewardCreator: false,
+      feedBlock: false,
+    },
+    newsSettings: {
+      exposureContent: false,
+      announcement: false,
+      attendance: false,
+      autoPurchase: false,
+      referralReward: false,
+    },
+    socialSettings: {
+      newContent: false,
+      newFeed: false,
+      feedNewComment: false,
+      newFollow: false,
+      receiveLike: false,
+      newComment: false,
+      giftPebbit: false,
+      newReply: false,
+      tasteRecommendation: false,
+    },
+  },
+};
+
+/** Whether all that a change would switch on is on. */
+export const hasAllSwitches = ({ detail }: AlarmSettings, wanted: AlarmSettingsChange["detail"] = {}) =>
+  Object.entries(wanted).every(([group, switches]) =>
+    Object.keys(switches).every((name) => (detail as Record<string, Record<string, boolean>>)[group]?.[name]),
+  );
+
+/** The settings after a change; what it doesn't name stays. */
+export const layAlarmSettings = (
+  { basic, detail }: AlarmSettings,
+  change: AlarmSettingsChange,
+): AlarmSettings => ({
+  basic: { ...basic, ...change.basic },
+  detail: {
+    ...detail,
+    etcSettings: { ...detail.etcSettings, ...change.detail?.etcSettings },
+    newsSettings: { ...detail.newsSettings, ...change.detail?.newsSettings },
+    socialSettings: { ...detail.socialSettings, ...change.detail?.socialSettings },
+  },
+});
+
+const patchAlarmSettings = (change: AlarmSettingsChange) =>
+  ApiInstance.Tavio.patch<void>("/alarm/settings", change);
+
+/** What the signed-in person wants to hear of. Until that `isKnown`, all reads as off. */
+export function useAlarmSettings() {
+  const hasProfile = useUserProfileStore(({ userProfile }) => userProfile !== null);
+  const { data, isFetched, isError, refetch } = useQuery({
+    ...myQueryKeys.getAlarmSettings,
+    enabled: hasProfile,
+  });
+  return {
+    alarmSettings: data ?? emptyAlarmSettings,
+    isFetched,
+    isKnown: data !== undefined,
+    hasFailed: isError && data === undefined,
+    retry: () => void refetch(),
+  };
+}
+
+const { queryKey } = myQueryKeys.getAlarmSettings;
+
+/** Switches move once the server has accepted the change. */
+export function usePatchAlarmSettings() {
+  const queryClient = useQueryClient();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  return useMutation({
+    mutationFn: patchAlarmSettings,
+    onSuccess: (_answer, change) =>
+      void queryClient.setQueryData<AlarmSettings>(
+        queryKey,
+        (known) => known && layAlarmSettings(known, change),
+      ),
+    onError: handleErrorWithToast,
+  });
+}

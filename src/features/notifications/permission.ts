@@ -1,0 +1,103 @@
+import { useRef } from "react";
+import { Platform } from "react-native";
+import { create } from "zustand";
+import { openNotificationSettings } from "@/platform/notificationPermission/openNotificationSettings";
+import {
+  checkNotificationPermission,
+  requestNotificationPermission,
+} from "@/platform/notificationPermission/permission";
+import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
+import { typedPersist } from "@/services/storage/typedPersist";
+import { usePatchAlarmSettings } from "./alarmSettings";
+import type { AlarmSettingsChange } from "./records";
+
+type NotificationState = {
+  /** What the system last said. */
+  hasPermission: boolean;
+  /** Since the app started. */
+  hasChecked: boolean;
+  requestedCount: number;
+  isRequesting: boolean;
+  increaseRequestCount: () => void;
+  setHasPermission: (hasPermission: boolean) => void;
+  setIsRequesting: (isRequesting: boolean) => void;
+};
+
+/** Whether this installation may show pushes, whoever is signed in. */
+export const useNotificationStore = create<NotificationState>()(
+  typedPersist(
+    (set) => ({
+      hasPermission: false,
+      hasChecked: false,
+      requestedCount: 0,
+      isRequesting: false,
+      increaseRequestCount: () => set(({ requestedCount }) => ({ requestedCount: requestedCount + 1 })),
+      setHasPermission: (hasPermission) => set({ hasPermission, hasChecked: true }),
+      setIsRequesting: (isRequesting) => set({ isRequesting }),
+    }),
+    {
+      name: STORAGE_KEY.NOTIFICATION,
+      partialize: ({ hasPermission, requestedCount }) => ({ hasPermission, requestedCount }),
+    },
+  ),
+);
+
+/** What is switched on with the device's permission. */
+const switchesOfPermission: AlarmSettingsChange = {
+  detail: {
+    etcSettings: { feedBlock: true, rewardCreator: true, successAssignment: true },
+    newsSettings: { announcement: true, attendance: true, exposureContent: true },
+    socialSettings: {
+      feedNewComment: true,
+      giftPebbit: true,
+      newComment: true,
+      newContent: true,
+      newFeed: true,
+      newFollow: true,
+      newReply: true,
+      receiveLike: true,
+      tasteRecommendation: true,
+    },
+  },
+};
+
+const MOST_REQUESTS = Platform.OS === "android" ? 2 : 1;
+
+/** The device's permission to show pushes. */
+export function useNotificationPermission() {
+  const { hasPermission, isRequesting } = useNotificationStore();
+  const { mutateAsync: patchAlarmSettings } = usePatchAlarmSettings();
+  const isAsking = useRef(false);
+
+  /** Asks the system one question at a time; nothing when it is busy or can't say. */
+  async function ask(question: () => Promise<boolean>): Promise<boolean | null> {
+    if (isAsking.current) return null;
+    isAsking.current = true;
+    try {
+      const answer = await question();
+      useNotificationStore.getState().setHasPermission(answer);
+      return answer;
+    } catch {
+      return null;
+    } finally {
+      isAsking.current = false;
+    }
+  }
+
+  return {
+    hasPermission,
+    isRequesting,
+    openSettings: () => void openNotificationSettings(),
+    checkPermission: () => ask(checkNotificationPermission),
+    /** Systems show the question a few times only; an installation that has used them up isn't asked again. */
+    async requestPermission(): Promise<void> {
+      const store = useNotificationStore.getState();
+      if (store.requestedCount >= MOST_REQUESTS || store.hasPermission) return;
+      store.setIsRequesting(true);
+      store.increaseRequestCount();
+      const isGranted = await ask(requestNotificationPermission);
+      if (isGranted) await patchAlarmSettings(switchesOfPermission).catch(() => {});
+      store.setIsRequesting(false);
+    },
+  };
+}
