@@ -37,7 +37,11 @@ export const useOnboardingStore = create<OnboardingState>()(
     {
       name: STORAGE_KEY.ONBOARDING,
       partialize: ({ state }) => ({ state }),
-      take: ({ state }) => ({ state: { ...getInitialForm(), ...state, date: new Date(state?.date ?? "") } }),
+      merge(saved, current) {
+        const { state } = (saved ?? {}) as Partial<OnboardingState>;
+        if (!state) return current;
+        return { ...current, state: { ...current.state, ...state, date: new Date(state.date) } };
+      },
     },
   ),
 );

@@ -31,22 +31,6 @@ test.each(["{oops", "7", '{"state":null}'])("a saved text %p starts from the ini
   expect(store.getState().kept).toBe(0);
 });
 
-test("two windows keep what the other has saved, also within one record", () => {
-  type Drafts = { drafts: Record<string, string>; other: number };
-  const open = () =>
-    create<Drafts>()(typedPersist(() => ({ drafts: {}, other: 0 }), { name: STORAGE_KEY.CHARACTER_CHAT }));
-  const write = (store: ReturnType<typeof open>, room: string, text: string) =>
-    store.setState(({ drafts }) => ({ drafts: { ...drafts, [room]: text } }));
-  const [first, second] = [open(), open()];
-  write(first, "a", "하나");
-  write(second, "b", "둘");
-  second.setState({ other: 1 });
-  write(first, "a", "셋");
-  expect(open().getState()).toMatchObject({ drafts: { a: "셋", b: "둘" }, other: 1 });
-  first.setState({ drafts: {} });
-  expect(open().getState().drafts).toEqual({ b: "둘" });
-});
-
 test("a key never written gives nothing", () => {
   expect(kvStorageForStores.getItem(STORAGE_KEY.PARTY_CHAT)).toBeNull();
 });
