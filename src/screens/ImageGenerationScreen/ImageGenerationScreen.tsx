@@ -3,8 +3,8 @@ import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreen
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { Tabs } from "@/components/common/tabs/Tabs";
 import { useOpenImageLibrary } from "@/components/imageGeneration/library/useOpenImageLibrary";
-import { useImageGeneration } from "@/features/imageGeneration/controller/useImageGeneration";
 import type { ImageGenerationType } from "@/features/imageGeneration/records";
+import { useImageGeneration } from "@/features/imageGeneration/useImageGeneration";
 import { ImageVariation } from "./components/ImageVariation";
 import { LibraryButton } from "./components/LibraryButton";
 import { NewImageGeneration } from "./components/NewImageGeneration";

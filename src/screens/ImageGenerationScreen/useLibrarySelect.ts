@@ -1,8 +1,8 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import type { ImageGenerationController } from "@/features/imageGeneration/controller/useImageGeneration";
-import { imageGenerationQueryKeys } from "@/features/imageGeneration/imageGenerationQueryKeys";
+import { imageGenerationQueryKeys } from "@/features/imageGeneration/queries";
 import type { ImageGenerationType } from "@/features/imageGeneration/records";
+import type { ImageGenerationController } from "@/features/imageGeneration/useImageGeneration";
 import { NetworkError } from "@/services/http/NetworkError";
 import { unionLogger } from "@/services/logging/unionLogger";
 

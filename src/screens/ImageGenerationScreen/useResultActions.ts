@@ -1,7 +1,6 @@
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useImageDownload } from "@/features/chat/situationImages/useImageDownload";
-import { useDeleteGeneratedImage } from "@/features/imageGeneration/jobs/useDeleteGeneratedImage";
-import { usePatchGeneratedImageLike } from "@/features/imageGeneration/jobs/usePatchGeneratedImageLike";
+import { useDeleteGeneratedImage, usePatchGeneratedImageLike } from "@/features/imageGeneration/mutations";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { ResultActions } from "./result/ResultActions";
 

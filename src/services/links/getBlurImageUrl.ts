@@ -21,3 +21,7 @@ export function getBlurImageUrl(imageSet?: ImageSet | null, options?: BlurOption
   const url = imageSet?.w200 ?? imageSet?.w600 ?? imageSet?.origin;
   return (url && getBlurImageUrlFromString(url, options)) || DEFAULT_CHARACTER_IMAGE_URL;
 }
+
+/** A copy for places much smaller than the picture. */
+export const getScaledImageUrl = (url: string, side: number) =>
+  getBlurImageUrlFromString(url, { blur: 0, width: Math.round(side * 3) }) ?? url;

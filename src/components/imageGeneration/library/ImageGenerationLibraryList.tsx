@@ -1,4 +1,4 @@
-import { useInfiniteMyImageGenerations } from "@/features/imageGeneration/library/useInfiniteMyImageGenerations";
+import { useInfiniteMyImageGenerations } from "@/features/imageGeneration/queries";
 import type { ImageGenerationSummary } from "@/features/imageGeneration/records";
 import { ImageGenerationLibraryItem } from "./ImageGenerationLibraryItem";
 import { ImageLibraryGrid } from "./ImageLibraryGrid";

@@ -1,8 +1,8 @@
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Image } from "@/components/common/images/Image";
-import { getScaledImageUrl } from "@/features/imageGeneration/getScaledImageUrl";
 import type { MyGeneratedImage } from "@/features/imageGeneration/records";
+import { getScaledImageUrl } from "@/services/links/getBlurImageUrl";
 import { useCellSide } from "./useCellSide";
 
 const RADIUS = 12;

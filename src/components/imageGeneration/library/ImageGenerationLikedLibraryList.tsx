@@ -1,4 +1,4 @@
-import { useInfiniteMyGeneratedImages } from "@/features/imageGeneration/library/useInfiniteMyGeneratedImages";
+import { useInfiniteMyGeneratedImages } from "@/features/imageGeneration/queries";
 import type { MyGeneratedImage } from "@/features/imageGeneration/records";
 import { ImageGenerationLikedLibraryItem } from "./ImageGenerationLikedLibraryItem";
 import { ImageLibraryGrid } from "./ImageLibraryGrid";

@@ -1,5 +1,4 @@
-import { useGetImageGenerationResult } from "@/features/imageGeneration/jobs/useGetImageGenerationResult";
-import { useImageGenerationPolling } from "@/features/imageGeneration/jobs/useImageGenerationPolling";
+import { useGetImageGenerationResult, useImageGenerationPolling } from "@/features/imageGeneration/queries";
 import type { ImageGenerationResult, ImageGenerationSummary } from "@/features/imageGeneration/records";
 
 const toSummary = ({ images, ...job }: ImageGenerationResult): ImageGenerationSummary => ({

@@ -1,4 +1,4 @@
-import type { ImageGenerationController } from "@/features/imageGeneration/controller/useImageGeneration";
+import type { ImageGenerationController } from "@/features/imageGeneration/useImageGeneration";
 import { ImageGenerationPromptInput } from "../prompt/ImageGenerationPromptInput";
 
 type Props = { controller: ImageGenerationController; onPressOptionButton: (onClose: () => void) => void };

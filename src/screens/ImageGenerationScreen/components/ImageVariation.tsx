@@ -4,7 +4,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import type { LibraryEntry } from "@/components/imageGeneration/library/ImageGenerationGalleryBottomSheetContent";
 import { useOpenImageLibrary } from "@/components/imageGeneration/library/useOpenImageLibrary";
-import type { ImageGenerationController } from "@/features/imageGeneration/controller/useImageGeneration";
+import type { ImageGenerationController } from "@/features/imageGeneration/useImageGeneration";
 import { useOpenImageOptions } from "../options/useOpenImageOptions";
 import { ImageGenerationResultView } from "../result/ImageGenerationResultView";
 import type { ResultActions } from "../result/ResultActions";

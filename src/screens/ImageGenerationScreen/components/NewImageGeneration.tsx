@@ -1,5 +1,5 @@
 import { ListFailure } from "@/components/common/lists/ListFailure";
-import type { ImageGenerationController } from "@/features/imageGeneration/controller/useImageGeneration";
+import type { ImageGenerationController } from "@/features/imageGeneration/useImageGeneration";
 import { useOpenImageOptions } from "../options/useOpenImageOptions";
 import { ImageGenerationResultView } from "../result/ImageGenerationResultView";
 import type { ResultActions } from "../result/ResultActions";

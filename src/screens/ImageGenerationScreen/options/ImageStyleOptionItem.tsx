@@ -3,8 +3,8 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { CircleCheckbox } from "@/components/common/visuals/CircleCheckbox";
-import { getScaledImageUrl } from "@/features/imageGeneration/getScaledImageUrl";
 import type { ImageStyle } from "@/features/imageGeneration/records";
+import { getScaledImageUrl } from "@/services/links/getBlurImageUrl";
 
 type Props = {
   imageStyle: ImageStyle;

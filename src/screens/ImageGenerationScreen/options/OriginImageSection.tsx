@@ -4,7 +4,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
 import { ORIGIN_IMAGE_VIEW_HEIGHT } from "@/features/imageGeneration/constants";
-import { getScaledImageUrl } from "@/features/imageGeneration/getScaledImageUrl";
+import { getScaledImageUrl } from "@/services/links/getBlurImageUrl";
 import { OptionSection } from "./OptionSection";
 
 const SIDE = 106;

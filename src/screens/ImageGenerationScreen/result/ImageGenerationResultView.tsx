@@ -5,7 +5,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useOutcomeAnnouncement } from "@/components/common/hooks/useOutcomeAnnouncement";
 import { CommonImage } from "@/components/common/images/CommonImage";
-import { useImageGenerationPolling } from "@/features/imageGeneration/jobs/useImageGenerationPolling";
+import { useImageGenerationPolling } from "@/features/imageGeneration/queries";
 import type {
   GeneratedImage,
   ImageGenerationResult,

@@ -2,8 +2,8 @@ import { StyleSheet } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Image } from "@/components/common/images/Image";
-import { getScaledImageUrl } from "@/features/imageGeneration/getScaledImageUrl";
 import type { GeneratedImage } from "@/features/imageGeneration/records";
+import { getScaledImageUrl } from "@/services/links/getBlurImageUrl";
 
 type Props = {
   image: GeneratedImage;

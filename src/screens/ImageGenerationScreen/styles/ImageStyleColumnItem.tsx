@@ -4,8 +4,8 @@ import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { CircleCheckbox } from "@/components/common/visuals/CircleCheckbox";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
-import { getScaledImageUrl } from "@/features/imageGeneration/getScaledImageUrl";
 import type { ImageStyle } from "@/features/imageGeneration/records";
+import { getScaledImageUrl } from "@/services/links/getBlurImageUrl";
 
 type Props = {
   item: ImageStyle;

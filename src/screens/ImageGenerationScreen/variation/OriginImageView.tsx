@@ -6,8 +6,8 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { CommonImage } from "@/components/common/images/CommonImage";
 import { Image } from "@/components/common/images/Image";
 import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
-import { getScaledImageUrl } from "@/features/imageGeneration/getScaledImageUrl";
 import type { ImageRatio } from "@/features/imageGeneration/records";
+import { getScaledImageUrl } from "@/services/links/getBlurImageUrl";
 import { useImageSizeByRatio } from "../result/useImageSizeByRatio";
 
 type Props = { imageUrl: string; ratio: ImageRatio; onRemoveCurrentImage: () => void };

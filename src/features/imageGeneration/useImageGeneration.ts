@@ -1,20 +1,41 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
-import { imageGenerationQueryKeys } from "@/features/imageGeneration/imageGenerationQueryKeys";
-import { useGetImageGenerationResult } from "@/features/imageGeneration/jobs/useGetImageGenerationResult";
-import type {
-  ImageGenerationOptions,
-  ImageGenerationResult,
-  ImageGenerationType,
-} from "@/features/imageGeneration/records";
-import { useGetImageGenerationStyles } from "@/features/imageGeneration/useGetImageGenerationStyles";
 import { uuid } from "@/lib/uuid";
+import { jsonParseSafely } from "@/lib/value";
 import { Analytics } from "@/services/analytics/Analytics";
-import { getInitialOptions } from "./getInitialOptions";
-import { imageDraft } from "./imageDraft";
-import { useOrderImages } from "./useOrderImages";
-import { usePostPromptAutoComplete } from "./usePostPromptAutoComplete";
+import { userStorage } from "@/services/storage/userStorage";
+import { useOrderImages, usePostPromptAutoComplete } from "./mutations";
+import {
+  imageGenerationQueryKeys,
+  useGetImageGenerationResult,
+  useGetImageGenerationStyles,
+} from "./queries";
+import type { ImageGenerationOptions, ImageGenerationResult, ImageGenerationType } from "./records";
+
+const OWN = { generate: { imageStyleId: "" }, variation: { originImageUrl: "" } };
+
+const getInitialOptions = (type: ImageGenerationType): ImageGenerationOptions => ({
+  type,
+  imageCount: 2,
+  prompt: "",
+  ratio: "2:3",
+  ...OWN[type],
+});
+
+type Draft = Partial<ImageGenerationOptions>;
+
+const getKey = (type: ImageGenerationType) => `image-draft-${type}`;
+
+/**
+ * What somebody has written and not got pictures for yet, with all they chose for it: it is there again when they
+ * come back.
+ */
+const imageDraft = {
+  get: (type: ImageGenerationType) => jsonParseSafely<Draft>(userStorage.getString(getKey(type))),
+  set: (type: ImageGenerationType, draft: Draft) =>
+    userStorage.set(getKey(type), draft.prompt?.trim() ? JSON.stringify(draft) : ""),
+};
 
 type Options = {
   type: ImageGenerationType;

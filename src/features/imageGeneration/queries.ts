@@ -1,0 +1,135 @@
+import { useQuery, useQueryClient } from "@tanstack/react-query";
+import { useEffect, useEffectEvent } from "react";
+import { refreshBalances } from "@/features/wallet/balance";
+import { Analytics } from "@/services/analytics/Analytics";
+import { isNotFound } from "@/services/http/isNotFound";
+import { createNumberedPagesQuery } from "@/services/query/createNumberedPagesQuery";
+import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { useJobPolling } from "@/services/query/useJobPolling";
+import { usePagedList } from "@/services/query/usePagedList";
+import {
+  getImageGenerationResult,
+  getImageGenerationStatus,
+  getImageGenerationStyles,
+  getMyGeneratedImages,
+  getMyImageGenerations,
+} from "./api";
+import type { ImageGenerationType } from "./records";
+
+export const imageGenerationQueryKeys = createQueryKeys("@imageGeneration", {
+  getImageGenerationResult: ({ generationId }: { generationId: string }) => ({
+    queryKey: [generationId],
+    queryFn: () => getImageGenerationResult({ generationId }),
+  }),
+  getImageGenerationStyles: { queryKey: null, queryFn: getImageGenerationStyles },
+});
+
+export function useGetImageGenerationStyles() {
+  const { data, isError, refetch } = useQuery({
+    ...imageGenerationQueryKeys.getImageGenerationStyles,
+    staleTime: Number.POSITIVE_INFINITY,
+  });
+  return { imageStyles: data?.imageStyles, hasFailed: isError && !data, retry: () => void refetch() };
+}
+
+const RETRY_MS = 3000;
+
+/** A job as it is stored. Nothing else tells whether it still runs. */
+export function useGetImageGenerationResult({
+  generationId = "",
+  enabled = true,
+}: {
+  generationId?: string;
+  enabled?: boolean;
+}) {
+  const { data, error, isLoading, refetch } = useQuery({
+    ...imageGenerationQueryKeys.getImageGenerationResult({ generationId }),
+    enabled,
+    // Its end has been told, but couldn't be read yet.
+    refetchInterval: ({ state }) =>
+      state.status === "error" && state.data?.status === "running" ? RETRY_MS : false,
+  });
+  return {
+    data,
+    isLoading,
+    refetch,
+    /** The job is there, and couldn't be read. */
+    hasFailed: error !== null && !data && !isNotFound(error),
+  };
+}
+
+type Options = {
+  generationId: string;
+  /** The stored job says that it runs. */
+  enabled: boolean;
+  screenName: string;
+  /** The tab that shows the job; it tells how the job ended. */
+  tabType?: ImageGenerationType;
+  feMsgId?: string | null;
+};
+
+/** Follows a job until it is over. All who follow the same one share the answers. */
+export function useImageGenerationPolling({ generationId, enabled, screenName, tabType, feMsgId }: Options) {
+  const queryClient = useQueryClient();
+  const { answer, isOver } = useJobPolling({
+    query: { queryKey: [generationId], queryFn: () => getImageGenerationStatus({ generationId }) },
+    isActive: enabled && generationId !== "",
+    isOver: ({ status }) => status !== "running",
+    onEnd() {
+      // What has failed was paid back.
+      void refreshBalances(queryClient);
+      const { queryKey } = imageGenerationQueryKeys.getImageGenerationResult({ generationId });
+      return queryClient.invalidateQueries({ queryKey });
+    },
+  });
+
+  const logEnd = useEffectEvent(() => {
+    if (!tabType || !answer) return;
+    const isDone = answer.status === "completed";
+    Analytics.logEvent(isDone ? "generate_done" : "generate_fail", {
+      ...(isDone && { fe_msg_id: feMsgId }),
+      feature_name: "image_create",
+      generation_id: generationId,
+      is_new: tabType === "generate",
+      screen_name: screenName,
+      service_detail: "",
+    });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each job ends once
+  useEffect(() => {
+    if (isOver) logEnd();
+  }, [isOver, generationId]);
+
+  return { status: answer?.status };
+}
+
+const PAGE_SIZE = 20;
+
+type Filter = { isLiked?: boolean };
+
+const imageGenerationInfiniteQueries = {
+  getMyImageGenerations: ({ isLiked }: Filter) =>
+    createNumberedPagesQuery({
+      queryKey: ["getMyImageGenerations", isLiked],
+      pageSize: PAGE_SIZE,
+      fetchPage: (page) => getMyImageGenerations({ isLiked, ...page }),
+      getItems: ({ generations }) => generations,
+    }),
+  getMyGeneratedImages: ({ isLiked }: Filter) =>
+    createNumberedPagesQuery({
+      queryKey: ["getMyGeneratedImages", isLiked],
+      pageSize: PAGE_SIZE,
+      fetchPage: (page) => getMyGeneratedImages({ isLiked, ...page }),
+      getItems: ({ images }) => images,
+    }),
+};
+
+export const useInfiniteMyGeneratedImages = ({ isLiked }: { isLiked?: boolean }) =>
+  usePagedList(imageGenerationInfiniteQueries.getMyGeneratedImages({ isLiked }), ({ images }) => images);
+
+export const useInfiniteMyImageGenerations = ({ isLiked }: { isLiked?: boolean } = {}) =>
+  usePagedList(
+    imageGenerationInfiniteQueries.getMyImageGenerations({ isLiked }),
+    ({ generations }) => generations,
+    ({ generationId }) => generationId,
+  );
