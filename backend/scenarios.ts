@@ -23,7 +23,7 @@ import type { World } from "./world";
 export const scenarios = {
   default: () => {},
   /** Who signs in with one press has just signed up. */
-  newcomer: (world) => world.accounts.putFirst(`user-${newcomer.id}`),
+  newcomer: (world) => world.accounts.setDefault(`user-${newcomer.id}`),
   /** In the middle of the welcome mission: the second step waits to be claimed. Never attended before. */
   mission: (world) => {
     const profile = world.profiles.ofAccount("jiu");

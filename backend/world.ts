@@ -46,7 +46,7 @@ export async function createWorld() {
       return parts.get(create) as Part;
     },
     operator,
-    answers: createIdempotencyCache(),
+    idempotencyCache: createIdempotencyCache(),
     accounts,
     sessions: createSessions({
       getAccessSeconds: () => operator.state.accessTokenSeconds,

@@ -65,7 +65,7 @@ export function createService(app: FastifyInstance, world: World, { prefix, isEn
               const body = storePictures(toRecord(request.body), origin);
               const work = async () => handler({ user, params, query, body, request });
               const key = getWriteKey(request, user as Account | undefined);
-              const answer = key ? await world.answers.once(key, work) : await work();
+              const answer = key ? await world.idempotencyCache.getOrRun(key, work) : await work();
               reply.type("application/json");
               return completePictures(isEnveloped ? { data: answer ?? null } : (answer ?? null), origin);
             },
@@ -109,7 +109,7 @@ const CACHE_MS = 10 * 60 * 1000;
 export function createIdempotencyCache() {
   const answers = new Map<string, Promise<unknown>>();
   return {
-    once(key: string, work: () => Promise<unknown>): Promise<unknown> {
+    getOrRun(key: string, work: () => Promise<unknown>): Promise<unknown> {
       const known = answers.get(key);
       if (known) return known;
       const answer = work();

@@ -26,24 +26,24 @@ async function call(path: string, body?: object, { method = "POST", token, key }
 const renew = ({ refreshToken }: TokenPair, options?: Options) =>
   call("/auth/v2/token/refresh", { refreshToken }, options);
 
-test("a refresh token stays good until one of its successors has been used", async () => {
+test("a refresh token is valid until one of its successors is used", async () => {
   const first = await backend.signIn();
   const { body: lost } = await renew(first);
   const { body: second, status } = await renew(first);
   expect(status).toBe(200);
   expect((await renew(second)).status).toBe(200);
   expect((await renew(first)).status).toBe(401);
-  // Another tab was given this one.
+  // Another tab received this token.
   expect((await renew(lost)).status).toBe(200);
 });
 
-test("a deleted account's session can't be renewed", async () => {
+test("the session of a deleted account can't be refreshed", async () => {
   const tokens = await backend.signIn("user-haneul");
   await call("/auth/v2/user", undefined, { method: "DELETE", token: tokens.accessToken });
   expect((await renew(tokens)).status).toBe(401);
 });
 
-test("only a proof opens a session", async () => {
+test("a session needs a valid id token or code", async () => {
   expect((await call("/auth/v2/session", { userId: "user-jiu" })).status).toBe(400);
   expect((await call("/auth/v2/session", { idToken: "guessed" })).status).toBe(400);
 
@@ -57,7 +57,7 @@ test("only a proof opens a session", async () => {
   expect(await open(code)).toBe(400);
 });
 
-test("a known key repeats the answer to the same write only", async () => {
+test("an idempotency key only repeats the response of the same write", async () => {
   const key = "same";
   const [jiu, other] = await Promise.all([backend.signIn(), backend.signIn("user-doyun")]);
   const repeated = await Promise.all([renew(jiu, { key }), renew(jiu, { key })]);
@@ -74,7 +74,7 @@ test("a known key repeats the answer to the same write only", async () => {
   );
 });
 
-test("a request that is cut off before the work isn't done", async () => {
+test("an endpoint doesn't run if the connection is closed before", async () => {
   const { accessToken: token } = await backend.signIn();
   const claim = () => call("/cash/marketing-push-rewards/8/reward", undefined, { token });
   await backend.operate({ faults: [{ path: "/reward", drop: "before", times: 1 }] });
@@ -82,7 +82,7 @@ test("a request that is cut off before the work isn't done", async () => {
   expect((await claim()).status).toBe(200);
 });
 
-test("whoever leaves and signs in again begins anew, in nobody else's account", async () => {
+test("users who sign in after deleting their account get a new one", async () => {
   const signIn = async () => {
     const { url } = await fetch(`${backend.url}/api/auth/v2/authorize?provider=kakao`, {
       redirect: "manual",

@@ -31,15 +31,15 @@ export function createAccounts() {
     all: () => [...accounts.values()],
     find: (id: string) => accounts.get(id),
     add: (account: Account) => accounts.set(account.id, account),
-    /** Who signs in with one press. */
-    putFirst(id: string) {
+    /** Makes the account the default of the sign-in pages. */
+    setDefault(id: string) {
       const others = [...accounts].filter(([other]) => other !== id);
       const account = accounts.get(id);
       if (!account) return;
       accounts.clear();
       for (const [key, each] of [[id, account] as const, ...others]) accounts.set(key, each);
     },
-    /** Ends an account. Its owner, whom the sign-in providers still know, would begin anew with another. */
+    /** Replaces a deleted account by a new one for the next sign-in of the same user. */
     replace(id: string) {
       const known = [...accounts.values()];
       accounts.clear();

@@ -5,11 +5,11 @@ import { issuePair, readToken } from "../../core/tokens";
 type Options = { getAccessSeconds: () => number; hasAccount: (userId: string) => boolean };
 
 /**
- * A refresh token stays good until one of its successors has been used: an answer that got lost on its way, or
- * an app that was closed before it had stored it, ends no session.
+ * A refresh token is valid until one of its successors is used. So the session survives a lost response, or an app that
+ * was closed before it stored the new token.
  */
 export function createSessions({ getAccessSeconds, hasAccount }: Options) {
-  /** How far each session has come. */
+  /** Latest used step of each session. */
   const steps = new Map<string, number>();
   return {
     open: (userId: string) => issuePair(userId, getAccessSeconds()),

@@ -1,8 +1,8 @@
 import { randomUUID } from "node:crypto";
 
-const MOST_GUESSES = 5;
+const MAX_GUESSES = 5;
 
-/** What proves who somebody is, once: a mailed code, a choice among the device's accounts. */
+/** One-time keys and mailed codes for signing in. */
 export function createSignInKeys() {
   const owners = new Map<string, string>();
   const mailed = new Map<string, { userId: string; code: string; guesses: number }>();
@@ -20,13 +20,13 @@ export function createSignInKeys() {
     mail(email: string, userId: string, code: string) {
       mailed.set(email, { userId, code, guesses: 0 });
     },
-    /** A code is short enough to be guessed: after a few wrong ones another has to be mailed. */
+    /** Codes are short, so they become invalid after some wrong guesses. */
     spendMailed(email: string, code: string): string | undefined {
       const mail = mailed.get(email);
       if (!mail) return undefined;
       mail.guesses += 1;
       const isRight = mail.code === code;
-      if (isRight || mail.guesses >= MOST_GUESSES) mailed.delete(email);
+      if (isRight || mail.guesses >= MAX_GUESSES) mailed.delete(email);
       return isRight ? mail.userId : undefined;
     },
   };

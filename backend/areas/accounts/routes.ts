@@ -3,9 +3,9 @@ import dayjs from "dayjs";
 import type { UserVersion } from "@/features/session/records";
 import type { Area } from "../../core/createService";
 import { badRequest, refuse, unauthorized } from "../../core/HttpError";
-import { leaveService } from "./leaveService";
+import { deleteAccount } from "./deleteAccount";
 
-const GROWN_UP = 19;
+const ADULT_AGE = 19;
 
 export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) => {
   auth.get("/v2/user", ({ user: { createdAt, userVersion, ...details } }) => details);
@@ -24,7 +24,7 @@ export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) =
     return { code };
   });
 
-  // The sign-in pages open a session once the person has proved who they are.
+  // Used by the sign-in pages.
   auth.open.post("/v2/session", ({ body }) => {
     const { idToken, email, code } = body;
     const id = idToken
@@ -35,7 +35,7 @@ export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) =
     return world.sessions.open(account.id);
   });
 
-  // Stands in for the provider's own pages: the person is signed in there already and goes straight through.
+  // Replaces the provider's pages with an immediate redirect.
   app.get<{ Querystring: { provider?: string } }>("/api/auth/v2/authorize", ({ query }, reply) => {
     if (query.provider !== "kakao" && query.provider !== "apple") throw badRequest("Unknown provider");
     const [first] = world.accounts.all();
@@ -43,13 +43,13 @@ export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) =
     reply.redirect(`/web/sso/welcome?idToken=${world.signInKeys.issue(first.id)}`);
   });
 
-  auth.delete("/v2/user", ({ user }) => leaveService(world, user));
+  auth.delete("/v2/user", ({ user }) => deleteAccount(world, user));
 
   auth.post("/v2/verifications", ({ user, body }) => {
     const type = body.type === "megatalk" ? "megatalk" : "safety";
     const birth = dayjs(String(body.birth));
     if (!birth.isValid()) throw refuse("생년월일을 다시 확인해 주세요");
-    if (type === "safety" && birth.add(GROWN_UP, "year").isAfter(dayjs())) {
+    if (type === "safety" && birth.add(ADULT_AGE, "year").isAfter(dayjs())) {
       throw refuse("만 19세 이상만 인증할 수 있어요");
     }
     world.verifications.pass(user.id, type);

@@ -22,7 +22,7 @@ const present = ({ id, category, daysAgo, title, text, button }: Notice, origin:
   },
 });
 
-/** The newest notice that stood in the list when somebody last looked, by account. */
+/** Latest notice that each user has seen. */
 const createLastSeen = () => new Map<string, string | undefined>();
 
 export const announcementRoutes: Area = ({ world, services: { tavio } }) => {
@@ -36,7 +36,7 @@ export const announcementRoutes: Area = ({ world, services: { tavio } }) => {
     return notices.slice(start, start + limit).map((notice) => present(notice, origin));
   });
 
-  /** Whether there is one that somebody hasn't seen. */
+  /** Whether the user has unseen notices. */
   tavio.get("/announcements/noti", ({ user }) => lastSeen.get(user.zorliUid) !== notices[0]?.id);
 
   tavio.open.get("/announcements/:id", ({ params, request }) => {

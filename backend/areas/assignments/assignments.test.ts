@@ -17,7 +17,7 @@ const list = async (status: string): Promise<Assignment[]> =>
   (await call("GET", `/tavio/assignments?status=${status}&limit=100`)).data.assignments;
 const getHeld = async () => (await call("GET", "/cash/cash")).data.quantity;
 const getProfile = async () => (await call("GET", "/tavio/profiles")).data;
-const wear = (type: string | null) =>
+const selectBadge = (type: string | null) =>
   call("PATCH", "/tavio/profiles/profile-jiu", { representativeAssignmentType: type });
 
 beforeAll(async () => {
@@ -26,7 +26,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-test("what a reader does fills a badge, and its reward is paid once", async () => {
+test("actions count towards badges, whose rewards are paid once", async () => {
   const find = async (type: string) => (await list("challenging")).find((each) => each.type === type);
   const before = await find("thirtyLikes");
   expect(before).toMatchObject({ status: "challenging", goalCount: 30 });
@@ -56,12 +56,12 @@ test("what a reader does fills a badge, and its reward is paid once", async () =
   expect((await getProfile()).successAssignmentsCount).toBe(earned.length);
 });
 
-test("only what was earned can be worn, and taken off again", async () => {
-  expect((await wear("tenThousandTalks")).status).toBe(400);
+test("only earned badges can be selected", async () => {
+  expect((await selectBadge("tenThousandTalks")).status).toBe(400);
   expect((await getProfile()).representativeBadge).toBeNull();
-  await wear("hundredTalks");
+  await selectBadge("hundredTalks");
   await call("PATCH", "/tavio/profiles/profile-jiu", { gender: "f" });
   expect((await getProfile()).representativeBadge).toMatchObject({ title: "말문이 트인 사람", rank: "R" });
-  await wear(null);
+  await selectBadge(null);
   expect((await getProfile()).representativeBadge).toBeNull();
 });

@@ -5,7 +5,7 @@ import type { Account } from "../accounts/accounts";
 import { createAssignments } from "./createAssignments";
 import { createRepresentativeBadge } from "./createRepresentativeBadge";
 
-/** Puts on a badge that somebody has earned; null takes it off, and nothing leaves all as it is. */
+/** Selects an earned badge. Null removes it, undefined changes nothing. */
 export function changeBadge(
   world: World,
   user: Account,

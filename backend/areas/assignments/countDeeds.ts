@@ -25,5 +25,5 @@ const COUNTERS: Record<Deed, (world: World, user: Account) => number> = {
   friend: (world, { id }) => world.part(createReferrals).by(id).length,
 };
 
-/** How often a reader has done what a badge asks for, as far as it can still be seen. */
+/** Counts a user's actions of one kind. */
 export const countDeeds = (world: World, user: Account, deed: Deed) => COUNTERS[deed](world, user);

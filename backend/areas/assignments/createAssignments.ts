@@ -3,7 +3,7 @@ import { type BadgeType, firstEarned, wornBadges } from "../../seed/community/ba
 const DAY_MS = 24 * 60 * 60 * 1000;
 const daysAgo = (days: number) => new Date(Date.now() - days * DAY_MS).toISOString();
 
-/** Which badges people have earned, and when. */
+/** Earned badges by user, with their dates. */
 export function createAssignments() {
   const earned = new Map<string, Map<string, string>>([
     ...Object.entries(wornBadges).map(([person, type]): [string, Map<string, string>] => [
@@ -21,7 +21,7 @@ export function createAssignments() {
       [...of(userId)].sort(([, a], [, b]) => b.localeCompare(a)).map(([type]) => type as BadgeType),
     earn: (userId: string, type: string) =>
       earned.set(userId, new Map([...of(userId), [type, new Date().toISOString()]])),
-    /** Who deletes a chat or takes back a like has done it nevertheless. */
+    /** Returns the highest count so far, since deleted chats and likes still count. */
     keepBest(userId: string, deed: string, count: number): number {
       const key = `${userId} ${deed}`;
       const most = Math.max(count, best.get(key) ?? 0);

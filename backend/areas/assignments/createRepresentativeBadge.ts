@@ -2,7 +2,7 @@ import type { RepresentativeBadge } from "@/features/userProfile/records";
 import { findBadge } from "../../seed/community/badges";
 import { getBadgeUrl } from "./getBadgeUrl";
 
-/** A badge as it is worn beside the name. */
+/** Badge for a user's profile. */
 export function createRepresentativeBadge(
   type: string | undefined,
   receivedAt: string,

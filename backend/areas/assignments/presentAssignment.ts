@@ -6,7 +6,7 @@ import { countDeeds } from "./countDeeds";
 import { createAssignments } from "./createAssignments";
 import { getBadgeUrl } from "./getBadgeUrl";
 
-/** One badge, and how far somebody has come with it. */
+/** A badge with the user's progress. */
 export function presentAssignment(world: World, user: Account, type: BadgeType): Assignment | undefined {
   const badge = findBadge(type);
   if (!badge) return undefined;
@@ -33,7 +33,7 @@ export function presentAssignment(world: World, user: Account, type: BadgeType):
 
 const getProgress = ({ currentCount = 0, goalCount = 1 }: Assignment) => currentCount / goalCount;
 
-/** What is still to be earned: that which is nearest to its goal first. */
+/** Badges that aren't earned yet, highest progress first. */
 export function listOpen(world: World, user: Account): Assignment[] {
   const assignments = world.part(createAssignments);
   return (Object.keys(badges) as BadgeType[])

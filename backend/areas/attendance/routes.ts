@@ -42,14 +42,14 @@ export const attendanceRoutes: Area = ({ world, services: { cash, tavio } }) => 
     return { cash: { expiredAt } };
   });
 
-  /** What was played last beside what is hot now; who hasn't played anything yet has no choice to make. */
+  /** Recommends a popular story, together with the user's latest story if there is one. */
   tavio.get("/stories/recommendations/attendance", ({ user, query }): AttendanceRecommendation => {
     const [chat] = world.chats.of(user.id);
-    const hot = findStories(world, user, {
+    const popular = findStories(world, user, {
       period: "live",
       target: lookUp(TARGETS, query.gender) ?? "all",
     }).find((story) => !story.isAdult && story !== chat?.story);
-    const story = hot && presentStory(world, hot, user);
+    const story = popular && presentStory(world, popular, user);
     if (!chat || !story) return { story };
     const { _id: chatId, messagedAt } = chat;
     return { story, stories: [{ ...presentStory(world, chat.story, user), chatId, messagedAt }, story] };

@@ -22,7 +22,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-test("an author answers a sanction once, with words and photos of their own", async () => {
+test("an author can answer a sanction once, with a text and uploaded images", async () => {
   const getStatus = async () => (await call("GET", "/audits/story/targets/time-laundry")).data;
   const appear = (body: object, who?: string) => call("POST", "/audits/story/time-laundry/appear", body, who);
   expect(await getStatus()).toEqual({ alreadyAppeared: false });
@@ -38,7 +38,7 @@ test("an author answers a sanction once, with words and photos of their own", as
 
   expect(await appear(answer)).toMatchObject({ status: 200 });
   expect(await getStatus()).toEqual({ alreadyAppeared: true });
-  // Resent after a lost answer.
+  // A repeated request.
   expect(await appear(answer)).toMatchObject({ status: 200 });
   expect(await appear({ description: "다시 봐 주세요" })).toMatchObject({
     status: 409,
@@ -55,7 +55,7 @@ test("an author answers a sanction once, with words and photos of their own", as
   expect((await call("GET", "/audits/story/targets/snow-train")).data).toEqual({ alreadyAppeared: true });
 });
 
-test("an older path answers for characters", async () => {
+test("the older path works for characters", async () => {
   const { contents } = (await call("GET", "/content/me?type=character")).data;
   const { sourceId } = contents.find(({ moderationInfo }: MyContentItem) => moderationInfo);
   const path = `/character-audits/reject/${sourceId}`;
@@ -71,7 +71,7 @@ test("an older path answers for characters", async () => {
   });
 });
 
-test("an application waits for its result, can be taken back, and is nobody else's to read", async () => {
+test("an application can be read and withdrawn by its author only", async () => {
   const contentId = "story-mars-farm";
   const application = { contentId, email: "jiu@reader.example", phoneNumber: "01012345678" };
   const apply = (body: object, who?: string) => call("POST", "/originals/submissions", body, who);
@@ -84,7 +84,7 @@ test("an application waits for its result, can be taken back, and is nobody else
   expect(submissionStatus).toBe("reviewing");
   expect(await apply(application)).toMatchObject({ status: 200 });
   expect(await apply({ ...application, email: "b@c" })).toMatchObject({ status: 409 });
-  // The editors read what was sent to them.
+  // The work can't be changed during the review.
   expect(await call("PUT", "/builder/works/mars-farm", { type: "story" })).toMatchObject({ status: 403 });
   expect(await call("PATCH", "/stories/mars-farm/v2", { visibility: "public" })).toMatchObject({
     status: 403,

@@ -10,9 +10,9 @@ import { fileReport } from "../reports/fileReport";
 import { readEvidence } from "../reports/readReport";
 import { keepPicture } from "../uploads/keepPicture";
 
-const GRACE = ["grace_period", "grace_period_with_image_censor"];
+const GRACE_STATUSES = ["grace_period", "grace_period_with_image_censor"];
 
-/** Authors answer the moderators: "it is mended", or "please release it". */
+/** Authors' answers to sanctions of their works. */
 export const auditRoutes: Area = ({ world, services: { tavio } }) => {
   const bonds = world.part(createBonds);
 
@@ -27,13 +27,13 @@ export const auditRoutes: Area = ({ world, services: { tavio } }) => {
   function appear(user: Account, type: ContentCategory, id: string, body: Record<string, unknown>) {
     const { _id } = find(user, type, id);
     const sanction = findSanction(world, _id);
-    if (!sanction) throw badRequest("Nothing is held against this work");
+    if (!sanction) throw badRequest("The work has no sanction");
     const evidence = readEvidence(body.description, body.images);
     if (!evidence.text) throw badRequest("A description is needed");
     const answer = { by: user.id, about: `audits/${type}/${_id}`, ...evidence };
-    // The same again, after a lost answer, is no second request.
+    // Accept repeated requests.
     if (sanction.answer && !isEqual(sanction.answer, answer)) {
-      const name = GRACE.includes(sanction.info.moderationStatus) ? "수정 제출은" : "해제 요청은";
+      const name = GRACE_STATUSES.includes(sanction.info.moderationStatus) ? "수정 제출은" : "해제 요청은";
       throw new HttpError(409, "Answered already", { userMessage: `${name} 한 번만 가능해요` });
     }
     const { info } = bonds.of(_id).sanction ?? {};
@@ -45,7 +45,7 @@ export const auditRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.post("/audits/:type/:id/appear", ({ user, params, body }) =>
     appear(user, params.type, params.id, body),
   );
-  // Its path names no kind of work.
+  // The path doesn't contain the type of work.
   tavio.post("/audits/:id/appear/images", ({ user, params, body }) => {
     find(user, world.catalogue.stories.has(params.id) ? "story" : "character", params.id);
     return keepPicture(world, body.image);

@@ -33,7 +33,7 @@ const getWriters = async () =>
     ({ writer }: { writer: { _id: string } }) => writer._id,
   );
 
-test("the comments of a blocked person are gone until they are let back", async () => {
+test("comments of blocked users are hidden", async () => {
   const before: string[] = await getWriters();
   const blocked = before.find((id) => id !== "profile-jiu" && id !== "profile-haneul") ?? "";
   await call("POST", "/profiles/block", { blockedProfileId: blocked });
@@ -43,7 +43,7 @@ test("the comments of a blocked person are gone until they are let back", async 
   expect(await getWriters()).toEqual(before);
 });
 
-test("a blocked author and hashtag are seen nowhere by who blocked them, until they are let back", async () => {
+test("works of blocked authors and with blocked hashtags are hidden", async () => {
   const before = await getStories();
   const tag = before[0]?.tags[0] ?? "";
   await call("POST", "/block/tag", { tags: [`#${tag}`, tag] });
@@ -64,7 +64,7 @@ test("a blocked author and hashtag are seen nowhere by who blocked them, until t
   expect((await call("GET", "/block?type=constructor")).status).toBe(400);
 });
 
-test("a story with a blocked hashtag is closed until the hashtag is let back", async () => {
+test("a story with a blocked hashtag can't be played", async () => {
   const [{ story }] = (await ask("gen", "GET", "/v3/chats?limit=1")).data.chats;
   const getPage = async () => (await call("GET", `/stories/${story._id}`)).data;
   const [tag] = (await getPage()).tags;
@@ -75,7 +75,7 @@ test("a story with a blocked hashtag is closed until the hashtag is let back", a
   expect((await getPage()).status).toBe("active");
 });
 
-test("who is blocked gives no gifts and isn't followed, and stays hidden after leaving", async () => {
+test("blocked users can't send gifts or be followed, and stay blocked after deleting their account", async () => {
   await call("POST", "/profiles/block", { blockedProfileId: "profile-nari" });
   expect((await call("POST", "/profiles/profile-nari/follow")).status).toBe(403);
 

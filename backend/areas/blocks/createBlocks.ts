@@ -1,6 +1,6 @@
 type Kind = "profile" | "tag";
 
-/** The authors, by account, and the hashtags that people don't want to see. Blocked works lie with the other marks. */
+/** Blocked authors and hashtags by user. Blocked works are in `world.marks`. */
 export function createBlocks() {
   const blocks = new Map<string, Set<string>>();
   const get = (userId: string, kind: Kind) => blocks.get(`${userId} ${kind}`) ?? new Set<string>();

@@ -5,7 +5,7 @@ import { isAuthorBlocked } from "./isAuthorBlocked";
 
 type BlockableWork = { _id: string; zorliUid: string; tags?: string[] };
 
-/** Whether somebody has blocked a work, its author or one of its hashtags. */
+/** Whether the viewer has blocked a work, its author or one of its hashtags. */
 export const isBlocked = (
   world: World,
   viewer: Account | undefined,

@@ -62,11 +62,11 @@ export const blockRoutes: Area = ({ world, services: { tavio } }) => {
     for (const tag of tags) blocks.add(user.id, "tag", tag);
   });
 
-  /** Blocks an author: nobody follows whom they block, and the chats with their works go. */
+  /** Blocks an author, unfollows them and deletes the chats with their works. */
   tavio.post("/profiles/block", ({ user, body }) => {
     const profile = world.profiles.byId(String(body.blockedProfileId));
     if (!profile) throw notFound("profile");
-    if (profile.userId === user.id) throw badRequest("Nobody blocks themselves");
+    if (profile.userId === user.id) throw badRequest("Users can't block themselves");
     blocks.add(user.id, "profile", profile.zorliUid);
     world.part(createFollows).remove(user.zorliUid, profile.zorliUid);
     for (const room of world.chats.of(user.id))

@@ -29,7 +29,7 @@ export function tellFollowers(world: World, type: ContentCategory, work: StoredS
       body: name,
     });
   for (const to of follows.followersOf(zorliUid))
-    if (follows.get(to, zorliUid)?.isTold)
+    if (follows.get(to, zorliUid)?.isNotified)
       tell(world, {
         ...news,
         to,

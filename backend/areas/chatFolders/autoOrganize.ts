@@ -11,10 +11,9 @@ import { createChatFolders } from "./createChatFolders";
 import { toFolderName } from "./folderNames";
 import { getThumbnails } from "./getThumbnails";
 
-/** So long it takes to sort somebody's chats. */
 const SORTING_MS = 300;
 
-/** Chats in no folder go into new ones, one for each story: shown first, then done. */
+/** Sorts chats without a folder into a new one for each story, after a preview. */
 export const addAutoOrganizing: Area = ({ world, services: { gen } }) => {
   const folders = world.part(createChatFolders);
 
@@ -25,16 +24,16 @@ export const addAutoOrganizing: Area = ({ world, services: { gen } }) => {
     }
     return preview;
   };
-  /** Those that are still there, and still in no folder. */
-  const getLooseRooms = (user: Account, chatIds: string[]): ChatRoom[] =>
+  /** Chats that still exist and have no folder. */
+  const getUnsortedRooms = (user: Account, chatIds: string[]): ChatRoom[] =>
     chatIds.flatMap((id) => {
       const room = world.chats.find(user.id, id);
       return room?.folderId === null ? [room] : [];
     });
 
   gen.post("/chat-folders/auto-organize/preview", ({ user }) => {
-    const loose = world.chats.of(user.id).filter(({ folderId }) => folderId === null);
-    const byStory = Object.entries(groupBy(loose, ({ story }) => story._id));
+    const unsorted = world.chats.of(user.id).filter(({ folderId }) => folderId === null);
+    const byStory = Object.entries(groupBy(unsorted, ({ story }) => story._id));
     const preview = {
       _id: randomUUID(),
       folders: byStory.map(([storyId, rooms]) => ({
@@ -51,12 +50,12 @@ export const addAutoOrganizing: Area = ({ world, services: { gen } }) => {
     const preview = findPreview(user, query.previewId);
     if (query.storyId) {
       const folder = preview.folders.find(({ storyId }) => storyId === query.storyId);
-      const { items, nextCursor } = paginate(getLooseRooms(user, folder?.chatIds ?? []), query, 40);
+      const { items, nextCursor } = paginate(getUnsortedRooms(user, folder?.chatIds ?? []), query, 40);
       return { chats: items.map(presentListItem), nextCursor };
     }
     const { items, nextCursor } = paginate(preview.folders, query, 40);
     const present = ({ storyId, name, chatIds }: (typeof items)[number]) => {
-      const rooms = getLooseRooms(user, chatIds);
+      const rooms = getUnsortedRooms(user, chatIds);
       return { storyId, name, chatCount: rooms.length, thumbnailImageUrls: getThumbnails(rooms) };
     };
     return { folders: items.map(present), nextCursor };
@@ -72,7 +71,7 @@ export const addAutoOrganizing: Area = ({ world, services: { gen } }) => {
     folders.organizing.delete(user.id);
     folders.previews.delete(user.id);
     for (const { name, chatIds } of [...preview.folders].reverse()) {
-      const rooms = getLooseRooms(user, chatIds);
+      const rooms = getUnsortedRooms(user, chatIds);
       if (!rooms.length) continue;
       const { _id } = folders.add({ userId: user.id, name });
       for (const room of rooms) room.folderId = _id;

@@ -8,13 +8,13 @@ export type StoredFolder = {
   createdAt: string;
 };
 
-/** What automatic organisation would do: a new folder for each story. */
+/** Proposed folders, one for each story. */
 export type Preview = { _id: string; folders: { storyId: string; name: string; chatIds: string[] }[] };
 
-const READER = "user-jiu";
+const USER_ID = "user-jiu";
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** The reader's folders, the newest first; `createSeededChats` fills them. */
+/** Folders of the first user, latest first. `createSeededChats` adds the chats. */
 const seeds = [
   { _id: "folder-next", name: "주말에 이어 볼 것" },
   { _id: "folder-scary", name: "불 켜고 보기" },
@@ -37,12 +37,12 @@ export function createChatFolders() {
   };
   for (const [index, seed] of seeds.entries()) {
     const createdAt = new Date(Date.now() - (index * 6 + 3) * DAY_MS).toISOString();
-    add({ userId: READER, createdAt, ...seed });
+    add({ userId: USER_ID, createdAt, ...seed });
   }
 
   return {
     add,
-    /** A person's own folder; another's is as good as none. */
+    /** Undefined for other users' folders. */
     find: (userId: string, id: string) => {
       const folder = folders.get(id);
       return folder?.userId === userId ? folder : undefined;
@@ -56,9 +56,9 @@ export function createChatFolders() {
             (b.pinnedAt ?? "").localeCompare(a.pinnedAt ?? "") || b.createdAt.localeCompare(a.createdAt),
         ),
     remove: (id: string) => folders.delete(id),
-    /** One a person; the next takes its place. */
+    /** Latest preview by user. */
     previews: new Map<string, Preview>(),
-    /** Whose chats are being sorted right now. */
+    /** Users whose chats are being sorted. */
     organizing: new Set<string>(),
   };
 }

@@ -1,6 +1,5 @@
 import type { ChatRoom } from "../storyChat/createChats";
 
-/** The covers of the latest four chats. */
 export const getThumbnails = (rooms: ChatRoom[]): string[] =>
   [...rooms]
     .sort((a, b) => b.messagedAt.localeCompare(a.messagedAt))

@@ -28,7 +28,7 @@ export const chatFolderRoutes: Area = (backend) => {
     const inside = rooms.filter(({ folderId }) => folderId === _id);
     return { _id, name, pinnedAt, chatCount: inside.length, thumbnailImageUrls: getThumbnails(inside) };
   };
-  /** Only one's own chats move; the ids of others and of deleted ones say nothing. */
+  /** Moves chats to a folder. Ignores ids of deleted chats and of other users. */
   const move = (user: Account, chatIds: unknown, folderId: string | null) => {
     const rooms = toIds(chatIds).map((id) => world.chats.find(user.id, id));
     for (const room of rooms.filter((each): each is ChatRoom => each !== undefined)) room.folderId = folderId;
@@ -59,7 +59,7 @@ export const chatFolderRoutes: Area = (backend) => {
 
   gen.patch("/chat-folders/chats/move", ({ user, body }) => {
     const target = body.targetFolderId;
-    if (target !== null && typeof target !== "string") throw badRequest("Where should they go?");
+    if (target !== null && typeof target !== "string") throw badRequest("targetFolderId is missing");
     move(user, body.chatIds, target === null ? null : find(user, target)._id);
   });
 

@@ -25,7 +25,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-test("one persona represents its person, whatever comes and goes, and nobody else sees them", async () => {
+test("there is always one representative persona, and other users can't read them", async () => {
   const [first, second] = await list();
   await call("PATCH", `${PATH}/${second?._id}`, { isRepresentative: true });
   expect(await getRepresentatives()).toEqual([second?.name]);
@@ -46,7 +46,7 @@ test("one persona represents its person, whatever comes and goes, and nobody els
   expect((await call("GET", PATH, undefined, stranger)).status).toBe(404);
 });
 
-test("consents and switches change alone, and only as what they are", async () => {
+test("alarm settings are changed individually and validated", async () => {
   const change = {
     basic: { nightMarketingPush: "not a date" },
     detail: { socialSettings: { newFollow: false, other: 1 } },

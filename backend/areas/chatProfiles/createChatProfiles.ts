@@ -4,7 +4,7 @@ import { notFound, refuse } from "../../core/HttpError";
 
 type Change = { name?: unknown; information?: unknown; isRepresentative?: unknown };
 
-const MOST = 10;
+const MAX_PROFILES = 10;
 const NAME_LENGTH = 12;
 const INFORMATION_LENGTH = 100;
 
@@ -19,16 +19,16 @@ const FIRST: ChatProfileData[] = [
   { _id: "persona-3", name: "무명", isRepresentative: false },
 ];
 
-function readWords({ name, information }: Change) {
-  const words = { name: String(name ?? "").trim(), information: String(information ?? "").trim() };
-  if (!words.name || words.name.length > NAME_LENGTH) throw refuse("이름은 1자부터 12자까지 쓸 수 있어요");
-  if (SPECIAL_WORD_REGEX.test(words.name) || EMOJI_REGEX.test(words.name))
+function readTexts({ name, information }: Change) {
+  const texts = { name: String(name ?? "").trim(), information: String(information ?? "").trim() };
+  if (!texts.name || texts.name.length > NAME_LENGTH) throw refuse("이름은 1자부터 12자까지 쓸 수 있어요");
+  if (SPECIAL_WORD_REGEX.test(texts.name) || EMOJI_REGEX.test(texts.name))
     throw refuse("이름에는 특수문자를 사용할 수 없습니다");
-  if (words.information.length > INFORMATION_LENGTH) throw refuse("정보는 100자까지 쓸 수 있어요");
-  return { name: words.name, information: words.information || undefined };
+  if (texts.information.length > INFORMATION_LENGTH) throw refuse("정보는 100자까지 쓸 수 있어요");
+  return { name: texts.name, information: texts.information || undefined };
 }
 
-/** Everybody's personas, oldest first. One of them is always the representative. */
+/** Personas of all users, oldest first. One of each user's is the representative. */
 export function createChatProfiles() {
   const lists = new Map<string, ChatProfileData[]>([["user-jiu", FIRST]]);
   let count = FIRST.length;
@@ -38,7 +38,7 @@ export function createChatProfiles() {
     if (!found) throw notFound("chat profile");
     return found;
   };
-  /** The given one, or the oldest, represents its person from now on. */
+  /** Saves the list with one representative: the given one, the current one or the oldest. */
   const save = (userId: string, list: ChatProfileData[], representative?: string) => {
     const chosen =
       representative ?? list.find(({ isRepresentative }) => isRepresentative)?._id ?? list[0]?._id;
@@ -52,14 +52,14 @@ export function createChatProfiles() {
     find,
     representativeOf: (userId: string) => of(userId).find(({ isRepresentative }) => isRepresentative),
     add(userId: string, body: Change) {
-      if (of(userId).length >= MOST) throw refuse("대화 프로필은 10개까지 만들 수 있어요");
-      const added = { _id: `persona-${++count}`, ...readWords(body), isRepresentative: false };
+      if (of(userId).length >= MAX_PROFILES) throw refuse("대화 프로필은 10개까지 만들 수 있어요");
+      const added = { _id: `persona-${++count}`, ...readTexts(body), isRepresentative: false };
       save(userId, [...of(userId), added]);
       return find(userId, added._id);
     },
     change(userId: string, id: string, body: Change) {
       const old = find(userId, id);
-      const changed = body.name === undefined ? old : { ...old, ...readWords(body) };
+      const changed = body.name === undefined ? old : { ...old, ...readTexts(body) };
       save(
         userId,
         of(userId).map((each) => (each._id === id ? changed : each)),

@@ -9,7 +9,7 @@ export const chatProfileRoutes: Area = ({ world, services: { tavio } }) => {
   const profiles = world.part(createChatProfiles);
   const path = "/profiles/:profileId/chat-profiles";
 
-  /** A person's personas are nobody else's business. */
+  /** Restricts the endpoint to the user's own profile. */
   const own =
     <Answer>(answer: (context: Context) => Answer) =>
     (context: Context) => {

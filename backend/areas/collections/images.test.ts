@@ -26,7 +26,7 @@ const collection: Collection = {
   ],
 };
 
-test("each way into a work has its share of the pictures, and drawn ones name their room", () => {
+test("starting sets share the work's pictures, and generated ones contain their chat", () => {
   const isFound = (setId: string) => getImagesOfSet(collection, setId)?.map(({ isCollected }) => isCollected);
   expect(isFound("w-base-1")).toEqual([true, true, false]);
   expect(isFound("w-base-2")).toEqual([true, false]);

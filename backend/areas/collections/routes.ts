@@ -5,7 +5,7 @@ import { paginate } from "../../core/input";
 import { readWorkId } from "../content/versions";
 import { type Collection, describeImages, getGeneratedImages, getImagesOfSet } from "./images";
 
-/** What readers have collected in each work and not looked at yet. */
+/** Collected pictures of works. */
 export const collectionRoutes: Area = ({ world, services: { tavio } }) => {
   for (const kind of ["stories", "characters"]) {
     tavio.get(`/collected-images/${kind}/:id/has-new`, ({ user, params }) =>

@@ -4,7 +4,7 @@ import { isCry } from "../../talk/hearHarm";
 export type SupportMessage = { from: "agent" | "member"; text: string };
 type SupportChat = { profile: Record<string, unknown>; messages: SupportMessage[] };
 
-const CRISIS =
+const CRISIS_TEXT =
   "지금 혼자 계세요? 저희보다 먼저 도와드릴 분들이 있어요. 자살예방 상담전화 109는 밤에도 사람이 받아요. 가까운 분께도 와 달라고 해 주세요.";
 
 const ANSWERS: [RegExp, string][] = [
@@ -14,7 +14,7 @@ const ANSWERS: [RegExp, string][] = [
   [/신고|욕|괴롭/, "불편을 겪으셨군요. 해당 작품이나 댓글의 이름을 알려 주시면 바로 확인할게요."],
 ];
 
-/** The messenger of the customer-chat service: a member's talk, and what the app told about them. */
+/** Customer chats with the users' profiles. */
 export function createSupportChats() {
   const chats = new Map<string, SupportChat>();
   const sessions = new Map<string, string>();
@@ -31,8 +31,8 @@ export function createSupportChats() {
     find: (session: string) => chats.get(sessions.get(session) ?? ""),
     answer: (text: string) =>
       isCry(text)
-        ? CRISIS
-        : (ANSWERS.find(([words]) => words.test(text))?.[1] ??
+        ? CRISIS_TEXT
+        : (ANSWERS.find(([texts]) => texts.test(text))?.[1] ??
           "말씀해 주셔서 고마워요. 담당자가 확인하고 30분 안에 답해 드릴게요."),
   };
 }

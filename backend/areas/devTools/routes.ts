@@ -5,10 +5,10 @@ import type { Account } from "../accounts/accounts";
 import { createSeries } from "../series/createSeries";
 
 const requireStaff = ({ email }: Account) => {
-  if (!isStaffEmail(email)) throw new HttpError(403, "For the app's makers only");
+  if (!isStaffEmail(email)) throw new HttpError(403, "For staff only");
 };
 
-/** What the makers put back to its beginning to try it again. */
+/** Endpoints for staff to reset data. */
 export const devToolRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.post("/onboarding/reset", ({ user }) => {
     requireStaff(user);

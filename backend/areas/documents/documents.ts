@@ -2,7 +2,7 @@ import type { OperatorState } from "../../operator/createOperator";
 import type { World } from "../../world";
 import { createPushes } from "../pushes/createPushes";
 
-/** Documents that the app watches, by their ids without the environment's name at the end. */
+/** Documents by id, without the environment's name at the end. */
 const DOCUMENTS: Record<string, (state: OperatorState) => object> = {
   "tavio/min_version": ({ minVersion }) => minVersion,
   "tavio/app_maintenance": ({ maintenance }) => maintenance,
@@ -13,8 +13,7 @@ const DOCUMENTS: Record<string, (state: OperatorState) => object> = {
 const PUSHES = "pushes/";
 
 function readDocument({ operator, part }: World, path: string) {
-  // Each device watches its own pushes.
-  if (path.startsWith(PUSHES)) return part(createPushes).inboxOf(path.slice(PUSHES.length));
+  if (path.startsWith(PUSHES)) return part(createPushes).pushesOf(path.slice(PUSHES.length));
   return DOCUMENTS[path.replace(/_[^_]*$/, "")]?.(operator.state) ?? null;
 }
 

@@ -13,7 +13,7 @@ function toVariant({ payload, hasNoVariant }: Flag) {
   };
 }
 
-/** Plays the toggle service: it answers with the toggles that are on for the context in the query. */
+/** Feature flag service: answers with the enabled flags. */
 export const flagRoutes: Area = ({ app, world }) => {
   app.get("/services/flags/api/frontend", ({ query }) => {
     world.received.push({ service: "flags", record: query as object });

@@ -1,12 +1,12 @@
 import { firstFollows } from "../../seed/community/follows";
 
-/** Who follows whom, by account, and whether they are told of new works. */
+/** Followers of all users, with their setting for notifications about new works. */
 export function createFollows() {
-  /** Of each person: their followers. */
-  const follows = new Map<string, Map<string, { isTold: boolean }>>();
-  const of = (followed: string) => follows.get(followed) ?? new Map<string, { isTold: boolean }>();
-  const set = (follower: string, followed: string, isTold: boolean) =>
-    void follows.set(followed, of(followed).set(follower, { isTold }));
+  /** Followers by followed user. */
+  const follows = new Map<string, Map<string, { isNotified: boolean }>>();
+  const of = (followed: string) => follows.get(followed) ?? new Map<string, { isNotified: boolean }>();
+  const set = (follower: string, followed: string, isNotified: boolean) =>
+    void follows.set(followed, of(followed).set(follower, { isNotified }));
   for (const [follower, followed] of firstFollows) set(follower, followed, true);
   return {
     get: (follower: string, followed: string) => of(followed).get(follower),
@@ -15,7 +15,7 @@ export function createFollows() {
     followersOf: (zorliUid: string) => [...of(zorliUid).keys()],
     followedBy: (zorliUid: string) =>
       [...follows].flatMap(([followed, followers]) => (followers.has(zorliUid) ? followed : [])),
-    /** Follows vanish with either side. */
+    /** Removes a user as follower and as followed. */
     forget(zorliUid: string) {
       follows.delete(zorliUid);
       for (const followers of follows.values()) followers.delete(zorliUid);

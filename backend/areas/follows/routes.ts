@@ -13,7 +13,7 @@ export const followRoutes: Area = ({ world, services: { tavio } }) => {
   const find = (user: Account, profileId: string) => {
     const profile = world.profiles.byId(profileId);
     if (!profile) throw notFound("profile");
-    if (profile.userId === user.id) throw badRequest("Nobody follows themselves");
+    if (profile.userId === user.id) throw badRequest("Users can't follow themselves");
     return profile.zorliUid;
   };
 
@@ -38,8 +38,8 @@ export const followRoutes: Area = ({ world, services: { tavio } }) => {
   });
   tavio.patch(path, ({ user, params, body }) => {
     const followed = find(user, params.profileId);
-    const isTold = body.notificationSetting?.newCharacter;
+    const isNotified = body.notificationSetting?.newCharacter;
     if (!follows.get(user.zorliUid, followed)) throw notFound("follow");
-    if (typeof isTold === "boolean") follows.set(user.zorliUid, followed, isTold);
+    if (typeof isNotified === "boolean") follows.set(user.zorliUid, followed, isNotified);
   });
 };

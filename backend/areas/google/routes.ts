@@ -5,10 +5,10 @@ import { sendPage } from "../webPages/sendPage";
 
 const MOST_ACCOUNTS = 3;
 
-/** Google knows a person by their address, also when they begin here anew. */
+/** The name in the address identifies the user, even after they deleted their account. */
 const getOwner = (email = "") => email.split("@")[0];
 
-/** Stands in for the device's Google accounts: a choice gives a code, and the code an ID token. */
+/** Google sign-in: choosing an account returns a code, which is exchanged for an id token. */
 export const googleRoutes: Area = ({ app, world }) => {
   app.get("/services/google/availability", () => ({ isAvailable: true }));
   app.get("/services/google/choose-account", (_request, reply) => sendPage(reply, "services", "google"));

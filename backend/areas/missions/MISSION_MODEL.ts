@@ -1,5 +1,5 @@
 import type { ChatModel } from "@/features/chat/records";
 import { findChatModel } from "../../seed/chatModels";
 
-/** What newcomers are to try. */
+/** Chat model that new users try in their mission. */
 export const MISSION_MODEL = findChatModel("aurora") as ChatModel;

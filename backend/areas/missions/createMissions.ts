@@ -1,10 +1,10 @@
-/** Where somebody's welcome mission stands. */
+/** A user's progress in the welcome mission. */
 export type Mission = {
   step: number;
   status: "NOT_STARTED" | "IN_PROGRESS" | "COMPLETE";
-  /** How often they have written in each story since the third step began. */
+  /** Messages by story since the start of the third step. */
   messages: Map<string, number>;
-  /** The day on which the fourth step was done: the fifth is for another one. */
+  /** Day of the fourth step; the fifth one needs another day. */
   attendedOn?: string;
 };
 
@@ -17,12 +17,12 @@ export function createMissions() {
     missions.set(userId, mission);
     return mission;
   };
-  /** Does nothing unless the step is the one under way. */
+  /** Completes the step if it is in progress. */
   const finish = (userId: string, step: number) => {
     const mission = of(userId);
-    const isUnderWay = mission.step === step && mission.status === "IN_PROGRESS";
-    if (isUnderWay) mission.status = "COMPLETE";
-    return isUnderWay;
+    const isCurrent = mission.step === step && mission.status === "IN_PROGRESS";
+    if (isCurrent) mission.status = "COMPLETE";
+    return isCurrent;
   };
   return {
     of,

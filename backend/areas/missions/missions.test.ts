@@ -23,7 +23,7 @@ const getStep = async () => {
 const claim = (completedStep: number) => call("/tavio/tutorials/v2/complete", { completedStep });
 const getFree = async (): Promise<number> => (await call("/cash/cash/balance")).free;
 
-/** Writes into a story and reads the answers. */
+/** Sends messages to a story and waits for the answers. */
 async function chat(times: number) {
   const socket = io(`${backend.url}/v3/chats`, {
     path: "/gateway/socket.io",
@@ -49,7 +49,7 @@ beforeEach(async () => {
 });
 afterEach(() => backend.stop());
 
-test("people attend once a day in Seoul, from six o'clock on, when it is known who they are", async () => {
+test("verified users can attend once a day, from 6:00 in Seoul", async () => {
   const attend = () => call("/cash/attendance", {});
   const before = await getFree();
   expect(await attend()).toMatchObject({ code: 403, userMessage: "본인인증을 먼저 완료해 주세요" });
@@ -68,7 +68,7 @@ test("people attend once a day in Seoul, from six o'clock on, when it is known w
   expect(await getFree()).toBe(before + 700);
 });
 
-test("what newcomers do finishes the steps of their mission, and each is claimed once", async () => {
+test("the mission's steps are completed by the user's actions and rewarded once", async () => {
   const first = await getFree();
   expect(await claim(2)).toMatchObject({ cash: { quantity: 300 } });
   expect(await claim(2)).toMatchObject({ code: 409 });
@@ -85,7 +85,7 @@ test("what newcomers do finishes the steps of their mission, and each is claimed
   await call("/auth/v2/verifications", { type: "megatalk", birth: "1999-05-17" });
   await call("/cash/attendance", {});
   await claim(3);
-  // Today's attendance counts, though it came before the step.
+  // An earlier attendance on the same day counts.
   expect(await getStep()).toBe("4 COMPLETE");
   await claim(4);
 

@@ -6,7 +6,7 @@ import { MISSION_MODEL } from "./MISSION_MODEL";
 
 const MESSAGES = 5;
 
-/** An answered message may be what the writer's welcome mission asks for. */
+/** Updates the welcome mission after an answered message. */
 export function noteStoryMessage(world: World, { userId, story, chatModelId }: ChatRoom) {
   const missions = world.part(createMissions);
   const mission = missions.of(userId);

@@ -9,7 +9,7 @@ import { createMissions } from "./createMissions";
 import { MISSION_MODEL } from "./MISSION_MODEL";
 
 const STEPS = 6;
-/** Those that are done on a screen of the app, which tells of them. */
+/** Steps whose completion the app reports. */
 const REPORTED_STEPS = [1, 6];
 const REWARD_DAYS = 30;
 
@@ -22,8 +22,8 @@ export const missionRoutes: Area = ({ app, world, services: { tavio } }) => {
       throw new HttpError(403, "Not a newcomer", { userMessage: "이미 웰컴 미션을 마쳤어요" });
     return profile;
   };
-  const getPrize = (step: number) => {
-    // Enough for the next step's answers.
+  const getStepReward = (step: number) => {
+    // Enough pebbits for the next step.
     if (step === 2) return { title: "웰컴 미션 2단계", quantity: MISSION_MODEL.pebbitQuantity * 10 };
     return step === STEPS
       ? { title: "웰컴 미션 완료", quantity: getReward(world, "welcomeMission6") }
@@ -58,17 +58,17 @@ export const missionRoutes: Area = ({ app, world, services: { tavio } }) => {
     const { day } = getSeoulClock(world);
     if (step === STEPS) world.profiles.save({ ...profile, isNewbie: false });
     else Object.assign(mission, { step: step + 1, status: "IN_PROGRESS" });
-    // Whoever has attended today already couldn't do it again for the mission.
+    // Users who have already attended today can't repeat it for the mission.
     if (world.part(createAttendance).hasAttended(user.id, day)) missions.noteAttendance(user.id, day);
 
-    const prize = getPrize(step);
-    if (!prize) return { cash: { quantity: 0 } };
+    const reward = getStepReward(step);
+    if (!reward) return { cash: { quantity: 0 } };
     const expiredAt = new Date(Date.now() + REWARD_DAYS * 24 * 60 * 60 * 1000).toISOString();
-    world.wallets.grant(user.id, prize.quantity, prize.title, expiredAt);
-    return { cash: { quantity: prize.quantity, expiredAt } };
+    world.wallets.grant(user.id, reward.quantity, reward.title, expiredAt);
+    return { cash: { quantity: reward.quantity, expiredAt } };
   });
 
-  /** Finishes the step that everybody is at: for trying the mission out. */
+  /** Completes the current step of all users, for manual tests. */
   app.post("/operator/mission-steps", () => {
     const finished = missions.all().filter(({ status }) => status === "IN_PROGRESS");
     for (const mission of finished) mission.status = "COMPLETE";

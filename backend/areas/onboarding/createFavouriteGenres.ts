@@ -1,2 +1,2 @@
-/** The genres that each person chose at the beginning, by name. */
+/** Favourite genres by user. */
 export const createFavouriteGenres = () => new Map<string, string[]>();

@@ -20,7 +20,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-test("the first answers make a profile and bring the welcome pebbits, once", async () => {
+test("onboarding creates a profile and grants the welcome pebbits once", async () => {
   expect((await call("tavio", "GET", "/profiles")).status).toBe(404);
   expect((await call("tavio", "GET", "/profiles/onboarding/check")).data).toEqual({ hasOnboarding: false });
   const { genres } = (await call("tavio", "GET", "/genres")).data;

@@ -1,7 +1,7 @@
 import { newcomer } from "../../seed/newcomer";
 import type { World } from "../../world";
 
-/** Adds somebody without a profile. */
+/** Adds an account without a profile. */
 export function plantNewcomer(world: World) {
   const { id, ...details } = newcomer;
   world.accounts.add({

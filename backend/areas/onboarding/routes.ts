@@ -6,7 +6,7 @@ import { getGenre } from "../content/workParts";
 import { findStories } from "../home/lists";
 import { getReward } from "../wallet/getReward";
 import { createFavouriteGenres } from "./createFavouriteGenres";
-import { inventNickname } from "./inventNickname";
+import { createNickname } from "./createNickname";
 import { pickOne } from "./pickOne";
 import { startProfile } from "./startProfile";
 
@@ -36,7 +36,7 @@ const PICTURES: Record<GenreName, string> = {
   school: "school",
   history: "history",
 };
-const SHOWCASE = 6;
+const RECOMMENDATION_COUNT = 6;
 const WELCOME_DAYS = 30;
 
 const genreList = (Object.keys(genres) as GenreName[]).map((name) => ({
@@ -54,7 +54,7 @@ export const onboardingRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.post("/profiles/v2/random-nickname", ({ body }) => {
     const name = String(body.name ?? "").trim();
     if (!name) throw badRequest("A name is needed");
-    return { nickname: inventNickname(name) };
+    return { nickname: createNickname(name) };
   });
 
   tavio.post("/profiles/onboarding", ({ user, body }) => {
@@ -68,14 +68,14 @@ export const onboardingRoutes: Area = ({ world, services: { tavio } }) => {
       user.id,
       chosen.map(({ name }) => name),
     );
-    // Those who answer a second time were welcomed before.
+    // Users who repeat the onboarding get no second reward.
     const pebbitQuantity = isNew ? getReward(world, "welcomePebbit") : 0;
     const expiredAt = new Date(Date.now() + WELCOME_DAYS * 86_400_000).toISOString();
     if (pebbitQuantity > 0) world.wallets.grant(user.id, pebbitQuantity, "웰컴 페빗", expiredAt);
     return { pebbitQuantity, cash: { expiredAt } };
   });
 
-  /** What newcomers begin with: much played, first of the genres that they like. */
+  /** Popular stories for new users, favourite genres first. */
   tavio.get("/stories/recommendations/newbie", ({ user }) => {
     const liked = favourites.get(user.id) ?? [];
     const fits = ({ categories }: { categories: { name: string }[] }) =>
@@ -83,7 +83,7 @@ export const onboardingRoutes: Area = ({ world, services: { tavio } }) => {
     return {
       stories: findStories(world, user, { isAdult: "false" })
         .sort((a, b) => fits(b) - fits(a) || b.totalMessageCount - a.totalMessageCount)
-        .slice(0, SHOWCASE)
+        .slice(0, RECOMMENDATION_COUNT)
         .map((story) => ({ introduce: story.simpleDescription, ...presentStory(world, story, user) })),
     };
   });

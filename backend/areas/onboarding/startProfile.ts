@@ -6,7 +6,7 @@ import type { Account } from "../accounts/accounts";
 import { createChatProfiles } from "../chatProfiles/createChatProfiles";
 import { changeProfile } from "../profiles/changeProfile";
 import { createAlarmSettings } from "../settings/createAlarmSettings";
-import { inventNickname } from "./inventNickname";
+import { createNickname } from "./createNickname";
 
 const createEmptyProfile = ({ id, zorliUid }: Account): UserProfile => ({
   _id: `profile-${zorliUid}`,
@@ -18,7 +18,7 @@ const createEmptyProfile = ({ id, zorliUid }: Account): UserProfile => ({
   agreements: [{ type: "OPERATION_POLICY", isAgreed: true }],
 });
 
-/** Makes of somebody's first answers their profile and the persona that characters speak to, or refuses all. */
+/** Validates the onboarding form and creates the user's profile and first persona. */
 export function startProfile(world: World, user: Account, form: Partial<OnboardingSubmission>) {
   const known = world.profiles.ofAccount(user.zorliUid);
   if (known?.hasOnboarding) throw refuse("이미 온보딩이 완료되었습니다");
@@ -27,7 +27,7 @@ export function startProfile(world: World, user: Account, form: Partial<Onboardi
     birth: form.birth,
     gender: form.gender,
     target: form.target,
-    nickname: form.profileNickname || inventNickname(name),
+    nickname: form.profileNickname || createNickname(name),
     profileImageUrl: form.profileImageUrl,
   });
   const personas = world.part(createChatProfiles);

@@ -5,11 +5,11 @@ type Submission = Omit<OriginalSubmissionInput, "contentId"> & {
   _id: string;
   userId: string;
   workId: string;
-  /** Empty until the editors have read the work. */
+  /** Undefined during the review. */
   result?: "approved" | "rejected";
 };
 
-/** What authors have applied with to the originals programme. */
+/** Applications to the originals programme. */
 export function createSubmissions() {
   const submissions = new Map<string, Submission>();
   return {

@@ -7,15 +7,15 @@ import { isCertified } from "../profiles/describeAuthor";
 type Work = Pick<StoredCharacter, "_id" | "zorliUid" | "original" | "visibility" | "status"> &
   Partial<Pick<StoredStory, "fanfic">>;
 
-const isSettled = ({ original }: Work): boolean =>
+const hasResult = ({ original }: Work): boolean =>
   original !== undefined &&
   (original.isOriginal || original.isBlocked === true || original.submissionStatus !== undefined);
 
-/** Certified creators apply once with each work that has never been public, and is theirs alone. */
+/** Certified creators can apply once with each work that was never public and is no fan fiction. */
 export const mayApply = (world: World, work: Work): boolean =>
   isCertified(world, work.zorliUid) &&
   work.status !== "deleted" &&
   work.visibility !== "public" &&
   !work.fanfic?.isFanfic &&
   !world.part(createBonds).of(work._id).wasPublic &&
-  !isSettled(work);
+  !hasResult(work);

@@ -7,12 +7,12 @@ import { findListedWork } from "../content/findListedWork";
 import { createSubmissions } from "./createSubmissions";
 import { mayApply } from "./mayApply";
 
-const LONGEST = { email: 100, phoneNumber: 11, introduction: 500 };
+const MAX_LENGTHS = { email: 100, phoneNumber: 11, introduction: 500 };
 
-const isText = (value: unknown, longest: number): value is string =>
-  typeof value === "string" && value.length <= longest;
+const isText = (value: unknown, maxLength: number): value is string =>
+  typeof value === "string" && value.length <= maxLength;
 
-/** Authors apply to the originals programme, read the result, or take the application back. */
+/** Applications to the originals programme. */
 export const originalRoutes: Area = ({ world, services: { tavio } }) => {
   const submissions = world.part(createSubmissions);
 
@@ -25,15 +25,15 @@ export const originalRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.post("/originals/submissions", ({ user, body }) => {
     const work = findListedWork(world, user, body.contentId);
     const { email, phoneNumber, introduction } = body;
-    if (!isText(email, LONGEST.email) || !email.includes("@"))
+    if (!isText(email, MAX_LENGTHS.email) || !email.includes("@"))
       throw new HttpError(400, "No such mail address", { userMessage: "이메일을 확인해 주세요" });
-    if (!isText(phoneNumber, LONGEST.phoneNumber) || !/^\d+$/.test(phoneNumber))
+    if (!isText(phoneNumber, MAX_LENGTHS.phoneNumber) || !/^\d+$/.test(phoneNumber))
       throw new HttpError(400, "No such number", { userMessage: "연락처를 확인해 주세요" });
-    if (introduction !== undefined && !isText(introduction, LONGEST.introduction))
+    if (introduction !== undefined && !isText(introduction, MAX_LENGTHS.introduction))
       throw badRequest("No such introduction");
     const application = { userId: user.id, workId: work._id, email, phoneNumber, introduction };
     const { original } = work;
-    // The same again, after a lost answer, is no second application.
+    // Accept repeated requests.
     const before = submissions.get(original?.submissionId ?? "");
     if (before && isMatch(before, application)) return;
     if (!mayApply(world, work))
@@ -48,7 +48,7 @@ export const originalRoutes: Area = ({ world, services: { tavio } }) => {
   });
 
   tavio.delete("/originals/submissions/:id", ({ user, params }) => {
-    // Sent again after a lost answer.
+    // Accept repeated requests.
     if (!submissions.get(params.id)) return;
     const { _id, workId } = findSubmission(user, params.id);
     submissions.remove(_id);

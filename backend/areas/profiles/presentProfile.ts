@@ -36,7 +36,7 @@ export function presentProfile(world: World, stored: UserProfile, viewer?: Accou
   return {
     ...pick(profile, PUBLIC),
     isFollowing: follow !== undefined,
-    notificationSetting: { newCharacter: follow?.isTold ?? false },
+    notificationSetting: { newCharacter: follow?.isNotified ?? false },
   };
 }
 

@@ -1,35 +1,35 @@
 export type PushPermission = "granted" | "undecided" | "denied";
 
-/** How a push meets the app: it comes in, or somebody taps it while the app runs or is closed. */
+/** A push arrives, or the user taps it while the app is open or closed. */
 export const PUSH_WAYS = ["arriving", "opened", "launching"] as const;
 export type PushWay = (typeof PUSH_WAYS)[number];
 
-const KEPT = 20;
+const MAX_PUSHES = 20;
 
 type Push = { sentAt: number; way: PushWay; message: object };
 
-/** Plays the push service and what phones' systems do with pushes. */
+/** Push service with the devices' permissions and received pushes. */
 export function createPushes() {
   const permissions = new Map<string, PushPermission>();
   const inboxes = new Map<string, Push[]>();
   const listeners = new Set<() => void>();
   let lastSentAt = 0;
   return {
-    /** What a device says that hasn't been asked. */
+    /** Initial permission of a device. */
     firstPermission: "granted" as PushPermission,
     permissionOf(deviceId: string): PushPermission {
       return permissions.get(deviceId) ?? this.firstPermission;
     },
     permit: (deviceId: string, permission: PushPermission) => void permissions.set(deviceId, permission),
-    inboxOf: (deviceId: string) => ({ pushes: inboxes.get(deviceId) ?? [] }),
+    pushesOf: (deviceId: string) => ({ pushes: inboxes.get(deviceId) ?? [] }),
     send(deviceIds: string[], way: PushWay, message: object) {
-      // Devices tell new pushes from old ones by this time, also after the backend has started anew.
+      // Devices use the increasing time to detect new pushes, even after a restart of the backend.
       lastSentAt = Math.max(Date.now(), lastSentAt + 1);
       const push = { sentAt: lastSentAt, way, message };
-      for (const id of deviceIds) inboxes.set(id, [...(inboxes.get(id) ?? []), push].slice(-KEPT));
+      for (const id of deviceIds) inboxes.set(id, [...(inboxes.get(id) ?? []), push].slice(-MAX_PUSHES));
       for (const listener of listeners) listener();
     },
-    /** What was sent to one person is not for the next. */
+    /** Deletes a device's pushes when another user signs in. */
     forget: (deviceId: string) => void inboxes.delete(deviceId),
     subscribe(listener: () => void) {
       listeners.add(listener);

@@ -8,8 +8,8 @@ import { createPushes, PUSH_WAYS, type PushPermission, type PushWay } from "./cr
 import { drawSettingsPage } from "./settingsPage";
 
 const PERMISSIONS: PushPermission[] = ["granted", "undecided", "denied"];
-/** Now and then a character writes first. */
-const CONTACT_MS = 20 * 60 * 1000;
+/** Interval of messages that characters send on their own. */
+const CONTACT_INTERVAL_MS = 20 * 60 * 1000;
 const CONTACT = { tavio_data: { type: "contactCharacter" } };
 
 type Device = { Params: { deviceId: string } };
@@ -42,10 +42,10 @@ export const pushRoutes: Area = ({ app, world }) => {
     reply.type("text/html").send(drawSettingsPage(pushes.permissionOf(params.deviceId) === "granted"));
   });
 
-  const getReaders = () => new Set([...world.devices.values()].map(({ userId }) => userId));
+  const getUserIds = () => new Set([...world.devices.values()].map(({ userId }) => userId));
 
-  /** Who has a character that may write first gets its words, and a push about them unless they want none. */
-  async function contact(userId: string, way: PushWay, message: Message) {
+  /** Lets a character write to a user, and sends a push if the user's settings allow it. */
+  async function sendCharacterMessage(userId: string, way: PushWay, message: Message) {
     const written = await writeFirst(world, userId);
     if (!written || !world.part(createAlarmSettings).of(userId).detail.etcSettings.contactCharacter) return 0;
     const { appLink, ...notification } = written;
@@ -55,16 +55,16 @@ export const pushRoutes: Area = ({ app, world }) => {
     return devices.length;
   }
   setInterval(() => {
-    for (const reader of getReaders()) void contact(reader, "arriving", CONTACT);
-  }, CONTACT_MS).unref();
+    for (const reader of getUserIds()) void sendCharacterMessage(reader, "arriving", CONTACT);
+  }, CONTACT_INTERVAL_MS).unref();
 
-  /** Sends a push to the devices of one person, or to all. */
+  /** Sends a push to one user or to all. */
   app.post<{ Body: Sending }>("/operator/pushes", async ({ body }) => {
     const { way = "arriving", userId, message } = body ?? {};
     if (!PUSH_WAYS.includes(way) || typeof message !== "object") throw badRequest("No such push");
     if (message.tavio_data?.type === CONTACT.tavio_data.type) {
-      const readers = userId ? [userId] : [...getReaders()];
-      const counts = await Promise.all(readers.map((reader) => contact(reader, way, message)));
+      const userIds = userId ? [userId] : [...getUserIds()];
+      const counts = await Promise.all(userIds.map((id) => sendCharacterMessage(id, way, message)));
       return { devices: sum(counts) };
     }
     const devices = [...world.devices].filter(([, device]) => !userId || device.userId === userId);

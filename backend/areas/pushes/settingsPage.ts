@@ -15,7 +15,7 @@ field.onchange = async () => {
   document.querySelector("[role=status]").textContent = answer.ok ? "타비오로 돌아가면 반영돼요" : "저장하지 못했어요";
 };`;
 
-/** The app's page in the device's settings. */
+/** The app's page in the device's system settings. */
 export const drawSettingsPage = (isGranted: boolean) =>
   drawPage({
     title: "기기 설정",

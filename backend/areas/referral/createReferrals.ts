@@ -2,16 +2,16 @@ import { createHash, randomUUID } from "node:crypto";
 
 type Invitation = { _id: string; inviterId: string; invitedId: string; date: string; expiredAt: string };
 
-const SIGNS = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
+const ALPHABET = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
 const CODE_LENGTH = 8;
 
-/** The same for the same person, in every run. */
+/** Always the same for a user. */
 const getCode = (userId: string) =>
   [...createHash("sha256").update(`invitation ${userId}`).digest().subarray(0, CODE_LENGTH)]
-    .map((byte) => SIGNS[byte % SIGNS.length])
+    .map((byte) => ALPHABET[byte % ALPHABET.length])
     .join("");
 
-/** Who has invited whom. */
+/** Invitations between users. */
 export function createReferrals() {
   const invitations: Invitation[] = [];
   return {

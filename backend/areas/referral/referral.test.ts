@@ -30,7 +30,7 @@ async function enter(userId: string) {
   };
 }
 
-test("both friends get theirs, once, and only somebody new who has proved who they are", async () => {
+test("an invitation rewards both users once; the new user must be verified", async () => {
   await start("default");
   const inviter = await enter("user-jiu");
   const friend = await enter("user-saebom");
@@ -57,7 +57,7 @@ test("both friends get theirs, once, and only somebody new who has proved who th
   }
 });
 
-test("a month's invitations come to an end", async () => {
+test("the number of invitations per month is limited", async () => {
   await start("inviter");
   const inviter = await enter("user-jiu");
   const friend = await enter("user-saebom");

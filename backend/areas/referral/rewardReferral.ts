@@ -6,13 +6,13 @@ export const REWARD = 2000;
 export const DAY_MS = 24 * 60 * 60 * 1000;
 const REWARD_DAYS = 3;
 
-/** The day of the gift is the first: it ends with the third, at midnight in Seoul. */
+/** Midnight in Seoul after three days, including the current one. */
 const getEnd = (time: number) =>
   (Math.floor((time + SEOUL_OFFSET_MS) / DAY_MS) + REWARD_DAYS) * DAY_MS - SEOUL_OFFSET_MS;
 
 type Friends = { inviterId: string; invitedId: string };
 
-/** Both friends get theirs. Answers until when they can use it. */
+/** Rewards both users. Returns when the rewards expire. */
 export function rewardReferral(world: World, { inviterId, invitedId }: Friends, time = Date.now()): string {
   const expiredAt = new Date(getEnd(time) - 1).toISOString();
   world.wallets.writeHistory(time, () => {

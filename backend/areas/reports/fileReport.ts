@@ -5,7 +5,7 @@ type Report = { by: string; about: string; type?: string; text?: string; images?
 
 const SERVICE = "moderation";
 
-/** Hands a report to the moderators. The same one again, after a lost answer, is the same report. */
+/** Records a report. Repeated requests add no second one. */
 export function fileReport(world: World, report: Report) {
   if (world.received.some(({ service, record }) => service === SERVICE && isEqual(record, report))) return;
   world.received.push({ service: SERVICE, record: report });

@@ -6,7 +6,7 @@ const LONGEST_REASON = 500;
 
 type Sent = { reportType?: unknown; reportReason?: unknown; reportImages?: unknown };
 
-/** Words for the moderators, and the photos that prove them. */
+/** Validates a report's text and images. */
 export function readEvidence(text: unknown = "", images: unknown = []) {
   if (typeof text !== "string" || text.length > LONGEST_REASON) throw badRequest("No such text");
   if (!Array.isArray(images) || images.length > MOST_IMAGES || !images.every(isOwnPicture))
@@ -14,7 +14,7 @@ export function readEvidence(text: unknown = "", images: unknown = []) {
   return { text, images };
 }
 
-/** A report as an app sends it, for one of the reasons that its subject offers. */
+/** Validates a report for one of the given reasons. */
 export function readReport(
   { reportType: type, reportReason, reportImages }: Sent,
   reasons: readonly string[],

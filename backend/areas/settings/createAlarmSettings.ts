@@ -30,7 +30,7 @@ const FIRST: AlarmSettings = {
 
 type Group = Record<string, unknown>;
 
-/** The known switches of a group, changed where the body names them. */
+/** Applies valid changes of known settings. */
 const merge = <Values extends Group>(
   old: Values,
   change: Group | undefined,
@@ -47,7 +47,7 @@ const isConsent = (value: unknown) =>
   value === null || (typeof value === "string" && !Number.isNaN(Date.parse(value)));
 const isSwitch = (value: unknown) => typeof value === "boolean";
 
-/** What each person wants to hear of. */
+/** Notification settings of all users. */
 export function createAlarmSettings() {
   const settings = new Map<string, AlarmSettings>();
   const of = (userId: string) => settings.get(userId) ?? FIRST;

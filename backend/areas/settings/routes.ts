@@ -7,7 +7,7 @@ export const settingRoutes: Area = ({ world, services: { cash, tavio } }) => {
   tavio.get("/alarm/settings", ({ user }) => alarmSettings.of(user.id));
   tavio.patch("/alarm/settings", ({ user, body }) => void alarmSettings.change(user.id, body));
 
-  /** The consent itself; what it earns comes by push some days later. */
+  /** Records the consent. The reward follows later by push. */
   cash.post("/marketing-push-rewards", ({ user }) => {
     const profile = world.profiles.ofAccount(user.zorliUid);
     if (!profile?.canReceiveMarketingPushReward)

@@ -4,7 +4,7 @@ import type { DirectoryRoom } from "../chats/createRoomDirectory";
 
 const SIZE = { width: 600, height: 800 };
 
-/** What a picture of a moment is once it has been drawn. */
+/** Record of a generated picture. */
 export function createPicture({ folder, _id }: Pick<DirectoryRoom["work"], "folder" | "_id">) {
   const imageId = randomUUID();
   return {

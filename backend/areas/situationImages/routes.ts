@@ -3,17 +3,15 @@ import type { Area } from "../../core/createService";
 import { HttpError, notFound, refuse } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { getObstacle } from "../content/access";
-import { createPainter } from "./createPainter";
+import { createImageGenerator } from "./createImageGenerator";
 import { drawSituation } from "./drawSituation";
 
-type Address = SituationImageTarget;
-
-/** The pictures drawn for single answers. */
+/** Pictures for single answers. */
 export const situationImageRoutes: Area = ({ world, pictures, services: { gen } }) => {
   pictures.add("situations", drawSituation);
-  const paint = createPainter(world);
+  const generate = createImageGenerator(world);
 
-  const findAnswer = (user: Account, { type, chatId, messageId }: Address) => {
+  const findAnswer = (user: Account, { type, chatId, messageId }: SituationImageTarget) => {
     const room = world.rooms.find(type, user.id, chatId);
     const message = room?.messages.find(({ _id, role }) => _id === messageId && role === "assistant");
     if (!room || !message) throw notFound("message");
@@ -28,7 +26,7 @@ export const situationImageRoutes: Area = ({ world, pictures, services: { gen } 
     const work = world.catalogue[room.work.folder].get(room.work._id);
     const obstacle = work && getObstacle(world, user, work);
     if (obstacle) throw new HttpError(403, obstacle, { userMessage: obstacle });
-    const { requestId } = paint(user.id, place);
+    const { requestId } = generate(user.id, place);
     return { requestId };
   });
 

@@ -22,7 +22,7 @@ const getMessage = async (chatId = CHAT): Promise<ChatMessage> =>
   (await call(`/gen/v3/chats/${chatId}/messages?limit=1`)).data.messages[0];
 const generate = () =>
   call("/gen/situation-images/generate", { chatId: CHAT, messageId: message._id, type: "story" });
-const paint = async (failedPictures = 0) => {
+const generateAndWait = async (failedPictures = 0) => {
   await backend.operate({ storyteller: { speed: 9000, failedPictures } });
   await generate();
   await new Promise((resolve) => setTimeout(resolve, 50));
@@ -35,7 +35,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-test("one picture at a time is drawn and paid; one that fails costs nothing", async () => {
+test("one picture is generated at a time, and failed ones are refunded", async () => {
   const balance = await getBalance();
   await backend.operate({ storyteller: { speed: 20 } });
   const answers = await Promise.all([generate(), generate()]);
@@ -48,13 +48,13 @@ test("one picture at a time is drawn and paid; one that fails costs nothing", as
   while ((await getStatus()) === "running") await new Promise((resolve) => setTimeout(resolve, 50));
   expect((await getMessage()).situationImages).toMatchObject([{ requestId, status: "completed" }]);
 
-  await paint(1);
+  await generateAndWait(1);
   expect((await getMessage()).situationImages[1]).toMatchObject({ status: "failed" });
   expect(await getBalance()).toBe(balance - PRICE);
 });
 
-test("an answer has five pictures at the most, and a room of its own keeps its own", async () => {
-  for (let count = 1; count < 5; count++) await paint();
+test("an answer has at most five pictures, which are copied to branches", async () => {
+  for (let count = 1; count < 5; count++) await generateAndWait();
   expect((await generate()).status).toBe(409);
 
   const branch = await call(`/gen/v3/chats/${CHAT}/branch`, { messageId: message._id, title: "다른 길" });

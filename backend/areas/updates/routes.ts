@@ -4,19 +4,19 @@ import type { Area } from "../../core/createService";
 import { HttpError, notFound } from "../../core/HttpError";
 
 const DEPLOYMENT_KEYS = ["local-android", "local-ios"];
-const PIECES = 20;
-const PIECE = Buffer.alloc(50_000);
+const CHUNK_COUNT = 20;
+const CHUNK = Buffer.alloc(50_000);
 const PAUSE_MS = 100;
 
-/** At the pace of a phone's connection, so that the progress can be seen. */
+/** Slow enough to see the progress in the app. */
 async function* sendSlowly() {
-  for (let piece = 0; piece < PIECES; piece++) {
-    yield PIECE;
+  for (let chunk = 0; chunk < CHUNK_COUNT; chunk++) {
+    yield CHUNK;
     await wait(PAUSE_MS);
   }
 }
 
-/** Plays the service of over-the-air updates. */
+/** Service for over-the-air updates. */
 export const updateRoutes: Area = ({ app, world }) => {
   app.get<{ Querystring: { deploymentKey?: string; label?: string } }>(
     "/services/updates/check",
@@ -24,14 +24,14 @@ export const updateRoutes: Area = ({ app, world }) => {
       if (!DEPLOYMENT_KEYS.includes(query.deploymentKey ?? "")) throw new HttpError(403, "Unknown key");
       const { label, isMandatory } = world.operator.state.scriptUpdate;
       const isNew = label !== "" && label !== query.label;
-      return reply.send(isNew ? { label, isMandatory, size: PIECES * PIECE.length } : "null");
+      return reply.send(isNew ? { label, isMandatory, size: CHUNK_COUNT * CHUNK.length } : "null");
     },
   );
 
   app.get<{ Params: { label: string } }>("/services/updates/packages/:label", ({ params }, reply) => {
     if (params.label !== world.operator.state.scriptUpdate.label) throw notFound("update");
     return reply
-      .header("Content-Length", PIECES * PIECE.length)
+      .header("Content-Length", CHUNK_COUNT * CHUNK.length)
       .type("application/octet-stream")
       .send(Readable.from(sendSlowly()));
   });

@@ -1,13 +1,13 @@
 import { isOwnPicture } from "./isOwnPicture";
 
-/** Where a link to a picture, or the note that names its address, would lead. */
-const NOTES = /\]:\s*<?(?:https?:)?\/\//i;
+/** Reference definitions and link targets in Markdown. */
+const REFERENCES = /\]:\s*<?(?:https?:)?\/\//i;
 const LINKS = /\]\(\s*<?([^\s)>]*)/g;
 
 /**
- * Whether a text in markdown would have its readers load a picture from a stranger's server. `around`: all that is
- * shown together with it, since a note may stand apart from its picture.
+ * Whether a Markdown text contains pictures from other hosts. `around` is all text that is rendered together with it,
+ * since it can contain the reference definitions.
  */
 export const hasForeignPicture = (text: string, around = text): boolean =>
-  (around.includes("![") && NOTES.test(text)) ||
+  (around.includes("![") && REFERENCES.test(text)) ||
   (text.includes("![") && [...text.matchAll(LINKS)].some(([, address]) => !isOwnPicture(address)));

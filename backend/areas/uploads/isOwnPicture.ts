@@ -1,6 +1,6 @@
 /**
- * Whether a picture that an app names lies on our own image host. All others are refused: whoever looks at them
- * would load from a stranger's server. Endpoints get addresses as paths, see `storePictures`.
+ * Whether a picture is hosted by this backend. Pictures on other hosts are rejected, since their owners could track
+ * users. Endpoints receive URLs as paths, see `storePictures`.
  */
 export const isOwnPicture = (address: unknown): address is string =>
   typeof address === "string" && /^\/cdn\/[\w%./-]+$/.test(address) && !address.includes("..");

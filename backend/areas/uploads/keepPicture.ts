@@ -1,7 +1,7 @@
 import { refuse } from "../../core/HttpError";
 import type { World } from "../../world";
 
-/** Stores a picture that came as base64 text. */
+/** Stores a base64 image. */
 export function keepPicture(world: World, image: unknown) {
   if (typeof image !== "string" || !image) throw refuse("이미지를 선택해 주세요");
   const url = world.uploads.add(Buffer.from(image, "base64"));

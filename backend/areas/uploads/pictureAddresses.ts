@@ -1,12 +1,12 @@
 import { isPlainObject, mapValues } from "es-toolkit";
 
-/** An answer as JSON. Pictures are stored by path; an app needs them under the address by which it reached us. */
+/** Serialises a response. Picture paths get the origin that the app uses. */
 export const completePictures = (answer: unknown, origin: string): string =>
   JSON.stringify(answer, (_key, value) =>
     typeof value === "string" && /^\/cdn(-cgi)?\//.test(value) ? origin + value : value,
   );
 
-/** What an app sends, with the pictures that it had from us as paths again. */
+/** Removes the origin from picture URLs in a request. */
 export function storePictures<Value>(sent: Value, origin: string): Value {
   if (typeof sent === "string")
     return (sent.startsWith(`${origin}/cdn/`) ? sent.slice(origin.length) : sent) as Value;

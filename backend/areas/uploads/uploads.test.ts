@@ -4,7 +4,7 @@ import { completePictures, storePictures } from "./pictureAddresses";
 const HOME = "http://192.168.0.5:4600";
 const WORK = "http://localhost:4600";
 
-test("pictures are stored by path and reach each app under the address that it uses", () => {
+test("pictures are stored by path and returned with the app's origin", () => {
   const sent = { title: "성", images: [{ url: `${HOME}/cdn/uploads/a.webp` }], text: `${HOME}/web/cdn/` };
   const stored = storePictures(sent, HOME);
   expect(stored).toEqual({ ...sent, images: [{ url: "/cdn/uploads/a.webp" }] });

@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 
-/** The first bytes tell what a file is, whatever its sender says. A drawing with scripts in it is none of these. */
+/** Detects the file type by its first bytes. SVG isn't allowed, since it can contain scripts. */
 const TYPES: [extension: string, matches: (bytes: Buffer) => boolean][] = [
   ["jpg", (bytes) => bytes.subarray(0, 3).equals(Buffer.from([0xff, 0xd8, 0xff]))],
   ["png", (bytes) => bytes.toString("latin1", 1, 4) === "PNG"],
@@ -8,12 +8,12 @@ const TYPES: [extension: string, matches: (bytes: Buffer) => boolean][] = [
   ["webp", (bytes) => bytes.toString("latin1", 8, 12) === "WEBP"],
 ];
 
-/** The pictures that people have sent. */
+/** Uploaded pictures. */
 export function createUploads() {
   const uploads = new Map<string, Buffer>();
   return {
     find: (id: string) => uploads.get(id),
-    /** The picture's path, or nothing when the bytes are no picture. */
+    /** Returns the picture's path, or undefined for other files. */
     add(bytes: Buffer): string | undefined {
       const extension = TYPES.find(([, matches]) => matches(bytes))?.[0];
       if (!extension) return undefined;

@@ -6,7 +6,7 @@ const FIRST: [userId: string, UserVerification][] = [
   ["user-haneul", { adult: "expired", issuedAt: daysAgo(457), passTypes: ["safety"] }],
 ];
 
-/** Who has proved their age or identity. */
+/** Age and identity verifications of all users. */
 export function createVerifications() {
   const verifications = new Map(FIRST);
   const of = (userId: string): UserVerification =>

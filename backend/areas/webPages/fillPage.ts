@@ -8,7 +8,7 @@ import { tellDay } from "../../seed/tellDay";
 const drawQuestion = ({ question, answer }: (typeof helpQuestions)[number]) =>
   `<details><summary>${escapeHtml(question)}</summary><p>${escapeHtml(answer)}</p></details>`;
 
-/** What pages leave open: {{week}} is the last day of the next seven. */
+/** Placeholders in pages. {{week}} is a date in a week. */
 const TEXTS: Record<string, () => string> = {
   week: () => tellDay(6),
   month: () => tellDay(30),
@@ -21,10 +21,10 @@ const TEXTS: Record<string, () => string> = {
 
 const findNotice = (name: string) => notices.find(({ id }) => name === `event/notice-${id}`);
 
-/** Notices share a file. */
+/** All notices use the same file. */
 export const getFile = (name: string) => (findNotice(name) ? "../notice" : name);
 
-/** Writes what only the day of the visit knows into a page. */
+/** Replaces the placeholders of a page. */
 export function fillPage(name: string, page: string): string {
   const notice = findNotice(name);
   const texts = {

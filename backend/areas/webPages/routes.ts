@@ -5,7 +5,7 @@ import type { Area } from "../../core/createService";
 import { refuse } from "../../core/HttpError";
 import { PAGES, sendPage } from "./sendPage";
 
-/** The maker's web apps, whose pages the app shows. */
+/** Web pages that the app shows. */
 export const webPageRoutes: Area = ({ app, world, services: { tavio } }) => {
   app.register(staticFiles, {
     root: resolve(PAGES, "site/shared"),

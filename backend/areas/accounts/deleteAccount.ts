@@ -4,8 +4,8 @@ import { leave } from "../partyChat/membership";
 import { createSeries } from "../series/createSeries";
 import type { Account } from "./accounts";
 
-/** What belonged to a person goes with them. Their works and what they said stay, without their name. */
-export function leaveService(world: World, { id, zorliUid }: Account) {
+/** Deletes a user's data. Works and comments stay without the name. */
+export function deleteAccount(world: World, { id, zorliUid }: Account) {
   const { all, subscriptions } = world.part(createSeries);
   for (const series of all.values())
     if (subscriptions.delete(`${id} ${series._id}`)) series.subscriberCount -= 1;

@@ -9,32 +9,32 @@ import type { DirectoryRoom } from "../chats/createRoomDirectory";
 import { createPicture } from "./createPicture";
 
 const DRAWING_MS = 9000;
-const MOST_PICTURES = 5;
+const MAX_PICTURES = 5;
 
 type Place = {
   room: DirectoryRoom;
-  /** The answer's pictures. */
+  /** Pictures of the answer. */
   images: SituationImage[];
 };
 
-/** Draws the pictures that readers pay for. One that fails costs nothing. */
-export function createPainter(world: World) {
+/** Generates paid pictures. Failed ones are refunded. */
+export function createImageGenerator(world: World) {
   const willFail = spreadEvenly(() => world.operator.state.storyteller.failedPictures);
 
-  return function paint(userId: string, { room: { _id, work }, images }: Place) {
+  return function generate(userId: string, { room: { _id, work }, images }: Place) {
     if (images.some(({ status }) => status === "running")) throw refuse("이미 이미지를 그리고 있어요", 409);
-    if (images.filter(({ status }) => status === "completed").length >= MOST_PICTURES)
+    if (images.filter(({ status }) => status === "completed").length >= MAX_PICTURES)
       throw refuse("이미지는 5장까지 만들 수 있어요", 409);
     const paid = world.wallets.spend(userId, USUAL_COSTS.situationImageCost, "상황별 이미지");
     if (!paid) throw refuse("페빗가 부족해요", 402);
 
     const image: SituationImage = { requestId: randomUUID(), status: "running" };
     images.push(image);
-    const fails = willFail();
+    const hasFailed = willFail();
     const draw = async () => {
       const milliseconds = DRAWING_MS / world.operator.state.storyteller.speed;
       await wait(milliseconds, undefined, { ref: false });
-      if (fails) {
+      if (hasFailed) {
         world.wallets.giveBack(userId, paid);
         Object.assign(image, { status: "failed", imageId: randomUUID() });
         return;

@@ -1,8 +1,0 @@
-import { pickOne } from "./pickOne";
-
-const LOOKS = ["새벽의", "비오는날", "창가의", "잠못드는", "골목끝", "첫눈같은", "소문난", "조용한"];
-const LENGTH = 12;
-
-/** A public nickname around the name that somebody goes by. */
-export const inventNickname = (name: string) =>
-  `${pickOne(LOOKS)}${name}`.replace(/\s/g, "").slice(0, LENGTH);
