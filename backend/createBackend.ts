@@ -4,7 +4,7 @@ import cors from "@fastify/cors";
 import Fastify, { type FastifyInstance } from "fastify";
 import { encodeStrays } from "@/lib/encodeStrays";
 import { areas } from "./areas";
-import { plantNewcomer } from "./areas/onboarding/plantNewcomer";
+import { addNewcomer } from "./areas/onboarding/routes";
 import { createPictures } from "./areas/pictures/createPictures";
 import { createService, handleErrors } from "./core/createService";
 import { openSockets } from "./core/openSockets";
@@ -56,7 +56,7 @@ export async function createBackend({
     rewriteUrl: ({ url = "/" }) => encodeStrays(url),
   });
   const world = await createWorld();
-  plantNewcomer(world);
+  addNewcomer(world);
   await scenarios[scenario](world);
 
   await app.register(cors, { origin: LOCAL_ORIGIN, methods: ["GET", "POST", "PUT", "PATCH", "DELETE"] });

@@ -2,9 +2,9 @@ import type { Area } from "../core/createService";
 import { operatorRoutes } from "../operator/routes";
 import { accountRoutes } from "./accounts/routes";
 import { alarmRoutes } from "./alarms/routes";
-import { announcementRoutes } from "./announcements/routes";
+import { announcementRoutes } from "./announcements";
 import { assignmentRoutes } from "./assignments/routes";
-import { attendanceRoutes } from "./attendance/routes";
+import { attendanceRoutes } from "./attendance";
 import { auditRoutes } from "./audits/routes";
 import { blockRoutes } from "./blocks/routes";
 import { builderRoutes } from "./builder/routes";
@@ -18,16 +18,17 @@ import { characterRoutes } from "./content/characterRoutes";
 import { likedRoutes } from "./content/likedRoutes";
 import { contentRoutes } from "./content/routes";
 import { userActionRoutes } from "./content/userActionRoutes";
-import { customerChatRoutes } from "./customerChat/routes";
-import { deviceRoutes } from "./devices/routes";
-import { devToolRoutes } from "./devTools/routes";
-import { documentRoutes } from "./documents/routes";
+import { customerChatRoutes } from "./customerChat";
+import { deviceRoutes } from "./devices";
+import { devToolRoutes } from "./devTools";
+import { documentRoutes } from "./documents";
 import { endingRoutes } from "./endings/routes";
+import { externalServiceRoutes } from "./externalServices";
 import { feedRoutes } from "./feeds/routes";
-import { flagRoutes } from "./flags/routes";
-import { followRoutes } from "./follows/routes";
+import { flagRoutes } from "./flags";
+import { followRoutes } from "./follows";
 import { gameRoutes } from "./game/routes";
-import { googleRoutes } from "./google/routes";
+import { googleRoutes } from "./google";
 import { curationRoutes } from "./home/curationRoutes";
 import { preferenceRoutes } from "./home/preferenceRoutes";
 import { homeRoutes } from "./home/routes";
@@ -38,7 +39,6 @@ import { draftRoutes } from "./myContent/draftRoutes";
 import { myContentRoutes } from "./myContent/routes";
 import { onboardingRoutes } from "./onboarding/routes";
 import { originalRoutes } from "./originals/routes";
-import { outsideRoutes } from "./outside/routes";
 import { partyChatRoutes } from "./partyChat/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { profileRoutes } from "./profiles/routes";
@@ -49,19 +49,19 @@ import { searchRoutes } from "./search/routes";
 import { seriesAuthorRoutes } from "./series/authorRoutes";
 import { seriesReaderRoutes } from "./series/readerRoutes";
 import { seriesRoutes } from "./series/routes";
-import { settingRoutes } from "./settings/routes";
+import { settingRoutes } from "./settings";
 import { shortcutRoutes } from "./shortcuts/routes";
 import { situationImageRoutes } from "./situationImages/routes";
 import { memoryRoutes } from "./storyChat/memory/routes";
 import { storyChatRoutes } from "./storyChat/routes";
 import { chatSettingRoutes } from "./storyChat/settingRoutes";
-import { updateRoutes } from "./updates/routes";
+import { updateRoutes } from "./updates";
 import { uploadRoutes } from "./uploads/routes";
-import { userVoiceRoutes } from "./userVoices/routes";
-import { verificationRoutes } from "./verification/routes";
+import { userVoiceRoutes } from "./userVoices";
+import { verificationRoutes } from "./verification";
 import { cashStoreRoutes } from "./wallet/cashStoreRoutes";
 import { walletRoutes } from "./wallet/routes";
-import { webPageRoutes } from "./webPages/routes";
+import { webPageRoutes } from "./webPages";
 
 export const areas: Area[] = [
   accountRoutes,
@@ -102,7 +102,7 @@ export const areas: Area[] = [
   onboardingRoutes,
   operatorRoutes,
   originalRoutes,
-  outsideRoutes,
+  externalServiceRoutes,
   partyChatRoutes,
   pictureRoutes,
   preferenceRoutes,

@@ -2,7 +2,7 @@ import { createHash } from "node:crypto";
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { Account } from "../areas/accounts/accounts";
 import type { Pictures } from "../areas/pictures/createPictures";
-import { completePictures, storePictures } from "../areas/uploads/pictureAddresses";
+import { removePictureOrigin, stringifyWithOrigin } from "../areas/uploads/pictureUrls";
 import type { World } from "../world";
 import { HttpError, unauthorized } from "./HttpError";
 import { readToken } from "./tokens";
@@ -62,12 +62,12 @@ export function createService(app: FastifyInstance, world: World, { prefix, isEn
               const user = getUser(request);
               const { params, query, protocol, host } = request;
               const origin = `${protocol}://${host}`;
-              const body = storePictures(toRecord(request.body), origin);
+              const body = removePictureOrigin(toRecord(request.body), origin);
               const work = async () => handler({ user, params, query, body, request });
               const key = getWriteKey(request, user as Account | undefined);
               const answer = key ? await world.idempotencyCache.getOrRun(key, work) : await work();
               reply.type("application/json");
-              return completePictures(isEnveloped ? { data: answer ?? null } : (answer ?? null), origin);
+              return stringifyWithOrigin(isEnveloped ? { data: answer ?? null } : (answer ?? null), origin);
             },
           });
         },

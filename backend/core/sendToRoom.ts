@@ -1,5 +1,5 @@
 import type { Namespace } from "socket.io";
-import { completePictures } from "../areas/uploads/pictureAddresses";
+import { stringifyWithOrigin } from "../areas/uploads/pictureUrls";
 
 /** Creates a user's message; undefined sends none. */
 type CreateMessage = (userId: string) => object | undefined;
@@ -17,6 +17,6 @@ export function sendToRoom(
     if (!socket || !own) continue;
     const { secure, headers } = socket.handshake;
     const origin = `${secure ? "https" : "http"}://${headers.host}`;
-    socket.emit(event, JSON.parse(completePictures(own, origin)));
+    socket.emit(event, JSON.parse(stringifyWithOrigin(own, origin)));
   }
 }

@@ -1,10 +1,10 @@
 import type { AlarmSettings } from "@/features/notifications/records";
 import type { World } from "../../world";
-import { isAuthorBlocked } from "../blocks/isAuthorBlocked";
+import { isAuthorBlocked } from "../blocks/blocks";
 import { mayFind } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
-import { createAlarmSettings } from "../settings/createAlarmSettings";
+import { createAlarmSettings } from "../settings";
 import { type AlarmKind, createAlarms } from "./createAlarms";
 
 type Subject = keyof AlarmSettings["detail"]["socialSettings"];

@@ -1,9 +1,72 @@
-import type { AssignmentClaim } from "@/features/assignments/records";
+import type { Assignment, AssignmentClaim } from "@/features/assignments/records";
 import type { Area } from "../../core/createService";
 import { notFound, refuse } from "../../core/HttpError";
-import { type BadgeType, badges, findBadge } from "../../seed/community/badges";
-import { createAssignments } from "./createAssignments";
-import { listOpen, presentAssignment } from "./presentAssignment";
+import { type BadgeType, badges, type Deed, findBadge } from "../../seed/community/badges";
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
+import { createAttendance } from "../attendance";
+import { createComments } from "../comments/createComments";
+import { createEpilogues } from "../endings/createEpilogues";
+import { createReferrals } from "../referral/referrals";
+import { createAssignments, getBadgeUrl } from "./assignments";
+
+const isFromReader = ({ role }: { role: string }) => role === "user";
+
+const COUNTERS: Record<Deed, (world: World, user: Account) => number> = {
+  talk: ({ chats, characterChats }, { id }) =>
+    [...chats.of(id), ...characterChats.of(id)].reduce(
+      (total, { messages }) => total + (messages as { role: string }[]).filter(isFromReader).length,
+      0,
+    ),
+  ending: (world, { id }) => new Set(world.part(createEpilogues).reachedBy(id)).size,
+  like: ({ marks }, { id }) => marks.of(id, "like").length,
+  comment: (world, { zorliUid }) => world.part(createComments).countBy(zorliUid),
+  attendance: (world, { id }) => world.part(createAttendance).count(id),
+  story: ({ catalogue }, user) =>
+    [...catalogue.stories.values()].filter(
+      ({ zorliUid, visibility }) => zorliUid === user.zorliUid && visibility === "public",
+    ).length,
+  friend: (world, { id }) => world.part(createReferrals).by(id).length,
+};
+
+/** Counts a user's actions of one kind. */
+const countActions = (world: World, user: Account, deed: Deed) => COUNTERS[deed](world, user);
+
+/** A badge with the user's progress. */
+function presentAssignment(world: World, user: Account, type: BadgeType): Assignment | undefined {
+  const badge = findBadge(type);
+  if (!badge) return undefined;
+  const { id, title, description, picture, rank, colors = [], deed, goal, pebbits } = badge;
+  const assignments = world.part(createAssignments);
+  const earnedAt = assignments.earnedAt(user.id, type);
+  const count = deed ? assignments.keepBest(user.id, deed, countActions(world, user, deed)) : 0;
+  const openStatus = count >= goal ? "ready" : "challenging";
+  return {
+    _id: id,
+    type,
+    title,
+    description,
+    status: earnedAt ? "success" : openStatus,
+    currentCount: earnedAt ? goal : Math.min(count, goal),
+    goalCount: goal,
+    pebbitQuantity: pebbits,
+    badgeUrl: getBadgeUrl(picture),
+    badgeRank: rank,
+    badgeTitleColors: colors,
+    ...(earnedAt && { updatedAt: earnedAt }),
+  };
+}
+
+const getProgress = ({ currentCount = 0, goalCount = 1 }: Assignment) => currentCount / goalCount;
+
+/** Badges that aren't earned yet, highest progress first. */
+function listOpen(world: World, user: Account): Assignment[] {
+  const assignments = world.part(createAssignments);
+  return (Object.keys(badges) as BadgeType[])
+    .filter((type) => findBadge(type)?.deed && !assignments.earnedAt(user.id, type))
+    .flatMap((type) => presentAssignment(world, user, type) ?? [])
+    .sort((a, b) => getProgress(b) - getProgress(a));
+}
 
 const REWARD_DAYS = 30;
 

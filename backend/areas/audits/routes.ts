@@ -6,9 +6,8 @@ import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { createBonds, findSanction } from "../content/createBonds";
 import { findOwnWork } from "../content/findOwnWork";
-import { fileReport } from "../reports/fileReport";
-import { readEvidence } from "../reports/readReport";
-import { keepPicture } from "../uploads/keepPicture";
+import { fileReport, readEvidence } from "../reports";
+import { storePicture } from "../uploads/routes";
 
 const GRACE_STATUSES = ["grace_period", "grace_period_with_image_censor"];
 
@@ -48,7 +47,7 @@ export const auditRoutes: Area = ({ world, services: { tavio } }) => {
   // The path doesn't contain the type of work.
   tavio.post("/audits/:id/appear/images", ({ user, params, body }) => {
     find(user, world.catalogue.stories.has(params.id) ? "story" : "character", params.id);
-    return keepPicture(world, body.image);
+    return storePicture(world, body.image);
   });
 
   const path = "/character-audits/reject/:id";
@@ -56,6 +55,6 @@ export const auditRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.post(`${path}/appear`, ({ user, params, body }) => appear(user, "character", params.id, body));
   tavio.post(`${path}/appear/images`, ({ user, params, body }) => {
     find(user, "character", params.id);
-    return keepPicture(world, body.image);
+    return storePicture(world, body.image);
   });
 };

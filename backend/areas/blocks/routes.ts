@@ -3,9 +3,9 @@ import type { Area } from "../../core/createService";
 import { badRequest, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/input";
 import type { Account } from "../accounts/accounts";
-import { createFollows } from "../follows/createFollows";
+import { createFollows } from "../follows";
 import { describeAuthor } from "../profiles/describeAuthor";
-import { createBlocks } from "./createBlocks";
+import { createBlocks } from "./blocks";
 
 const PAGE = 10;
 const MOST_TAGS = 10;

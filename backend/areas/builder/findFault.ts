@@ -1,6 +1,6 @@
 import type { ContentCategory } from "@/lib/contentCategory";
 import { hasRefusedWord } from "../../core/input";
-import { hasForeignPicture } from "../uploads/hasForeignPicture";
+import { hasExternalPicture } from "../uploads/pictureUrls";
 import type { WorkText } from "./WorkText";
 
 type Fault = { field: keyof WorkText; message: string };
@@ -38,7 +38,7 @@ export function findFault(type: ContentCategory, text: WorkText, hasOwnWords: bo
   for (const [field, value] of Object.entries(text) as [keyof WorkText, unknown][]) {
     const written = JSON.stringify(value).replaceAll("\\n", "\n");
     if (hasRefusedWord(written)) return { field, message: "사용할 수 없는 표현이 들어 있어요" };
-    if (hasForeignPicture(written, everything))
+    if (hasExternalPicture(written, everything))
       return { field, message: "다른 곳의 이미지는 글에 넣을 수 없어요" };
   }
   return undefined;

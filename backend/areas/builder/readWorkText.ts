@@ -1,5 +1,5 @@
 import { genres } from "../../seed/stories/genres";
-import { isOwnPicture } from "../uploads/isOwnPicture";
+import { isHostedPicture } from "../uploads/pictureUrls";
 import { emptyText } from "./emptyText";
 import type { CastMember, Tone, WorkText } from "./WorkText";
 
@@ -58,7 +58,7 @@ export function readWorkText(sent: unknown): WorkText {
       .map((tag) => tag.replace(/^#+|\s+/g, ""))
       .filter(Boolean),
     // Whoever looks at another host's picture would load from a stranger's server.
-    cover: isOwnPicture(text.cover) ? text.cover : "",
+    cover: isHostedPicture(text.cover) ? text.cover : "",
     isAdult: text.isAdult === true,
     visibility: pickOne(["public", "linkonly", "private"] as const, text.visibility, emptyText.visibility),
     situation: toText(text.situation, LONGEST.situation),

@@ -3,7 +3,7 @@ import type { World } from "../../world";
 import { tell } from "../alarms/tell";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
-import { createFollows } from "../follows/createFollows";
+import { createFollows } from "../follows";
 import { createTastes } from "../home/taste";
 import { describeAuthor } from "../profiles/describeAuthor";
 import { findSubscribers } from "../series/tellSubscribers";

@@ -7,9 +7,7 @@ import { HttpError } from "../../core/HttpError";
 import { paginate } from "../../core/input";
 import type { Account } from "../accounts/accounts";
 import { type ChatRoom, presentListItem } from "../storyChat/createChats";
-import { createChatFolders } from "./createChatFolders";
-import { toFolderName } from "./folderNames";
-import { getThumbnails } from "./getThumbnails";
+import { createChatFolders, getThumbnails, toFolderName } from "./chatFolders";
 
 const SORTING_MS = 300;
 

@@ -5,9 +5,7 @@ import { paginate, toIds } from "../../core/input";
 import type { Account } from "../accounts/accounts";
 import type { ChatRoom } from "../storyChat/createChats";
 import { addAutoOrganizing } from "./autoOrganize";
-import { createChatFolders, type StoredFolder } from "./createChatFolders";
-import { readFolderName } from "./folderNames";
-import { getThumbnails } from "./getThumbnails";
+import { createChatFolders, getThumbnails, readFolderName, type StoredFolder } from "./chatFolders";
 
 export const chatFolderRoutes: Area = (backend) => {
   const {

@@ -1,6 +1,6 @@
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { isAuthorBlocked } from "../blocks/isAuthorBlocked";
+import { isAuthorBlocked } from "../blocks/blocks";
 import { createComments } from "./createComments";
 
 /** A thread's comments without those of people whom this viewer has blocked. */

@@ -7,7 +7,7 @@ import type { Account } from "../accounts/accounts";
 import { tell } from "../alarms/tell";
 import { createEpilogues } from "../endings/createEpilogues";
 import { describeAuthor } from "../profiles/describeAuthor";
-import { fileReport } from "../reports/fileReport";
+import { fileReport } from "../reports";
 import { giveGift } from "../wallet/giveGift";
 import { createComments, type StoredComment } from "./createComments";
 import { createThreadFinder } from "./createThreadFinder";

@@ -1,6 +1,6 @@
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { isBlocked } from "../blocks/isBlocked";
+import { isBlocked } from "../blocks/blocks";
 import type { StoredStory } from "./catalogue";
 import type { StoredCharacter } from "./createCharacters";
 

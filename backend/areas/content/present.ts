@@ -3,7 +3,7 @@ import type { Character, Story } from "@/features/content/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { summariseThread } from "../comments/presentComment";
-import { mayApply } from "../originals/mayApply";
+import { canSubmitOriginal } from "../originals/canSubmitOriginal";
 import { describeAuthor } from "../profiles/describeAuthor";
 import { getStatus } from "./access";
 import type { StoredStory } from "./catalogue";
@@ -26,7 +26,7 @@ const describe = (
   ...(work.original && {
     original:
       viewer?.zorliUid === work.zorliUid
-        ? { ...work.original, canSubmit: mayApply(world, work) }
+        ? { ...work.original, canSubmit: canSubmitOriginal(world, work) }
         : pick(work.original, ["isOriginal", "isFanficEnabled"]),
   }),
 });

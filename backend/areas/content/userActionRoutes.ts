@@ -6,8 +6,7 @@ import { tell } from "../alarms/tell";
 import { announceWork } from "../builder/announceWork";
 import { changeVisibility } from "../myContent/changeVisibility";
 import { describeAuthor } from "../profiles/describeAuthor";
-import { fileReport } from "../reports/fileReport";
-import { readReport } from "../reports/readReport";
+import { fileReport, readReport } from "../reports";
 import type { StoredStory } from "./catalogue";
 import type { StoredCharacter } from "./createCharacters";
 

@@ -1,7 +1,7 @@
 import { notFound, refuse } from "../../core/HttpError";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { isAuthorBlocked } from "../blocks/isAuthorBlocked";
+import { isAuthorBlocked } from "../blocks/blocks";
 import { createFeedPosts } from "./createFeedPosts";
 
 /** A post that somebody may read and answer. What a blocked author tells is closed, as their works are. */

@@ -5,11 +5,11 @@ import { badRequest, HttpError } from "../../core/HttpError";
 import { hasRefusedWord, lookUp, paginate } from "../../core/input";
 import type { Account } from "../accounts/accounts";
 import { tell } from "../alarms/tell";
-import { isAuthorBlocked } from "../blocks/isAuthorBlocked";
-import { createFollows } from "../follows/createFollows";
+import { isAuthorBlocked } from "../blocks/blocks";
+import { createFollows } from "../follows";
 import { describeAuthor } from "../profiles/describeAuthor";
-import { fileReport } from "../reports/fileReport";
-import { hasForeignPicture } from "../uploads/hasForeignPicture";
+import { fileReport } from "../reports";
+import { hasExternalPicture } from "../uploads/pictureUrls";
 import { createFeedPosts, type StoredPost } from "./createFeedPosts";
 import { findPost } from "./findPost";
 import { countPostLikes, presentPost } from "./presentPost";
@@ -33,7 +33,7 @@ function readContent(content: unknown): string {
     throw new HttpError(400, "Sensitive content", {
       userMessage: "입력하신 내용에 부적절한 요소가 포함되어 있습니다.",
     });
-  if (hasForeignPicture(content))
+  if (hasExternalPicture(content))
     throw new HttpError(400, "A picture from elsewhere", {
       userMessage: "다른 곳의 이미지는 글에 넣을 수 없어요",
     });

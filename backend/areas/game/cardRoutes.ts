@@ -7,7 +7,7 @@ import { badRequest, HttpError, refuse } from "../../core/HttpError";
 import { hasRefusedWord } from "../../core/input";
 import { legends } from "../../seed/game/rankings";
 import type { World } from "../../world";
-import { isOwnPicture } from "../uploads/isOwnPicture";
+import { isHostedPicture } from "../uploads/pictureUrls";
 import { createCards, findCard, toCharacterCard } from "./cards";
 import { createCard, discoverHidden, drawTraits, rollStats } from "./createCard";
 import { findGame } from "./games";
@@ -116,7 +116,7 @@ export const cardRoutes: Area = ({ world, services: { tavio, gen } }) => {
   tavio.patch(one, (request) => {
     const card = findCard(world, request);
     const { profileImage, updatedTypes } = request.body;
-    if (profileImage !== undefined && !isOwnPicture(profileImage)) throw badRequest("No such picture");
+    if (profileImage !== undefined && !isHostedPicture(profileImage)) throw badRequest("No such picture");
     if (
       updatedTypes !== undefined &&
       !(Array.isArray(updatedTypes) && updatedTypes.every((type) => UPDATED_TYPES.includes(type)))

@@ -4,7 +4,7 @@ import { paginate } from "../../core/input";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { presentCharacter, presentStory } from "../content/present";
-import { createFollows } from "../follows/createFollows";
+import { createFollows } from "../follows";
 import { findPartyStories } from "../partyChat/findPartyStories";
 import { isCertified, isNewcomer } from "../profiles/describeAuthor";
 import { sortWorks } from "../series/sortWorks";

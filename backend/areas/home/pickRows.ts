@@ -2,7 +2,7 @@ import { banners } from "../../seed/home/banners";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import type { StoredStory } from "../content/catalogue";
-import { createFollows } from "../follows/createFollows";
+import { createFollows } from "../follows";
 import { isCertified, isNewcomer } from "../profiles/describeAuthor";
 import { findMatches, findStories } from "./lists";
 import { getTaste } from "./taste";

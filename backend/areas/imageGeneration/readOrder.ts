@@ -1,6 +1,6 @@
 import type { ImageGenerationOptions, ImageRatio } from "@/features/imageGeneration/records";
 import { badRequest, refuse } from "../../core/HttpError";
-import { isOwnPicture } from "../uploads/isOwnPicture";
+import { isHostedPicture } from "../uploads/pictureUrls";
 import { imageStyles, isStyle } from "./imageStyles";
 
 const RATIOS: ImageRatio[] = ["2:3", "1:1", "4:3", "3:4", "16:9", "9:16"];
@@ -20,7 +20,7 @@ export function readOrder(body: Partial<ImageGenerationOptions>): ImageGeneratio
   const order = { type, imageCount, ratio, prompt };
   if (type === "variation") {
     // Whoever fetches the picture must not be sent anywhere else.
-    if (!isOwnPicture(body.originImageUrl)) throw refuse("변형할 이미지를 다시 골라 주세요");
+    if (!isHostedPicture(body.originImageUrl)) throw refuse("변형할 이미지를 다시 골라 주세요");
     return { ...order, originImageUrl: body.originImageUrl };
   }
   return {

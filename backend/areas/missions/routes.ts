@@ -3,10 +3,9 @@ import type { Area } from "../../core/createService";
 import { badRequest, HttpError } from "../../core/HttpError";
 import { getSeoulClock } from "../../core/time";
 import type { Account } from "../accounts/accounts";
-import { createAttendance } from "../attendance/createAttendance";
+import { createAttendance } from "../attendance";
 import { getReward } from "../wallet/getReward";
-import { createMissions } from "./createMissions";
-import { MISSION_MODEL } from "./MISSION_MODEL";
+import { createMissions, MISSION_MODEL } from "./missions";
 
 const STEPS = 6;
 /** Steps whose completion the app reports. */

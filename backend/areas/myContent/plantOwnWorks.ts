@@ -3,7 +3,7 @@ import type { World } from "../../world";
 import { createDrafts } from "../builder/createDrafts";
 import { createBonds } from "../content/createBonds";
 import { giveTo } from "../content/giveTo";
-import { createSubmissions } from "../originals/createSubmissions";
+import { createSubmissions } from "../originals/routes";
 
 const HOUR_MS = 60 * 60 * 1000;
 const GRACE_HOURS = 24;

@@ -1,14 +1,57 @@
+import type { OnboardingSubmission } from "@/features/onboarding/records";
+import type { UserProfile } from "@/features/userProfile/records";
 import type { Area } from "../../core/createService";
-import { badRequest, HttpError } from "../../core/HttpError";
+import { badRequest, HttpError, refuse } from "../../core/HttpError";
+import { newcomer } from "../../seed/newcomer";
 import { type GenreName, genres } from "../../seed/stories/genres";
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
+import { createChatProfiles } from "../chatProfiles/createChatProfiles";
 import { presentStory } from "../content/present";
 import { getGenre } from "../content/workParts";
 import { findStories } from "../home/lists";
+import { changeProfile } from "../profiles/changeProfile";
+import { createAlarmSettings } from "../settings";
 import { getReward } from "../wallet/getReward";
-import { createFavouriteGenres } from "./createFavouriteGenres";
-import { createNickname } from "./createNickname";
-import { pickOne } from "./pickOne";
-import { startProfile } from "./startProfile";
+
+/** Favourite genres by user. */
+const createFavouriteGenres = () => new Map<string, string[]>();
+
+const pickOne = <Item>(items: readonly Item[]): Item =>
+  items[Math.floor(Math.random() * items.length)] as Item;
+
+const ADJECTIVES = ["새벽의", "비오는날", "창가의", "잠못드는", "골목끝", "첫눈같은", "소문난", "조용한"];
+const LENGTH = 12;
+
+const createNickname = (name: string) => `${pickOne(ADJECTIVES)}${name}`.replace(/\s/g, "").slice(0, LENGTH);
+
+const createEmptyProfile = ({ id, zorliUid }: Account): UserProfile => ({
+  _id: `profile-${zorliUid}`,
+  userId: id,
+  zorliUid,
+  nickname: "",
+  service: "tavio",
+  canReceiveMarketingPushReward: true,
+  agreements: [{ type: "OPERATION_POLICY", isAgreed: true }],
+});
+
+/** Validates the onboarding form and creates the user's profile and first persona. */
+function startProfile(world: World, user: Account, form: Partial<OnboardingSubmission>) {
+  const known = world.profiles.ofAccount(user.zorliUid);
+  if (known?.hasOnboarding) throw refuse("이미 온보딩이 완료되었습니다");
+  const name = String(form.chatNickname ?? "").trim();
+  const profile = changeProfile(known ?? createEmptyProfile(user), {
+    birth: form.birth,
+    gender: form.gender,
+    target: form.target,
+    nickname: form.profileNickname || createNickname(name),
+    profileImageUrl: form.profileImageUrl,
+  });
+  const personas = world.part(createChatProfiles);
+  if (personas.of(user.id).length === 0) personas.add(user.id, { name });
+  world.part(createAlarmSettings).change(user.id, { basic: { marketingPush: null } });
+  world.profiles.save({ ...profile, hasOnboarding: true, isNewbie: true });
+}
 
 const AVATARS = [
   "astronaut",
@@ -88,3 +131,16 @@ export const onboardingRoutes: Area = ({ world, services: { tavio } }) => {
     };
   });
 };
+
+/** Adds an account without a profile. */
+export function addNewcomer(world: World) {
+  const { id, ...details } = newcomer;
+  world.accounts.add({
+    ...details,
+    id: `user-${id}`,
+    zorliUid: id,
+    email: `${id}@reader.example`,
+    createdAt: new Date().toISOString(),
+    userVersion: "2",
+  });
+}

@@ -1,11 +1,33 @@
+import { randomUUID } from "node:crypto";
 import { isMatch } from "es-toolkit/compat";
-import type { OriginalSubmissionResult } from "@/features/myContent/records";
+import type { OriginalSubmissionInput, OriginalSubmissionResult } from "@/features/myContent/records";
 import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { findListedWork } from "../content/findListedWork";
-import { createSubmissions } from "./createSubmissions";
-import { mayApply } from "./mayApply";
+import { canSubmitOriginal } from "./canSubmitOriginal";
+
+type Submission = Omit<OriginalSubmissionInput, "contentId"> & {
+  _id: string;
+  userId: string;
+  workId: string;
+  /** Undefined during the review. */
+  result?: "approved" | "rejected";
+};
+
+/** Applications to the originals programme. */
+export function createSubmissions() {
+  const submissions = new Map<string, Submission>();
+  return {
+    get: (id: string) => submissions.get(id),
+    add(submission: Omit<Submission, "_id"> & { _id?: string }) {
+      const _id = submission._id ?? randomUUID();
+      submissions.set(_id, { ...submission, _id });
+      return _id;
+    },
+    remove: (id: string) => submissions.delete(id),
+  };
+}
 
 const MAX_LENGTHS = { email: 100, phoneNumber: 11, introduction: 500 };
 
@@ -36,7 +58,7 @@ export const originalRoutes: Area = ({ world, services: { tavio } }) => {
     // Accept repeated requests.
     const before = submissions.get(original?.submissionId ?? "");
     if (before && isMatch(before, application)) return;
-    if (!mayApply(world, work))
+    if (!canSubmitOriginal(world, work))
       throw new HttpError(409, "Not open for applications", { userMessage: "신청할 수 없는 작품이에요" });
     const submissionId = submissions.add(application);
     work.original = { isOriginal: false, submissionStatus: "reviewing", submissionId };

@@ -1,8 +1,7 @@
 import type { Area } from "../../core/createService";
 import { notFound } from "../../core/HttpError";
 import { paginate } from "../../core/input";
-import { fileReport } from "../reports/fileReport";
-import { readReport } from "../reports/readReport";
+import { fileReport, readReport } from "../reports";
 import { listParties } from "./listParties";
 import { lobbyBanners } from "./lobbyBanners";
 import { presentParty } from "./presentParty";

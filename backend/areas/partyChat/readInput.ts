@@ -2,7 +2,7 @@ import type { PartyProfile } from "@/features/partyChat/records";
 import { badRequest, HttpError, refuse } from "../../core/HttpError";
 import { hasRefusedWord } from "../../core/input";
 import { findPartyModel } from "../../seed/partyModels";
-import { isOwnPicture } from "../uploads/isOwnPicture";
+import { isHostedPicture } from "../uploads/pictureUrls";
 import { getPresent, type Party } from "./createParties";
 
 export const DEFAULT_PICTURE = "/cdn/tavio/graphics/partychat/default_profile.webp";
@@ -36,7 +36,7 @@ export function readProfile(
 ): PartyProfile {
   const sent = body ?? {};
   const { profileImageUrl = DEFAULT_PICTURE } = sent;
-  if (!isOwnPicture(profileImageUrl)) throw badRequest("The picture isn't one of ours");
+  if (!isHostedPicture(profileImageUrl)) throw badRequest("The picture isn't one of ours");
   const description = readText(sent.description, 25);
   const information = readText(sent.information, 100);
   return {

@@ -1,6 +1,6 @@
 import type { ProfileChange } from "@/features/userProfile/records";
 import { validateNickname } from "@/lib/validateNickname";
-import { isOwnPicture } from "../uploads/isOwnPicture";
+import { isHostedPicture } from "../uploads/pictureUrls";
 
 const NICKNAME = { least: 2, most: 12 };
 const INTRODUCTION_LENGTH = 500;
@@ -17,7 +17,7 @@ export function findFormFaults({ nickname, introduction = "", profileImageUrl }:
   if (String(introduction).length > INTRODUCTION_LENGTH)
     faults.introduction = [`자기소개는 ${INTRODUCTION_LENGTH}자까지 쓸 수 있어요`];
   // Whoever looks at the profile would load from a stranger's server.
-  if (profileImageUrl !== undefined && !isOwnPicture(profileImageUrl))
+  if (profileImageUrl !== undefined && !isHostedPicture(profileImageUrl))
     faults.profileImageUrl = ["사용할 수 없는 이미지예요"];
   return faults;
 }

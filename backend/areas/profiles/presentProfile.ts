@@ -2,7 +2,7 @@ import { pick } from "es-toolkit";
 import type { FollowEntry, UserProfile } from "@/features/userProfile/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { createFollows } from "../follows/createFollows";
+import { createFollows } from "../follows";
 
 const PUBLIC = [
   "_id",

@@ -3,7 +3,7 @@ import { daysAgo } from "../../core/time";
 import { firstEarned, wornBadges } from "../../seed/community/badges";
 import { readers } from "../../seed/community/people";
 import { HOUSE_ACCOUNT, PERSON_WHO_LEFT, people } from "../../seed/people";
-import { createRepresentativeBadge } from "../assignments/createRepresentativeBadge";
+import { createRepresentativeBadge } from "../assignments/assignments";
 import { getSizes } from "../pictures/getSizes";
 
 /** When people earned the badges that they wear. */

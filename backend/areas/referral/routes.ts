@@ -3,8 +3,7 @@ import type { Area } from "../../core/createService";
 import { refuse } from "../../core/HttpError";
 import { getSeoulClock } from "../../core/time";
 import type { Account } from "../accounts/accounts";
-import { createReferrals } from "./createReferrals";
-import { DAY_MS, REWARD, rewardReferral } from "./rewardReferral";
+import { createReferrals, DAY_MS, REWARD, rewardReferral } from "./referrals";
 
 const MONTHLY_LIMIT = 50;
 

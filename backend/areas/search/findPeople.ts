@@ -1,7 +1,7 @@
 import type { ProfileSearchItem, TagSearchItem } from "@/features/search/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { isAuthorBlocked } from "../blocks/isAuthorBlocked";
+import { isAuthorBlocked } from "../blocks/blocks";
 import { countFollows } from "../profiles/presentProfile";
 import { listWorks } from "./findWorks";
 import { findMatches, squash } from "./matchWords";

@@ -2,7 +2,7 @@ import { refuse } from "../../core/HttpError";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { getSizes } from "../pictures/getSizes";
-import { isOwnPicture } from "../uploads/isOwnPicture";
+import { isHostedPicture } from "../uploads/pictureUrls";
 import { createSeries, type StoredSeries } from "./createSeries";
 
 const NAME_LENGTH = 30;
@@ -13,7 +13,7 @@ type Fields = Partial<
 >;
 
 const readPicture = (address: unknown): string => {
-  if (!isOwnPicture(address)) throw refuse("등록할 수 없는 이미지예요");
+  if (!isHostedPicture(address)) throw refuse("등록할 수 없는 이미지예요");
   return address;
 };
 

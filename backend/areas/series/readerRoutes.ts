@@ -1,7 +1,7 @@
 import type { Area } from "../../core/createService";
 import { badRequest } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
-import { fileReport } from "../reports/fileReport";
+import { fileReport } from "../reports";
 import { createSeries } from "./createSeries";
 import { findSeries } from "./findSeries";
 

@@ -1,7 +1,7 @@
 import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/input";
-import { fileReport } from "../reports/fileReport";
+import { fileReport } from "../reports";
 import { LIST_LENGTH, type StoredShortcut } from "./createShortcuts";
 import { presentHub, presentListed } from "./present";
 import { readFields } from "./readFields";

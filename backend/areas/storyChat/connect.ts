@@ -16,7 +16,7 @@ import { countPlay } from "../content/countPlay";
 import { getRoomSnapshot } from "../content/versions";
 import { createEpilogueWriter } from "../endings/createEpilogueWriter";
 import { isLastScene } from "../endings/isLastScene";
-import { noteStoryMessage } from "../missions/noteStoryMessage";
+import { updateMission } from "../missions/missions";
 import { addUsage } from "../wallet/addUsage";
 import { type ChatRoom, createMessage, hasStats } from "./createChats";
 import { rememberTurn } from "./memory/rememberTurn";
@@ -103,7 +103,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     );
     if (more) stored.cashUsage = addUsage(cashUsage, more);
     countPlay(world, room.story._id);
-    if (action === "send") noteStoryMessage(world, room);
+    if (action === "send") updateMission(world, room);
     rememberTurn(room, reader ?? "나", parentTurnId);
     emit("characterMessageGenerated", success(stored));
     if (isEnd) void epilogues.write(room, stored);

@@ -5,7 +5,7 @@ import { paginate, toIds } from "../../core/input";
 import { findChatModel } from "../../seed/chatModels";
 import { suggestReplies } from "../../storyteller/suggestReplies";
 import type { Account } from "../accounts/accounts";
-import { createChatFolders } from "../chatFolders/createChatFolders";
+import { createChatFolders } from "../chatFolders/chatFolders";
 import { createChatProfiles } from "../chatProfiles/createChatProfiles";
 import { getPersona } from "../chats/getPersona";
 import { paginateMessages } from "../chats/paginateMessages";

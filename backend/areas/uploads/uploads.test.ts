@@ -1,14 +1,15 @@
-import { isOwnPicture } from "./isOwnPicture";
-import { completePictures, storePictures } from "./pictureAddresses";
+import { isHostedPicture, removePictureOrigin, stringifyWithOrigin } from "./pictureUrls";
 
 const HOME = "http://192.168.0.5:4600";
 const WORK = "http://localhost:4600";
 
 test("pictures are stored by path and returned with the app's origin", () => {
   const sent = { title: "성", images: [{ url: `${HOME}/cdn/uploads/a.webp` }], text: `${HOME}/web/cdn/` };
-  const stored = storePictures(sent, HOME);
+  const stored = removePictureOrigin(sent, HOME);
   expect(stored).toEqual({ ...sent, images: [{ url: "/cdn/uploads/a.webp" }] });
-  expect(JSON.parse(completePictures(stored, WORK)).images).toEqual([{ url: `${WORK}/cdn/uploads/a.webp` }]);
+  expect(JSON.parse(stringifyWithOrigin(stored, WORK)).images).toEqual([
+    { url: `${WORK}/cdn/uploads/a.webp` },
+  ]);
 });
 
 test.each([
@@ -21,5 +22,5 @@ test.each([
   ["/web/a.webp", false],
   [undefined, false],
 ])("%s: %s", (address, isOwn) => {
-  expect(isOwnPicture(address)).toBe(isOwn);
+  expect(isHostedPicture(address)).toBe(isOwn);
 });

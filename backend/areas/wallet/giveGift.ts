@@ -2,7 +2,7 @@ import { HttpError } from "../../core/HttpError";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { tell } from "../alarms/tell";
-import { isAuthorBlocked } from "../blocks/isAuthorBlocked";
+import { isAuthorBlocked } from "../blocks/blocks";
 import { describeAuthor } from "../profiles/describeAuthor";
 
 const refuse = (statusCode: number, message: string, userMessage: string) =>

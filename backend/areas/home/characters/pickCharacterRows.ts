@@ -2,7 +2,7 @@ import { characterBanners } from "../../../seed/home/characterBanners";
 import type { World } from "../../../world";
 import type { Account } from "../../accounts/accounts";
 import type { StoredCharacter } from "../../content/createCharacters";
-import { createFollows } from "../../follows/createFollows";
+import { createFollows } from "../../follows";
 import { isCertified, isNewcomer } from "../../profiles/describeAuthor";
 import { findCharacters } from "./findCharacters";
 import { FIRST, getGenresOf } from "./genres";

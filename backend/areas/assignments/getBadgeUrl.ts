@@ -1,1 +1,0 @@
-export const getBadgeUrl = (picture: string) => `/cdn/badges/${picture}.webp`;

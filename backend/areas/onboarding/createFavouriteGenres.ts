@@ -1,2 +1,0 @@
-/** Favourite genres by user. */
-export const createFavouriteGenres = () => new Map<string, string[]>();

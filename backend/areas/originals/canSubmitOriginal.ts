@@ -1,0 +1,21 @@
+import type { World } from "../../world";
+import type { StoredStory } from "../content/catalogue";
+import { createBonds } from "../content/createBonds";
+import type { StoredCharacter } from "../content/createCharacters";
+import { isCertified } from "../profiles/describeAuthor";
+
+type Work = Pick<StoredCharacter, "_id" | "zorliUid" | "original" | "visibility" | "status"> &
+  Partial<Pick<StoredStory, "fanfic">>;
+
+const hasResult = ({ original }: Work): boolean =>
+  original !== undefined &&
+  (original.isOriginal || original.isBlocked === true || original.submissionStatus !== undefined);
+
+/** Certified creators can apply once with each work that was never public and is no fan fiction. */
+export const canSubmitOriginal = (world: World, work: Work): boolean =>
+  isCertified(world, work.zorliUid) &&
+  work.status !== "deleted" &&
+  work.visibility !== "public" &&
+  !work.fanfic?.isFanfic &&
+  !world.part(createBonds).of(work._id).wasPublic &&
+  !hasResult(work);
