@@ -6,10 +6,58 @@ import { Button } from "@/components/common/design/Button";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
+import { useTimer } from "@/components/common/hooks/useTimer";
 import type { PromotionDTO } from "@/features/wallet/records";
-import { getRemainingSeconds } from "@/lib/countdown";
+import { getCountdownParts, getRemainingSeconds } from "@/lib/countdown";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
-import { PromotionCountdown } from "./PromotionCountdown";
+
+type PromotionCountdownProps = { expiresAt: string; onExpire: () => void };
+
+const PromotionCountdownStyles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 2 },
+  box: {
+    minWidth: 24,
+    paddingVertical: 2,
+    paddingHorizontal: 4,
+    borderRadius: 4,
+    alignItems: "center",
+    backgroundColor: "rgba(0, 0, 0, 0.2)",
+  },
+});
+
+/** Hours, minutes and seconds until an offer ends. */
+const PromotionCountdown = ({ expiresAt, onExpire }: PromotionCountdownProps) => (
+  <Countdown key={expiresAt} expiresAt={expiresAt} onExpire={onExpire} />
+);
+
+function Countdown({ expiresAt, onExpire }: PromotionCountdownProps) {
+  const [duration] = useState(() => getRemainingSeconds(expiresAt));
+  const { timeLeft } = useTimer({ duration, timeUnit: "second", onExpire });
+  const { hours, minutes, seconds } = getCountdownParts(timeLeft);
+  return (
+    <View
+      style={PromotionCountdownStyles.row}
+      accessible
+      role="timer"
+      accessibilityLabel={`${hours}시간 ${minutes}분 ${seconds}초 남음`}
+    >
+      {[hours, minutes, seconds].map((part, index) => (
+        <View key={index} style={PromotionCountdownStyles.row}>
+          {index > 0 && (
+            <Typo size="xs" weight="semibold" fontColor="whiteAllMode">
+              :
+            </Typo>
+          )}
+          <View style={PromotionCountdownStyles.box}>
+            <Typo size="xs" weight="semibold" fontColor="whiteAllMode">
+              {part}
+            </Typo>
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
 
 type Props = { promotion: PromotionDTO; onPress: (productId: string) => void };
 

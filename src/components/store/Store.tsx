@@ -1,6 +1,31 @@
+import { StyleSheet, View } from "react-native";
+import { LayerPortal } from "@/components/common/layers/LayerPortal";
+import { LAYER_BAND } from "@/components/common/layers/layersStore";
+import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
 import { useIapStore } from "@/features/wallet/shop";
 import { IapSheet } from "./IapSheet";
-import { PurchaseOverlay } from "./PurchaseOverlay";
+
+const styles = StyleSheet.create({
+  cover: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "rgba(0, 0, 0, 0.5)",
+  },
+});
+
+/** Covers everything while a pressed product is being bought; the back button waits, too. */
+const PurchaseOverlay = ({ isVisible }: { isVisible: boolean }) => (
+  <LayerPortal isOpen={isVisible} onClose={() => {}} band={LAYER_BAND.loading}>
+    <View style={styles.cover}>
+      <PebbitLoadingIndicator />
+    </View>
+  </LayerPortal>
+);
 
 /** The sheet that sells pebbits, for the app's root. */
 export default function Store() {

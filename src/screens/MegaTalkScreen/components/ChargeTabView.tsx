@@ -7,7 +7,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { useSafeBottomInset } from "@/components/common/hooks/useSafeBottomInset";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { BulletList } from "@/components/common/popups/BulletList";
-import { ProductItem } from "@/components/store/ProductItem";
+import { ProductItem } from "@/components/store/ProductListComponent";
 import { PromotionProductItem } from "@/components/store/PromotionProductItem";
 import { postPromotionSession } from "@/features/wallet/api";
 import { useBlockPurchase, useGetPebbitProducts, usePurchasePebbits } from "@/features/wallet/shop";
