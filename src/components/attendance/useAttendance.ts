@@ -22,7 +22,7 @@ import { refreshBalances } from "@/features/wallet/balance";
 import { useGetRewardPebbitQuantity } from "@/features/wallet/costs";
 import { uuid } from "@/lib/uuid";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { useAttendanceRecommendation } from "./recommendation/useAttendanceRecommendation";
+import { useAttendanceRecommendation } from "./useAttendanceRecommendation";
 
 /** The daily attendance: asks for the identity once, then rewards each day. */
 export function useAttendance() {

@@ -1,5 +1,9 @@
 import dayjs from "dayjs";
 import { useState } from "react";
+import {
+  AttendanceStoryRecommendBalanceGameSheetContent,
+  AttendanceStoryRecommendSheetContent,
+} from "@/components/attendance/AttendanceStoryRecommendSheet";
 import type { Meta, StoryObj } from "@/components/common/catalogue/records";
 import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
@@ -10,8 +14,6 @@ import { CrmRewardBottomSheet } from "@/components/rewards/CrmRewardBottomSheet"
 import { getAttendanceRecommendation } from "@/features/attendance/attendance";
 import { getAlarmNudgeContent } from "@/features/notifications/nudges/getAlarmNudgeContent";
 import { AlarmNudgeType } from "@/features/notifications/nudges/records";
-import { AttendanceStoryRecommendBalanceGameSheetContent } from "./AttendanceStoryRecommendBalanceGameSheetContent";
-import { AttendanceStoryRecommendSheetContent } from "./AttendanceStoryRecommendSheetContent";
 
 export default { title: "BottomSheet/AttendanceStoryRecommendSheet" } satisfies Meta;
 

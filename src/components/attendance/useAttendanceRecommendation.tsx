@@ -1,4 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
+import { useEffect } from "react";
 import { showSnackBottomSheet } from "@/components/common/sheets/showSnackBottomSheet";
 import { getAttendanceRecommendation } from "@/features/attendance/attendance";
 import type { Story } from "@/features/content/records";
@@ -6,11 +7,88 @@ import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { uuid } from "@/lib/uuid";
+import { Analytics } from "@/services/analytics/Analytics";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { BalanceGameRecommendContent } from "./BalanceGameRecommendContent";
-import type { RecommendedItem } from "./RecommendedItem";
-import { StoryRecommendContent } from "./StoryRecommendContent";
+import {
+  AttendanceStoryRecommendBalanceGameSheetContent,
+  AttendanceStoryRecommendSheetContent,
+} from "./AttendanceStoryRecommendSheet";
+
+/** A story that is recommended after the attendance; the title goes into events only. */
+type RecommendedItem = { impId: string; story: Story; title: string };
+
+const getAttendanceRecommendationEventParams = ({ impId, story, title }: RecommendedItem) => ({
+  character_genre: story.genre?.name,
+  character_id: story._id,
+  character_name: story.name,
+  feature_name: "character",
+  gendone_count: story.paidMessageCount,
+  imp_id: impId,
+  is_for_funnel: true,
+  last_gendone_at: story.messagedAt,
+  service_detail: "pebbit",
+  title,
+});
+
+type StoryRecommendContentProps = {
+  story: Story;
+  expiredAt: string;
+  impId: string;
+  dismiss: (result: string) => void;
+};
+
+const title = "출석 페빗 지급 완료";
+
+function StoryRecommendContent({ story, expiredAt, impId, dismiss }: StoryRecommendContentProps) {
+  useEffect(() => {
+    Analytics.logEvent(
+      "imp_pebbit_daily_attendance_modal",
+      getAttendanceRecommendationEventParams({ impId, story, title }),
+    );
+  }, [impId, story]);
+  return (
+    <AttendanceStoryRecommendSheetContent
+      story={story}
+      expiredAt={expiredAt}
+      onPressGoToStory={() => {
+        Analytics.logEvent("click_pebbit_daily_attendance_modal_btn", {
+          ...getAttendanceRecommendationEventParams({ impId, story, title }),
+          button_type: "confirm",
+        });
+        dismiss("confirmed");
+      }}
+    />
+  );
+}
+
+type BalanceGameRecommendContentProps = {
+  items: RecommendedItem[];
+  expiredAt: string;
+  dismiss: (storyId: string) => void;
+};
+
+function BalanceGameRecommendContent({ items, expiredAt, dismiss }: BalanceGameRecommendContentProps) {
+  useEffect(() => {
+    for (const item of items)
+      Analytics.logEvent("imp_pebbit_daily_attendance_modal", getAttendanceRecommendationEventParams(item));
+  }, [items]);
+  return (
+    <AttendanceStoryRecommendBalanceGameSheetContent
+      stories={items.map(({ story }) => story)}
+      expiredAt={expiredAt}
+      onSelectStory={({ _id }) => {
+        const item = items.find(({ story }) => story._id === _id);
+        if (!item) return;
+        Analytics.logEvent("click_pebbit_daily_attendance_modal_btn", {
+          ...getAttendanceRecommendationEventParams(item),
+          button_type: "confirm",
+        });
+        dismiss(_id);
+      }}
+    />
+  );
+}
 
 const TITLES = ["지난 작품 이어보기", "지금 핫한 작품 보러가기"];
 const PLACE = { type: "attendance", subtype: "getAttendanceRecommendation" };
