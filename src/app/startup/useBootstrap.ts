@@ -1,6 +1,5 @@
 import { useEffect } from "react";
-import { useCrmRewardHandler } from "@/components/rewards/useCrmRewardHandler";
-import { usePushRewardHandler } from "@/components/rewards/usePushRewardHandler";
+import { useCrmRewardHandler, usePushRewardHandler } from "@/components/rewards/rewardHandlers";
 import { useNotificationToken } from "@/features/notifications/deviceToken";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -1,13 +1,78 @@
-import { useState } from "react";
+import { type ReactElement, useState } from "react";
+import Svg, { Ellipse, Path, type SvgProps } from "react-native-svg";
 import { Button } from "@/components/common/design/Button";
+import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { useVelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
 import { useRequestInAppReview } from "@/services/inAppReview/useRequestInAppReview";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { SatisfactionButton } from "./SatisfactionButton";
-import { SatisfactionFace } from "./SatisfactionFace";
-import type { SatisfactionRate } from "./SatisfactionRate";
+
+type SatisfactionRate = { value: number; label: string; icon: ReactElement };
+
+const OPEN_EYES = { lines: "", hasEyes: true, smile: "" };
+
+/** From the least satisfied to the most. */
+const FACES = [
+  { ...OPEN_EYES, lines: "M43 55L58 61M97 55L82 61M60 93Q70 83 80 93" },
+  { ...OPEN_EYES, lines: "M61 92Q70 86 79 92" },
+  { ...OPEN_EYES, lines: "M60 89H80" },
+  { ...OPEN_EYES, lines: "M58 85Q70 97 82 85" },
+  {
+    hasEyes: false,
+    lines: "M45 72Q53 61 61 72M79 72Q87 61 95 72",
+    smile: "M56 83Q70 80 84 83Q84 101 70 101T56 83Z",
+  },
+] as const;
+
+/** The mascot in one colour, as it feels about a rating of 1 to 5. */
+function SatisfactionFace({ value, color, ...props }: SvgProps & { value: 1 | 2 | 3 | 4 | 5 }) {
+  const { lines, hasEyes, smile } = FACES[value - 1] ?? FACES[2];
+  return (
+    <Svg viewBox="12 18 116 116" {...props}>
+      <Path
+        fill={color}
+        d="M70 26c-32 0-54 20-54 46 0 16 9 29 23 37l-3 14c-1 4 3 6 6 4l18-10c3 .5 7 .5 10 .5 32 0 54-20 54-46S102 26 70 26Z"
+      />
+      {hasEyes && [53, 87].map((x) => <Ellipse key={x} cx={x} cy={71} rx={5.6} ry={7.6} fill="#fff" />)}
+      {smile !== "" && <Path d={smile} fill="#fff" />}
+      <Path
+        d={lines}
+        fill="none"
+        stroke="#fff"
+        strokeWidth={5}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Svg>
+  );
+}
+
+type Props = {
+  rate: SatisfactionRate;
+  /** The rating chosen so far, 0 for none. */
+  satisfaction: number;
+  onPressSatisfaction: (value: number) => void;
+};
+
+function SatisfactionButton({ rate, satisfaction, onPressSatisfaction }: Props) {
+  const isChosen = satisfaction === rate.value;
+  return (
+    <Pressable
+      role="radio"
+      aria-checked={isChosen}
+      accessibilityLabel={rate.label}
+      hitSlop={8}
+      onPress={() => onPressSatisfaction(rate.value)}
+    >
+      <ThemedIcon width={40} color={isChosen ? "brand" : "lineGray3"}>
+        {rate.icon}
+      </ThemedIcon>
+    </Pressable>
+  );
+}
 
 const RATES: SatisfactionRate[] = [
   { value: 1, label: "매우 불만족", icon: <SatisfactionFace value={1} /> },
@@ -19,7 +84,7 @@ const RATES: SatisfactionRate[] = [
 const BEST = 5;
 
 /** Asks after a happy moment how the service is liked. */
-export function CustomerFeedbackBottomSheet({ onClose }: { onClose: () => void }) {
+function CustomerFeedbackBottomSheet({ onClose }: { onClose: () => void }) {
   const [satisfaction, setSatisfaction] = useState(0);
   const navigation = useRootNavigation();
   const requestInAppReview = useRequestInAppReview();
@@ -51,4 +116,12 @@ export function CustomerFeedbackBottomSheet({ onClose }: { onClose: () => void }
       <Button label="제출" size="large" fullWidth disabled={!satisfaction} onPress={submit} />
     </VStack>
   );
+}
+
+export function useCustomerFeedbackBottomSheet() {
+  const { show, hide } = useVelvikBottomSheet();
+  return {
+    showCustomerFeedbackBottomSheet: () =>
+      show({ Component: <CustomerFeedbackBottomSheet onClose={hide} /> }),
+  };
 }

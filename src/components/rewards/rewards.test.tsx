@@ -14,8 +14,8 @@ test("rewards count at once where the balance is on screen", async () => {
   const { rootQueryClient } = await import("@/services/query/rootQueryClient");
   const { reloadMyProfile } = await import("@/features/userProfile/reloadMyProfile");
   const { useGetPebbitInfo } = await import("@/features/wallet/balance");
-  const { useCrmRewardHandler } = await import("./useCrmRewardHandler");
-  const { usePushRewardHandler } = await import("./usePushRewardHandler");
+  const { useCrmRewardHandler } = await import("./rewardHandlers");
+  const { usePushRewardHandler } = await import("./rewardHandlers");
   await signIn(backend);
   await reloadMyProfile();
 

@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import { useState } from "react";
 import { useVelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
-import { useCustomerFeedbackBottomSheet } from "@/components/rewards/useCustomerFeedbackBottomSheet";
+import { useCustomerFeedbackBottomSheet } from "@/components/rewards/CustomerFeedbackBottomSheet";
 import {
   getAssignment,
   useGetSuccessfulAssignments,

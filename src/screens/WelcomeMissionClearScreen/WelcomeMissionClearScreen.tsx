@@ -8,7 +8,7 @@ import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { layout } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { useCustomerFeedbackBottomSheet } from "@/components/rewards/useCustomerFeedbackBottomSheet";
+import { useCustomerFeedbackBottomSheet } from "@/components/rewards/CustomerFeedbackBottomSheet";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { getWelcomeMissionPicture } from "@/features/welcomeMission/steps";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

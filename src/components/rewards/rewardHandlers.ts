@@ -1,14 +1,46 @@
 import { useEffect, useEffectEvent } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
-import { createRewardClaimer, postMarketingPushReward, usePushRewardStore } from "@/features/rewards/rewards";
+import {
+  createRewardClaimer,
+  postMarketingCrmReward,
+  postMarketingPushReward,
+  useCrmRewardStore,
+  usePushRewardStore,
+} from "@/features/rewards/rewards";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { refreshBalances } from "@/features/wallet/balance";
 import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
-const claimPending = createRewardClaimer();
+const crmRewardHandlerClaimPending = createRewardClaimer();
+
+/** Claims the reward that a link carried and shows what it was. */
+export function useCrmRewardHandler() {
+  const { crmNotificationId, resetCrmNotificationId } = useCrmRewardStore();
+  const hasProfile = useUserProfileStore((state) => state.userProfile !== null);
+  const { handleErrorWithToast } = useApiErrorHandler();
+
+  const claim = useEffectEvent(() =>
+    crmRewardHandlerClaimPending({
+      getPending: () => useCrmRewardStore.getState().crmNotificationId,
+      clearPending: resetCrmNotificationId,
+      async work(id) {
+        const reward = await postMarketingCrmReward(id);
+        void refreshBalances(rootQueryClient);
+        const { showCrmReward } = await import("./CrmRewardBottomSheet");
+        await showCrmReward(reward);
+      },
+      onFailure: handleErrorWithToast,
+    }),
+  );
+  useEffect(() => {
+    if (crmNotificationId && hasProfile) void claim();
+  }, [crmNotificationId, hasProfile]);
+}
+
+const pushRewardHandlerClaimPending = createRewardClaimer();
 
 /** Claims the reward that a push message carried. A guest's waits for the sign-in. */
 export function usePushRewardHandler() {
@@ -21,7 +53,7 @@ export function usePushRewardHandler() {
   const { handleErrorWithToast } = useApiErrorHandler();
 
   const claim = useEffectEvent(() =>
-    claimPending({
+    pushRewardHandlerClaimPending({
       getPending: () => usePushRewardStore.getState().pushNotificationId,
       clearPending: resetPushNotificationId,
       async work(id) {
