@@ -3,7 +3,30 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { SnackBar } from "@/components/common/popups/SnackBar";
-import { useShownWelcomeMissionSnackbar } from "./useShownWelcomeMissionSnackbar";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useGetWelcomeMission } from "@/features/welcomeMission/welcomeMission";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+
+function useShownWelcomeMissionSnackbar() {
+  const navigation = useRootNavigation();
+  const isNewbie = useUserProfileStore(({ userProfile }) => userProfile?.isNewbie === true);
+  const { data } = useGetWelcomeMission();
+  const currentStep = data?.currentStep ?? 1;
+  return {
+    currentStep,
+    isShown: isNewbie && data?.status === "COMPLETE",
+    onPressNavigateButton() {
+      Analytics.logEvent("click_welcome_mission_snackbar_btn", {
+        currentStep,
+        feature_name: "",
+        screen_name: "WelcomeMissionScreen",
+        service_detail: "welcome_mission",
+      });
+      navigation.navigate("WelcomeMissionScreen");
+    },
+  };
+}
 
 /** Tells newcomers, where they finish a step of their mission, that it is done. */
 export function WelcomeMissionStatusSnackBar({ visibleSteps }: { visibleSteps: number[] }) {
