@@ -1,6 +1,6 @@
 import { CommonActions } from "@react-navigation/native";
 import { CatalogueUI } from "@/components/common/catalogue/CatalogueUI";
-import { indexEntries } from "@/components/common/catalogue/indexEntries";
+import { indexEntries } from "@/components/common/catalogue/entries";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { getPagePath } from "@/platform/pagePath";

@@ -4,8 +4,7 @@ import { TestNavigation } from "@testing/TestNavigation";
 import { StyleSheet } from "react-native";
 import { act, create, type ReactTestRenderer, type ReactTestRendererNode } from "react-test-renderer";
 import { Drawing } from "@/components/common/catalogue/Drawing";
-import { getArgs } from "@/components/common/catalogue/getControls";
-import { indexEntries } from "@/components/common/catalogue/indexEntries";
+import { getArgs, indexEntries } from "@/components/common/catalogue/entries";
 import { storybookPreview } from "./storybookPreview";
 
 const { default: readShadow }: { default: (boxShadow: string) => object[] } = jest.requireActual(

@@ -5,7 +5,7 @@ import { Select } from "@/components/common/design/Select";
 import { Switch } from "@/components/common/design/Switch";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import type { NamedControl } from "./getControls";
+import type { NamedControl } from "./entries";
 import type { ControlKind } from "./records";
 
 type Props = { control: NamedControl; value: unknown; onChange: (value: unknown) => void };

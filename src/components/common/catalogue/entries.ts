@@ -1,0 +1,50 @@
+import type { Args, ArgType, Control, Entry, EntryFile, Preview, StoryObj } from "./records";
+
+/** "WithBadge" reads "With Badge". */
+const toLabel = (name: string) => name.replace(/([a-z\d])([A-Z])/g, "$1 $2");
+
+/** What everything else is made of comes first. */
+const isBasic = (title: string) => title.startsWith("Design System/");
+
+/** Lists the examples of all files by title; those of one file keep its order. */
+export const indexEntries = (files: EntryFile[]): Entry[] =>
+  [...files]
+    .sort((a, b) => {
+      const [first, second] = [a.default.title, b.default.title];
+      return Number(isBasic(second)) - Number(isBasic(first)) || first.localeCompare(second);
+    })
+    .flatMap(({ default: meta, ...stories }) => {
+      const place = (meta.title.split("/").at(-1) ?? meta.title).replaceAll(" ", "");
+      const named = Object.entries(stories as Record<string, StoryObj>);
+      return named.map(([name, story], index) => ({
+        id: index === 0 ? place : `${place}/${name}`,
+        title: meta.title,
+        label: story.name ?? toLabel(name),
+        meta,
+        story,
+      }));
+    });
+
+export type NamedControl = Control & Pick<ArgType, "options" | "description"> & { name: string };
+
+/** The properties that can be edited, with their editors. */
+export function getControls({ meta, story }: Entry, { parameters }: Preview): NamedControl[] {
+  const { color, date } = parameters.controls.matchers;
+  const argTypes: Record<string, ArgType | undefined> = meta.argTypes ?? {};
+  const byName = (name: string) =>
+    (color.test(name) && ("color" as const)) || (date.test(name) && ("date" as const));
+
+  return [...new Set(Object.keys({ ...argTypes, ...meta.args, ...story.args }))].flatMap((name) => {
+    const { control, options, description, action } = argTypes[name] ?? {};
+    const chosen = action ? false : (control ?? byName(name));
+    if (!chosen) return [];
+    return [{ name, options, description, ...(typeof chosen === "string" ? { type: chosen } : chosen) }];
+  });
+}
+
+/** A named property counts even when the example gives it no value. */
+export const getArgs = ({ meta, story }: Entry, changed: Args = {}): Args => ({
+  ...meta.args,
+  ...story.args,
+  ...changed,
+});
