@@ -1,4 +1,4 @@
-import { serializeError } from "@/components/common/errors/serializeError";
+import { serializeError } from "@/components/common/errors/classifyError";
 import {
   checkForUpdate,
   downloadUpdate,

@@ -1,7 +1,7 @@
 import { type ReactElement, useEffect, useEffectEvent, useState } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 import { Divider } from "@/components/common/design/Divider";
-import { ItemBoundary } from "@/components/common/errors/ItemBoundary";
+import { ItemBoundary } from "@/components/common/errors/ErrorBoundary";
 import { layout } from "@/components/common/layouts/layout";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
 import { ListFailure } from "@/components/common/lists/ListFailure";

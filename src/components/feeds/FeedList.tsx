@@ -1,6 +1,6 @@
 import Pencil from "lucide-react-native/icons/pencil";
 import { StyleSheet, View } from "react-native";
-import { ItemBoundary } from "@/components/common/errors/ItemBoundary";
+import { ItemBoundary } from "@/components/common/errors/ErrorBoundary";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";

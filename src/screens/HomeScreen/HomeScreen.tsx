@@ -1,8 +1,7 @@
 import type { RouteProp } from "@react-navigation/native";
 import { useRoute } from "@react-navigation/native";
 import { NavigationHeader } from "@/components/common/design/NavigationHeader";
-import { lateComponent } from "@/components/common/errors/lateComponent";
-import { lazyScreen } from "@/components/common/errors/lazyScreen";
+import { lateComponent, lazyScreen } from "@/components/common/errors/lazyScreen";
 import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { ChatTab } from "@/components/home/ChatTab";

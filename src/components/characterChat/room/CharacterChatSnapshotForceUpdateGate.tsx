@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { ScreenLoading } from "@/components/common/errors/ScreenLoading";
+import { ScreenLoading } from "@/components/common/errors/lazyScreen";
 import { SnapshotForceUpdateGate } from "@/components/contentUpdate/SnapshotForceUpdateGate";
 import { useGetCharacterChat } from "@/features/characterChat/room/useGetCharacterChat";
 import type { ContentVisibility } from "@/features/content/records";

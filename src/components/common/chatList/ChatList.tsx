@@ -2,7 +2,7 @@ import { LegendList, type LegendListProps, type LegendListRef } from "@legendapp
 import { type ReactElement, type RefObject, useEffect, useRef } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
-import { ItemBoundary } from "@/components/common/errors/ItemBoundary";
+import { ItemBoundary } from "@/components/common/errors/ErrorBoundary";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import type { ChatListMetrics } from "./ChatListMetrics";
 import { PULL_HEIGHT, type PullOptions } from "./createPull";

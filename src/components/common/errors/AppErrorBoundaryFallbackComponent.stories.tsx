@@ -2,7 +2,7 @@ import { AxiosError, type AxiosResponse } from "axios";
 import { View } from "react-native";
 import type { Meta, StoryObj } from "@/components/common/catalogue/records";
 import { AppErrorBoundaryFallbackComponent } from "./AppErrorBoundaryFallbackComponent";
-import { ErrorType } from "./ErrorType";
+import { ErrorType } from "./classifyError";
 
 const answer = (status: number) => ({ status }) as AxiosResponse;
 

@@ -1,5 +1,61 @@
+import {
+  focusManager,
+  onlineManager,
+  useQueryClient,
+  useQueryErrorResetBoundary,
+} from "@tanstack/react-query";
+import { useEffect, useEffectEvent, useState } from "react";
+import { isConnected } from "@/platform/network";
 import { AppErrorBoundaryFallbackComponent } from "./AppErrorBoundaryFallbackComponent";
-import { useRefreshAfterFailure } from "./useRefreshAfterFailure";
+import { classifyError } from "./classifyError";
+
+function useNetworkConnected() {
+  const [isNetworkConnected, setIsNetworkConnected] = useState(true);
+
+  const retryNetworkCheck = async (): Promise<boolean> => {
+    const answer = await isConnected();
+    setIsNetworkConnected(answer);
+    return answer;
+  };
+
+  useEffect(() => {
+    void isConnected().then(setIsNetworkConnected);
+  }, []);
+  return { isNetworkConnected, retryNetworkCheck };
+}
+
+type Failure = { error: Error; resetError: () => void };
+
+/** Draws what failed anew: at a press, and by itself when the connection or the reader returns. */
+function useRefreshAfterFailure({ error, resetError }: Failure) {
+  const { reset: resetQueries } = useQueryErrorResetBoundary();
+  const queryClient = useQueryClient();
+  const { retryNetworkCheck } = useNetworkConnected();
+  const errorType = classifyError(error);
+  const mayPass = errorType === "NETWORK_ERROR" || errorType === "SERVER_ERROR_500";
+
+  async function refresh() {
+    if (!(await retryNetworkCheck())) return;
+    // Else a query that failed would fail again without asking.
+    resetQueries();
+    // What the screen stumbled over may be the data itself. Where the network failed, it is all that there is.
+    if (!mayPass) queryClient.removeQueries({ predicate: (query) => query.getObserversCount() === 0 });
+    resetError();
+  }
+
+  const comeBack = useEffectEvent((isBack: boolean) => {
+    if (isBack) void refresh();
+  });
+  useEffect(() => {
+    if (!mayPass) return;
+    const stops = [onlineManager.subscribe(comeBack), focusManager.subscribe(comeBack)];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [mayPass]);
+
+  return { errorType, refresh };
+}
 
 type Props = { error: Error; resetError: () => void; onPressBack?: () => void };
 

@@ -1,7 +1,16 @@
 import { isAxiosError } from "axios";
 import { isNetworkConnectionError } from "@/services/http/errors";
 import { NetworkError } from "@/services/http/NetworkError";
-import { ErrorType } from "./ErrorType";
+
+/** The kinds of failure that a reader is told apart. */
+export const ErrorType = {
+  DEFAULT_ERROR: "DEFAULT_ERROR",
+  NETWORK_ERROR: "NETWORK_ERROR",
+  SERVER_ERROR_404: "SERVER_ERROR_404",
+  SERVER_ERROR_500: "SERVER_ERROR_500",
+} as const;
+
+export type ErrorType = keyof typeof ErrorType;
 
 function getStatusCode(error: unknown): number | undefined {
   if (isAxiosError(error)) return error.response?.status;
@@ -20,4 +29,29 @@ export function classifyError(error: unknown): ErrorType {
   if (status >= 500 && status < 600) return ErrorType.SERVER_ERROR_500;
   if (status >= 400 && status < 500) return ErrorType.DEFAULT_ERROR;
   return error instanceof NetworkError ? ErrorType.NETWORK_ERROR : ErrorType.DEFAULT_ERROR;
+}
+
+const isPlain = (value: unknown) => ["string", "number", "boolean"].includes(typeof value);
+
+/**
+ * A failure as a record for logs. Of a request it tells where it went and how it ended: its headers hold the
+ * token, its body and query what somebody wrote.
+ */
+export function serializeError(error: Error): Record<string, unknown> {
+  const { message, name, stack } = error;
+  if (isAxiosError(error)) {
+    const { code, config, response } = error;
+    const { baseURL, method, url } = config ?? {};
+    return {
+      message,
+      name,
+      stack,
+      isAxiosError: true,
+      code,
+      config: { baseURL, method, url: url?.split("?")[0] },
+      response: response ? { status: response.status, statusText: response.statusText } : null,
+    };
+  }
+  const own = Object.entries(error).filter(([, value]) => isPlain(value));
+  return { ...Object.fromEntries(own), message, name, stack };
 }

@@ -7,8 +7,7 @@ import type { ComponentType, ReactNode } from "react";
 import { ThemeProvider } from "@/components/common/design/theme/ThemeProvider";
 import { NetworkError } from "@/services/http/NetworkError";
 import { throwWithoutData } from "@/services/query/throwWithoutData";
-import { classifyError } from "./classifyError";
-import { serializeError } from "./serializeError";
+import { classifyError, serializeError } from "./classifyError";
 
 const config = {
   baseURL: "https://api.example",
@@ -65,7 +64,7 @@ describe("a screen whose data fails to load", () => {
     backend = await startBackend();
     boundaries = [
       (await import("./NetworkErrorBoundary")).NetworkErrorBoundary,
-      (await import("./AppErrorBoundary")).AppErrorBoundary,
+      (await import("./NetworkErrorBoundary")).AppErrorBoundary,
     ];
   });
   afterAll(() => backend.stop());

@@ -1,8 +1,25 @@
-import { type ComponentType, useEffect, useState } from "react";
+import { NavigationContext } from "@react-navigation/native";
+import { type ComponentType, useContext, useEffect, useState } from "react";
+import { useIsLate } from "@/components/common/hooks/useIsLate";
 import { useScreenFocus } from "@/components/common/layers/focus";
+import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { ListLoading } from "@/components/common/lists/ListLoading";
 import { reloadOutdatedPage } from "@/platform/reloadOutdatedPage";
 import { NetworkErrorBoundary } from "./NetworkErrorBoundary";
-import { ScreenLoading } from "./ScreenLoading";
+
+/** Stands while a screen's code is on its way. On a slow line it says so, and lets the reader go back. */
+export function ScreenLoading() {
+  const navigation = useContext(NavigationContext);
+  const isLate = useIsLate();
+  const isTab = navigation?.getState().type === "tab";
+  return (
+    <ScreenLayout>
+      {isLate && !isTab && navigation?.canGoBack() && <TopNavigation back />}
+      <ListLoading />
+    </ScreenLayout>
+  );
+}
 
 type State<Props> = { Screen?: ComponentType<Props>; error?: unknown };
 
@@ -45,3 +62,29 @@ export function lazyScreen<Props extends object>(load: () => Promise<{ default: 
 }
 
 export type LazyScreen = ReturnType<typeof lazyScreen<object>>;
+
+const RETRY_MS = 30_000;
+
+/** For what has nothing to show at first: its code is fetched beside the screens, until it is there. */
+export function lateComponent(load: () => Promise<{ default: ComponentType }>) {
+  return function LateComponent() {
+    const [Loaded, setLoaded] = useState<ComponentType>();
+    useEffect(() => {
+      let isWanted = true;
+      let timer: ReturnType<typeof setTimeout>;
+      const fetchCode = () =>
+        void load().then(
+          (module) => isWanted && setLoaded(() => module.default),
+          () => {
+            if (isWanted) timer = setTimeout(fetchCode, RETRY_MS);
+          },
+        );
+      fetchCode();
+      return () => {
+        isWanted = false;
+        clearTimeout(timer);
+      };
+    }, []);
+    return Loaded ? <Loaded /> : null;
+  };
+}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { lateComponent } from "@/components/common/errors/lateComponent";
+import { lateComponent } from "@/components/common/errors/lazyScreen";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { rootQueryClient } from "@/services/query/rootQueryClient";

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from "react";
-import { lateComponent } from "@/components/common/errors/lateComponent";
+import { lateComponent } from "@/components/common/errors/lazyScreen";
 import { useCheckGuestPreference } from "./useCheckGuestPreference";
 
 const GuestUserPreferenceSheet = lateComponent(() => import("./GuestUserPreferenceSheet"));

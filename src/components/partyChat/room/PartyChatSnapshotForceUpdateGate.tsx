@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { ScreenLoading } from "@/components/common/errors/ScreenLoading";
+import { ScreenLoading } from "@/components/common/errors/lazyScreen";
 import { SnapshotForceUpdateGate } from "@/components/contentUpdate/SnapshotForceUpdateGate";
 import { usePartyChatSnapshotApplyHandlers } from "@/features/contentUpdate/usePartyChatSnapshotApplyHandlers";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from "react";
-import { ScreenLoading } from "@/components/common/errors/ScreenLoading";
+import { ScreenLoading } from "@/components/common/errors/lazyScreen";
 import { getStoryProperties } from "@/features/partyChat/analytics/getStoryProperties";
 import { PartyChatDataContext } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { useGetPartyChat } from "@/features/partyChat/useGetPartyChat";
