@@ -1,3 +1,4 @@
+import type { AutoPurchasePlan } from "@/features/wallet/records";
 import { SEOUL_OFFSET_MS } from "../../core/time";
 import type { StoredPlan } from "./Wallet";
 
@@ -52,4 +53,10 @@ export function takeFromPlan(plan: StoredPlan) {
     ...(plan.purchases === 1 && { firstBonusQuantity: bonus.firstBonusQuantity }),
     ...(isRewarded && { sequenceBonusQuantity: bonus.sequenceBonusQuantity, bonusSequence: SEQUENCE }),
   };
+}
+
+export function presentPlan(plan?: StoredPlan): AutoPurchasePlan | null {
+  if (!plan) return null;
+  const { purchases, dueAt, ...record } = plan;
+  return record;
 }

@@ -1,7 +1,7 @@
 import type { Area } from "../../core/createService";
 import { HttpError, refuse } from "../../core/HttpError";
+import { presentPlan } from "./autoPurchases";
 import { getCreatorCash } from "./getCreatorCash";
-import { presentPlan } from "./presentWallet";
 import type { PlanKind } from "./Wallet";
 
 /** Pebbits for cash, one for one. */

@@ -1,5 +1,5 @@
-import type { AutoPurchasePlan, PaymentHistoryEntry } from "@/features/wallet/records";
-import type { Payment, StoredPlan, Wallet } from "./Wallet";
+import type { PaymentHistoryEntry } from "@/features/wallet/records";
+import type { Payment, Wallet } from "./Wallet";
 
 const REFUND_MS = 7 * 24 * 60 * 60 * 1000;
 
@@ -17,10 +17,4 @@ export const hasPaid = ({ payments }: Wallet) => payments.some(({ status }) => s
 export function presentPayment({ type, ...payment }: Payment): PaymentHistoryEntry {
   const isLate = Date.now() - Date.parse(payment.paymentDate) > REFUND_MS;
   return payment.status === "possibleRefund" && isLate ? { ...payment, status: "impossibleRefund" } : payment;
-}
-
-export function presentPlan(plan?: StoredPlan): AutoPurchasePlan | null {
-  if (!plan) return null;
-  const { purchases, dueAt, ...record } = plan;
-  return record;
 }

@@ -3,8 +3,9 @@ import type { PebbitBalance, PebbitInfo, UsageHistoryEntry } from "@/features/wa
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import type { Area } from "../../core/createService";
 import { HttpError } from "../../core/HttpError";
+import { presentPlan } from "./autoPurchases";
 import { getReward } from "./getReward";
-import { hasPaid, presentPayment, presentPlan, takePage } from "./presentWallet";
+import { hasPaid, presentPayment, takePage } from "./presentWallet";
 import { findOnSale, getOffers, OFFER_HOURS, PRODUCTS } from "./products";
 
 const PUSH_REWARD = 200;
