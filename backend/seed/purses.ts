@@ -1,4 +1,4 @@
-import type { Payment } from "../areas/wallet/Wallet";
+import type { Payment } from "../areas/wallet/ledger";
 
 type Purchase = Pick<Payment, "productName" | "type" | "status" | "paymentMethod"> & {
   won: number;

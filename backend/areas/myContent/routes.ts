@@ -6,7 +6,7 @@ import { findListedWork } from "../content/findListedWork";
 import { findOwnWork } from "../content/findOwnWork";
 import { createSeries } from "../series/createSeries";
 import { sortWorks } from "../series/sortWorks";
-import { getCreatorCash } from "../wallet/getCreatorCash";
+import { getCreatorCash } from "../wallet/cashStoreRoutes";
 import { changeVisibility } from "./changeVisibility";
 import { findOwnWorks, getType, presentOwnWork } from "./ownWorks";
 

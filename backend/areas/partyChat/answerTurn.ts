@@ -6,7 +6,7 @@ import type { World } from "../../world";
 import { UNWRITTEN } from "../chats/acks";
 import { writeOut } from "../chats/writeOut";
 import { countPlay } from "../content/countPlay";
-import { addUsage, NOTHING } from "../wallet/addUsage";
+import { addUsage, NO_USAGE } from "../wallet/ledger";
 import { getPresent, type Party } from "./createParties";
 import { createPartyLine } from "./createPartyLine";
 import { addMessage } from "./createPartyMessage";
@@ -26,7 +26,8 @@ export function giveBack({ wallets }: World, party: Party, receiver?: string) {
 /** What each member has paid for an answer. */
 function settle(party: Party) {
   const usages: Record<string, CashUsage> = {};
-  for (const { userId, usage } of party.payments) usages[userId] = addUsage(usages[userId] ?? NOTHING, usage);
+  for (const { userId, usage } of party.payments)
+    usages[userId] = addUsage(usages[userId] ?? NO_USAGE, usage);
   party.payments = [];
   return usages;
 }

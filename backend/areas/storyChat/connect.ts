@@ -17,7 +17,7 @@ import { getRoomSnapshot } from "../content/versions";
 import { createEpilogueWriter } from "../endings/createEpilogueWriter";
 import { isLastScene } from "../endings/isLastScene";
 import { updateMission } from "../missions/missions";
-import { addUsage } from "../wallet/addUsage";
+import { addUsage } from "../wallet/ledger";
 import { type ChatRoom, createMessage, hasStats } from "./createChats";
 import { rememberTurn } from "./memory/rememberTurn";
 import { changeStats, getStatValues } from "./stats";

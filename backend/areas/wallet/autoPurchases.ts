@@ -1,6 +1,6 @@
 import type { AutoPurchasePlan } from "@/features/wallet/records";
 import { SEOUL_OFFSET_MS } from "../../core/time";
-import type { StoredPlan } from "./Wallet";
+import type { StoredPlan } from "./ledger";
 
 export type PlanChoice = Pick<
   StoredPlan,

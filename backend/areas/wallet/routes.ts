@@ -1,12 +1,83 @@
 import type { CrmReward } from "@/features/rewards/records";
-import type { PebbitBalance, PebbitInfo, UsageHistoryEntry } from "@/features/wallet/records";
+import type {
+  PaymentHistoryEntry,
+  PebbitBalance,
+  PebbitInfo,
+  ProductDTO,
+  PromotionDTO,
+  UsageHistoryEntry,
+} from "@/features/wallet/records";
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import type { Area } from "../../core/createService";
 import { HttpError } from "../../core/HttpError";
 import { presentPlan } from "./autoPurchases";
 import { getReward } from "./getReward";
-import { hasPaid, presentPayment, takePage } from "./presentWallet";
-import { findOnSale, getOffers, OFFER_HOURS, PRODUCTS } from "./products";
+import type { Payment, Wallet } from "./ledger";
+
+const REFUND_MS = 7 * 24 * 60 * 60 * 1000;
+
+type Question = { page?: string; limit?: string; type?: string };
+
+/** One numbered page of the rows of a type. */
+function takePage<Row extends { type: string }>(rows: Row[], { type = "all", ...query }: Question) {
+  const page = Math.max(1, Number(query.page) || 1);
+  const limit = Math.min(100, Math.max(1, Number(query.limit) || 10));
+  return rows.filter((row) => type === "all" || type === row.type).slice((page - 1) * limit, page * limit);
+}
+
+const hasPaid = ({ payments }: Wallet) => payments.some(({ status }) => status !== "failPurchase");
+
+function presentPayment({ type, ...payment }: Payment): PaymentHistoryEntry {
+  const isLate = Date.now() - Date.parse(payment.paymentDate) > REFUND_MS;
+  return payment.status === "possibleRefund" && isLate ? { ...payment, status: "impossibleRefund" } : payment;
+}
+
+const pack = (quantity: number, won: number, bonusQuantity = 0, isRecommend = false): ProductDTO => ({
+  productId: `pebbit_${quantity}`,
+  productName: `페빗 ${quantity.toLocaleString("en-US")}개`,
+  quantity,
+  bonusQuantity,
+  imageUrl: `/cdn/packs/${quantity}.webp`,
+  isRecommend,
+  originalPrice: won,
+  price: { app: won },
+  type: "pebbit",
+});
+
+const PRODUCTS = [
+  pack(300, 3300),
+  pack(1000, 9900, 50),
+  pack(3000, 28500, 300, true),
+  pack(5000, 46000, 700),
+  pack(10000, 89000, 2000),
+];
+
+/** Half price for each person's first hours in the shop. */
+const OFFER_HOURS = 3;
+const OFFER: Omit<PromotionDTO, "expiresAt"> = {
+  promotionId: "first-pack",
+  productId: "pebbit_2000_first",
+  productName: "페빗 2,000개",
+  quantity: 2000,
+  bonusQuantity: 200,
+  imageUrl: "/cdn/packs/2000.webp",
+  originalPrice: 19800,
+  title: "지금만 반값",
+  discountedPrice: 9900,
+  discountRate: 50,
+  buttonLabel: "반값으로 충전하기",
+};
+
+const getOffers = (endsAt = 0): PromotionDTO[] =>
+  endsAt > Date.now() ? [{ ...OFFER, expiresAt: new Date(endsAt).toISOString() }] : [];
+
+/** What a person may buy now, with what it brings and costs. */
+function findOnSale(productId: string, offersEndAt?: number) {
+  const offer = getOffers(offersEndAt).find((each) => each.productId === productId);
+  if (offer) return { ...offer, price: offer.discountedPrice };
+  const product = PRODUCTS.find((each) => each.productId === productId);
+  return product && { ...product, price: product.price.app };
+}
 
 const PUSH_REWARD = 200;
 const REWARD_DAYS = 30;

@@ -1,9 +1,15 @@
 import type { CashUsage } from "@/features/chat/records";
 import type { PebbitBalance, PurchasedPebbits } from "@/features/wallet/records";
 import { createPlan, getNextDue, type PlanChoice, takeFromPlan } from "./autoPurchases";
-import { countLeft } from "./countLeft";
-import { createRow } from "./createRow";
-import type { Movement, Payment, PlanKind, StoredPlan, Wallet } from "./Wallet";
+import {
+  countLeft,
+  createRow,
+  type Movement,
+  type Payment,
+  type PlanKind,
+  type StoredPlan,
+  type Wallet,
+} from "./ledger";
 
 type Purchase = Omit<Payment, "paymentDate" | "status" | "type" | "price"> &
   Partial<Pick<Payment, "status" | "type">> & { won: number };
