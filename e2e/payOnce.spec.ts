@@ -17,7 +17,7 @@ type Purchase = {
   paid: string | RegExp;
 };
 
-/** What has just moved takes no press yet, and what was paid is booked by then. */
+/** A second payment would have been booked by then. */
 const SETTLING_MS = 1000;
 
 const give = async (page: Page) => {
@@ -125,7 +125,6 @@ for (const purchase of purchases) {
     const { getBalance, before, page } = await open({ backend, openSignedIn }, purchase);
     await prepare?.(page);
     await expect(button(page, paid)).toBeEnabled();
-    await page.waitForTimeout(SETTLING_MS);
     await pressTwice(page, button(page, paid));
     await expect.poll(getBalance).toBe(before - price);
     await page.waitForTimeout(SETTLING_MS);

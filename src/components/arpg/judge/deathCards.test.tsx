@@ -37,7 +37,7 @@ test("a choice is sent once, and can be repeated after it was rejected", async (
   onRespawn.mockResolvedValueOnce(false);
   await user.dblClick(screen.getByRole("button", { name: /^부활/ }));
   expect(onRespawn).toHaveBeenCalledTimes(1);
-  await wait(0);
+  await wait(500);
   await user.click(screen.getByRole("button", { name: /^부활/ }));
   await user.click(screen.getByRole("button", { name: "회귀" }));
   await wait(minutes(2));
@@ -45,7 +45,7 @@ test("a choice is sent once, and can be repeated after it was rejected", async (
   expect(onReturnByDeath).not.toHaveBeenCalled();
 });
 
-test("the character onReturnByDeath automatically, even if the timer skipped zero", async () => {
+test("the character returns automatically, even if the timer skipped zero", async () => {
   const { onReturnByDeath } = renderDeath({ after: minutes(4) });
   jest.setSystemTime(DEATH + minutes(20));
   await wait(minutes(1));

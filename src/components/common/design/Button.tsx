@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useEffect, useImperativeHandle, useRef } from "react";
+import { memo, type ReactNode, useImperativeHandle, useRef } from "react";
 import { ActivityIndicator, type DimensionValue, StyleSheet, View, type ViewStyle } from "react-native";
 import { type ButtonVariant, getVariantStyles } from "./button/getVariantStyles";
 import { useAriaDisabled } from "./button/useAriaDisabled";
@@ -107,15 +107,11 @@ export const Button = memo(function Button({
 
   const pressedAt = useRef(Number.NEGATIVE_INFINITY);
   function handlePress() {
-    // `loading` turns true a moment after the press: until then ignore a second tap.
+    // A double tap: `loading` may not have turned true yet, or be false again already.
     if (loading !== undefined && Date.now() - pressedAt.current < DOUBLE_TAP_MS) return;
     pressedAt.current = Date.now();
     press?.();
   }
-  useEffect(() => {
-    if (!loading) pressedAt.current = Number.NEGATIVE_INFINITY;
-  }, [loading]);
-
   return (
     <Pressable
       accessibilityRole="button"
