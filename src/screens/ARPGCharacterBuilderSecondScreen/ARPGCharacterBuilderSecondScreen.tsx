@@ -6,10 +6,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import { withOpacity } from "@/components/common/design/utils/colors";
-import {
-  TextFieldHeader,
-  type TextFieldHeaderProps,
-} from "@/components/common/forms/textField/TextFieldHeader";
+import { TextFieldHeader, type TextFieldHeaderProps } from "@/components/common/forms/TextField";
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { getARPGNameExists } from "@/features/arpg/api";
