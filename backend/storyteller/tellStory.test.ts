@@ -138,6 +138,8 @@ test("nobody jokes after a death, a farewell or in a fight", async () => {
 
 test.each([
   ['"이름이 뭐예요?"', "ask"],
+  ["비밀 하나만 알려줘", "ask"],
+  ["안녕? 난 민준이야.", "say"],
   ['"싫어요."', "refuse"],
   ["수프를 건넨다", "give"],
   ["목도리를 둘러 준다", "give"],

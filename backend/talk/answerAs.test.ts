@@ -2,6 +2,7 @@
 import { characters } from "../seed/characters";
 import { loadVoice } from "../seed/characters/loadVoice";
 import { answerAs } from "./answerAs";
+import { findMood } from "./findMood";
 import { getHeard } from "./getHeard";
 import { forMinors } from "./isMinor";
 import type { Message } from "./Message";
@@ -111,6 +112,19 @@ test.each([
   }
   expect(puzzled).toEqual([]);
 });
+
+test("bad news about a pet is no talk about pets", async () => {
+  for (const { id } of characters) {
+    const ofPets = getHeard((await loadVoice(id)).topics, "강아지 키워");
+    const answers = await talk(id, ["우리 강아지가 죽었어", "우리 강아지가 아파"]);
+    expect({ id, heard: ofPets.filter((line) => answers.includes(line)) }).toEqual({ id, heard: [] });
+  }
+});
+
+test.each(["손을 꼭 잡는다", "뒤에서 껴안는다", "이마에 입을 맞춘다"])(
+  "%s is heard as affection",
+  (message) => expect(findMood(message)).toBe("affection"),
+);
 
 test("a note gives its writer's name and is never quoted", async () => {
   const voice = await loadVoice("cassian");

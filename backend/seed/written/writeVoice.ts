@@ -27,7 +27,7 @@ export function writeVoice(id: string, text: WorkText): Voice {
     crisis: near.grave,
   };
   const words = writeWords(id, { ...text, events: [] });
-  const scenes = words.acts.flat();
+  const scenes = [...words.acts.flat(), ...words.afterwards];
   const acts = Array.from({ length: Math.ceil(scenes.length / TALE_LENGTH) }, (_, index) =>
     scenes.slice(index * TALE_LENGTH, (index + 1) * TALE_LENGTH),
   );
