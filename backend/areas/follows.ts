@@ -2,7 +2,7 @@ import type { Area } from "../core/createService";
 import { badRequest, HttpError, notFound } from "../core/HttpError";
 import { firstFollows } from "../seed/community/follows";
 import type { Account } from "./accounts/accounts";
-import { tell } from "./alarms/tell";
+import { sendAlarm } from "./alarms/sendAlarm";
 import { isAuthorBlocked } from "./blocks/blocks";
 import { describeAuthor } from "./profiles/describeAuthor";
 
@@ -46,7 +46,7 @@ export const followRoutes: Area = ({ world, services: { tavio } }) => {
     if (isAuthorBlocked(world, user, followed))
       throw new HttpError(403, "Blocked", { userMessage: "차단한 제작자는 팔로우할 수 없어요" });
     follows.set(user.zorliUid, followed, false);
-    tell(world, {
+    sendAlarm(world, {
       subject: "newFollow",
       by: user.zorliUid,
       to: followed,

@@ -1,7 +1,7 @@
 import type { Area } from "../core/createService";
 import { operatorRoutes } from "../operator/routes";
 import { accountRoutes } from "./accounts/routes";
-import { alarmRoutes } from "./alarms/routes";
+import { alarmRoutes } from "./alarms/alarms";
 import { announcementRoutes } from "./announcements";
 import { assignmentRoutes } from "./assignments/routes";
 import { attendanceRoutes } from "./attendance";

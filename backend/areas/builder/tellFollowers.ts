@@ -1,6 +1,6 @@
 import type { ContentCategory } from "@/lib/contentCategory";
 import type { World } from "../../world";
-import { tell } from "../alarms/tell";
+import { sendAlarm } from "../alarms/sendAlarm";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { createFollows } from "../follows";
@@ -21,7 +21,7 @@ export function tellFollowers(world: World, type: ContentCategory, work: StoredS
     onceFor: `work ${_id}`,
   };
   for (const { to, series } of findSubscribers(world, _id))
-    tell(world, {
+    sendAlarm(world, {
       ...news,
       to,
       subject: "newContent",
@@ -30,7 +30,7 @@ export function tellFollowers(world: World, type: ContentCategory, work: StoredS
     });
   for (const to of follows.followersOf(zorliUid))
     if (follows.get(to, zorliUid)?.isNotified)
-      tell(world, {
+      sendAlarm(world, {
         ...news,
         to,
         subject: "newContent",
@@ -39,7 +39,7 @@ export function tellFollowers(world: World, type: ContentCategory, work: StoredS
       });
   for (const account of world.accounts.all())
     if (tastes.of(account.id).some((tag) => tags.includes(tag)))
-      tell(world, {
+      sendAlarm(world, {
         ...news,
         to: account.zorliUid,
         subject: "tasteRecommendation",

@@ -4,7 +4,7 @@ import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { lookUp, paginate } from "../../core/input";
 import type { Account } from "../accounts/accounts";
-import { tell } from "../alarms/tell";
+import { sendAlarm } from "../alarms/sendAlarm";
 import { createEpilogues } from "../endings/createEpilogues";
 import { describeAuthor } from "../profiles/describeAuthor";
 import { fileReport } from "../reports";
@@ -104,7 +104,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
       };
       comments.add(comment);
       const { nickname } = describeAuthor(world, user.zorliUid);
-      tell(world, {
+      sendAlarm(world, {
         subject: parent ? "newReply" : kind === "feeds" ? "feedNewComment" : "newComment",
         by: user.zorliUid,
         to: parent?.by ?? maker,

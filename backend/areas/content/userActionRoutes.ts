@@ -2,7 +2,7 @@ import type { UserAction } from "@/features/userActions/records";
 import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
-import { tell } from "../alarms/tell";
+import { sendAlarm } from "../alarms/sendAlarm";
 import { announceWork } from "../builder/announceWork";
 import { changeVisibility } from "../myContent/changeVisibility";
 import { describeAuthor } from "../profiles/describeAuthor";
@@ -62,7 +62,7 @@ export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
       const opposite = OPPOSITES[action];
       if (opposite) mark(user, work, opposite, false);
       if (action === "like")
-        tell(world, {
+        sendAlarm(world, {
           subject: "receiveLike",
           by: user.zorliUid,
           to: zorliUid,

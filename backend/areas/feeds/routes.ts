@@ -4,7 +4,7 @@ import type { Area } from "../../core/createService";
 import { badRequest, HttpError } from "../../core/HttpError";
 import { hasRefusedWord, lookUp, paginate } from "../../core/input";
 import type { Account } from "../accounts/accounts";
-import { tell } from "../alarms/tell";
+import { sendAlarm } from "../alarms/sendAlarm";
 import { isAuthorBlocked } from "../blocks/blocks";
 import { createFollows } from "../follows";
 import { describeAuthor } from "../profiles/describeAuthor";
@@ -81,7 +81,7 @@ export const feedRoutes: Area = ({ world, services: { tavio } }) => {
     };
     posts.add(post);
     for (const to of world.part(createFollows).followersOf(user.zorliUid))
-      tell(world, {
+      sendAlarm(world, {
         subject: "newFeed",
         by: user.zorliUid,
         to,

@@ -2,7 +2,7 @@ import { sum } from "es-toolkit/math";
 import type { Area } from "../../core/createService";
 import { badRequest } from "../../core/HttpError";
 import { drawPage } from "../../pages/html";
-import { createAlarms } from "../alarms/createAlarms";
+import { createAlarms } from "../alarms/alarms";
 import { writeFirst } from "../characterChat/writeFirst";
 import { createAlarmSettings } from "../settings";
 import { createPushes, PUSH_WAYS, type PushPermission, type PushWay } from "./createPushes";

@@ -1,5 +1,5 @@
 import type { World } from "../../world";
-import { tell } from "../alarms/tell";
+import { sendAlarm } from "../alarms/sendAlarm";
 import { createSeries, type StoredSeries } from "./createSeries";
 
 /** The accounts that subscribe to a story's series, as long as that is published. */
@@ -21,7 +21,7 @@ export function tellSubscribers(world: World, { _id, zorliUid }: StoredSeries, j
     const work = world.catalogue.stories.get(id);
     if (!work) continue;
     for (const { to, series } of findSubscribers(world, id))
-      tell(world, {
+      sendAlarm(world, {
         subject: "newContent",
         by: zorliUid,
         to,

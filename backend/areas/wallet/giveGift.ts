@@ -1,7 +1,7 @@
 import { HttpError } from "../../core/HttpError";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { tell } from "../alarms/tell";
+import { sendAlarm } from "../alarms/sendAlarm";
 import { isAuthorBlocked } from "../blocks/blocks";
 import { describeAuthor } from "../profiles/describeAuthor";
 
@@ -32,7 +32,7 @@ export function giveGift(world: World, giver: Account, { to, amount, link }: Gif
   const receiving = { id, isCertified, nickname: author.nickname };
   if (!world.wallets.give({ id: giver.id, nickname }, receiving, amount))
     throw refuse(402, "Too few paid pebbits", "유료 페빗가 부족해요. 충전한 뒤 다시 선물해 주세요");
-  tell(world, {
+  sendAlarm(world, {
     subject: "giftPebbit",
     by: giver.zorliUid,
     to,

@@ -1,5 +1,6 @@
 import dayjs from "dayjs";
-import type { Alarm, AlarmCategory } from "@/features/alarms/records";
+import type { Alarm, AlarmCategory, AlarmPage } from "@/features/alarms/records";
+import type { Area } from "../../core/createService";
 import { alarms as seeds } from "../../seed/community/alarms";
 
 export type AlarmKind = { category: AlarmCategory; label: string; icon: string };
@@ -91,3 +92,13 @@ export function createAlarms() {
     },
   };
 }
+
+export const alarmRoutes: Area = ({ world, services: { tavio } }) => {
+  const alarms = world.part(createAlarms);
+  tavio.get("/alarm/check", ({ user }) => alarms.hasNew(user.id));
+  tavio.get("/alarm", ({ user, query }): AlarmPage => {
+    const page = Math.max(1, Number(query.page) || 1);
+    const limit = Math.max(1, Number(query.limit) || 20);
+    return { alarms: alarms.read(user.id, query.type, { page, limit }) };
+  });
+};

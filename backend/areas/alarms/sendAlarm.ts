@@ -5,7 +5,7 @@ import { mayFind } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { createAlarmSettings } from "../settings";
-import { type AlarmKind, createAlarms } from "./createAlarms";
+import { type AlarmKind, createAlarms } from "./alarms";
 
 type Subject = keyof AlarmSettings["detail"]["socialSettings"];
 
@@ -38,7 +38,7 @@ type News = {
 };
 
 /** Tells somebody of another person's doing, if they wish to hear of such things and of that person. */
-export function tell(world: World, { subject, by, to, title, body, link, work, onceFor }: News) {
+export function sendAlarm(world: World, { subject, by, to, title, body, link, work, onceFor }: News) {
   const account = world.accounts.all().find(({ zorliUid }) => zorliUid === to);
   if (!account || by === to || isAuthorBlocked(world, account, by)) return;
   if (work && !mayFind(world, account, work)) return;
