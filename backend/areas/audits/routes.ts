@@ -4,8 +4,8 @@ import type { ContentCategory } from "@/lib/contentCategory";
 import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
-import { createBonds, findSanction } from "../content/createBonds";
 import { findOwnWork } from "../content/findOwnWork";
+import { createWorkRestrictions, findSanction } from "../content/workRestrictions";
 import { fileReport, readEvidence } from "../reports";
 import { storePicture } from "../uploads/routes";
 
@@ -13,7 +13,7 @@ const GRACE_STATUSES = ["grace_period", "grace_period_with_image_censor"];
 
 /** Authors' answers to sanctions of their works. */
 export const auditRoutes: Area = ({ world, services: { tavio } }) => {
-  const bonds = world.part(createBonds);
+  const restrictions = world.part(createWorkRestrictions);
 
   function find(user: Account, type: string, id: string) {
     if (type !== "story" && type !== "character") throw notFound("kind of work");
@@ -35,8 +35,8 @@ export const auditRoutes: Area = ({ world, services: { tavio } }) => {
       const name = GRACE_STATUSES.includes(sanction.info.moderationStatus) ? "수정 제출은" : "해제 요청은";
       throw new HttpError(409, "Answered already", { userMessage: `${name} 한 번만 가능해요` });
     }
-    const { info } = bonds.of(_id).sanction ?? {};
-    bonds.add(_id, { sanction: { info, answer } });
+    const { info } = restrictions.of(_id).sanction ?? {};
+    restrictions.add(_id, { sanction: { info, answer } });
     fileReport(world, answer);
   }
 

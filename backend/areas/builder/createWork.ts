@@ -1,10 +1,10 @@
 import type { StoredStory } from "../content/catalogue";
-import type { Bonds } from "../content/createBonds";
 import type { StoredCharacter } from "../content/createCharacters";
 import { getGenre } from "../content/workParts";
+import type { WorkRestrictions } from "../content/workRestrictions";
 import type { WorkDraft } from "./createDrafts";
 
-export type Source = Pick<WorkDraft, "workId" | "text"> & { bonds: Bonds };
+export type Source = Pick<WorkDraft, "workId" | "text"> & { restrictions: WorkRestrictions };
 
 const createPage = ({ workId, text }: Source, zorliUid: string) => ({
   _id: workId,
@@ -27,7 +27,7 @@ const createPage = ({ workId, text }: Source, zorliUid: string) => ({
 export const createStory = (source: Source, zorliUid: string): StoredStory => ({
   ...createPage(source, zorliUid),
   profileImage: {},
-  genre: getGenre(source.text.genre, source.bonds.fanfic?.isFanfic),
+  genre: getGenre(source.text.genre, source.restrictions.fanfic?.isFanfic),
   target: { name: source.text.target },
   chatType: { name: "스토리" },
   promptTemplate: { name: "소설" },
@@ -36,7 +36,7 @@ export const createStory = (source: Source, zorliUid: string): StoredStory => ({
   isAdult: false,
   hasImage: false,
   endingCount: 0,
-  fanfic: source.bonds.fanfic ?? { isFanfic: false },
+  fanfic: source.restrictions.fanfic ?? { isFanfic: false },
   startingSets: [
     {
       _id: `${source.workId}-set-1`,

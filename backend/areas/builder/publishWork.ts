@@ -9,10 +9,10 @@ import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { maySeeAdult } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
-import { createBonds } from "../content/createBonds";
 import type { StoredCharacter } from "../content/createCharacters";
 import { getSnapshotId, getVersion } from "../content/versions";
 import { createUpdateInfo } from "../content/workParts";
+import { createWorkRestrictions } from "../content/workRestrictions";
 import { changeVisibility } from "../myContent/changeVisibility";
 import { announceWork } from "./announceWork";
 import { cleanText } from "./cleanText";
@@ -60,11 +60,11 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
   if (text.isAdult && !maySeeAdult(world, author))
     throw refuse("isAdult", "성인 작품은 성인 인증을 마친 뒤에 발행할 수 있어요");
 
-  const bonds = world.part(createBonds).of(workId);
-  if (!text.isAdult && bonds.isConverted)
+  const restrictions = world.part(createWorkRestrictions).of(workId);
+  if (!text.isAdult && restrictions.isConverted)
     throw refuse("isAdult", "운영 정책에 따라 민감한 콘텐츠로 전환된 작품이에요");
 
-  const source = { workId, text, bonds };
+  const source = { workId, text, restrictions };
   const before = known && (written.get(workId) ?? cleanText(describeWork(known)));
   const work =
     known ??

@@ -5,8 +5,8 @@ import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { getStatus } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
-import { createBonds } from "../content/createBonds";
 import type { StoredCharacter } from "../content/createCharacters";
+import { createWorkRestrictions } from "../content/workRestrictions";
 import { reviewEpilogues } from "../endings/reviewEpilogues";
 import { createSeries } from "../series/createSeries";
 import { createCovers } from "./createCovers";
@@ -29,7 +29,7 @@ const readType = (type: unknown): ContentCategory => {
 /** What the builder's pages save and publish. Nobody but its author reads or changes a draft. */
 export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) => {
   const drafts = world.part(createDrafts);
-  const bonds = world.part(createBonds);
+  const restrictions = world.part(createWorkRestrictions);
   const covers = world.part(createCovers);
   const written = world.part(createWrittenWorks);
   const { stories, characters } = world.catalogue;
@@ -69,7 +69,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
 
   const present = ({ work, draft, isKept }: ReturnType<typeof open>) => {
     const { _id, userId, workId, type, text, updatedAt } = draft;
-    const { fanfic } = stories.get(workId) ?? bonds.of(workId);
+    const { fanfic } = stories.get(workId) ?? restrictions.of(workId);
     return {
       owner: userId,
       workId,
@@ -129,7 +129,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     draft.text = readWorkText({ ...draft.text, ...body.text });
     draft.updatedAt = new Date().toISOString();
     if (type === "story" && !work && world.part(createSeries).all.has(body.seriesId))
-      bonds.add(params.workId, { fanfic: { isFanfic: true, sourceSeriesId: body.seriesId } });
+      restrictions.add(params.workId, { fanfic: { isFanfic: true, sourceSeriesId: body.seriesId } });
     return present({ work, draft: drafts.keep(draft), isKept: true });
   });
 

@@ -4,8 +4,8 @@ import type { World } from "../../world";
 import { createDrafts } from "../builder/createDrafts";
 import { findObstacle } from "../builder/findObstacle";
 import type { StoredStory } from "../content/catalogue";
-import { createBonds } from "../content/createBonds";
 import type { StoredCharacter } from "../content/createCharacters";
+import { createWorkRestrictions } from "../content/workRestrictions";
 import { createSeries } from "../series/createSeries";
 
 const VISIBILITIES: ContentVisibility[] = ["public", "linkonly", "private"];
@@ -21,7 +21,7 @@ export function changeVisibility(world: World, work: StoredStory | StoredCharact
     throw new HttpError(404, "No such work", { userMessage: "이미 삭제된 작품이에요" });
   const obstacle = visibility !== work.visibility && findObstacle(work);
   if (obstacle) throw obstacle;
-  if (work.visibility === "public") world.part(createBonds).add(work._id, { wasPublic: true });
+  if (work.visibility === "public") world.part(createWorkRestrictions).add(work._id, { wasPublic: true });
   if (visibility === "public" && "fanfic" in work)
     publishFanfic(world, work, sent?.fanfic?.consented === true);
   work.visibility = visibility;

@@ -3,9 +3,9 @@ import type { ContentCategory } from "@/lib/contentCategory";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import type { StoredStory } from "../content/catalogue";
-import { createBonds, findSanction } from "../content/createBonds";
 import type { StoredCharacter } from "../content/createCharacters";
 import { presentCharacter, presentStory } from "../content/present";
+import { createWorkRestrictions, findSanction } from "../content/workRestrictions";
 import { toSearchItem } from "../search/findWorks";
 
 type StoredWork = StoredStory | StoredCharacter;
@@ -22,7 +22,7 @@ export const findOwnWorks = ({ catalogue }: World, { zorliUid }: Account): Store
 export function presentOwnWork(world: World, work: StoredWork, owner: Account): MyContentItem {
   const { status, likeCount, commentCount, original } =
     "fanfic" in work ? presentStory(world, work, owner) : presentCharacter(world, work, owner);
-  const { isConverted = false } = world.part(createBonds).of(work._id);
+  const { isConverted = false } = world.part(createWorkRestrictions).of(work._id);
   return {
     ...toSearchItem(world, getType(work), work),
     sourceId: work._id,

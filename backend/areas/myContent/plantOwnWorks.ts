@@ -1,8 +1,8 @@
 import { type OwnWork, ownDrafts, ownStories } from "../../seed/ownWorks";
 import type { World } from "../../world";
 import { createDrafts } from "../builder/createDrafts";
-import { createBonds } from "../content/createBonds";
 import { giveTo } from "../content/giveTo";
+import { createWorkRestrictions } from "../content/workRestrictions";
 import { createSubmissions } from "../originals/routes";
 
 const HOUR_MS = 60 * 60 * 1000;
@@ -26,7 +26,7 @@ function impose(
       answer: { by: "user-jiu", about: `audits/story/${workId}`, text: answer, images: [] },
     }),
   };
-  world.part(createBonds).add(workId, { sanction });
+  world.part(createWorkRestrictions).add(workId, { sanction });
 }
 
 /** The first reader writes, too: her stories stand in every state that moderators and editors know. */
@@ -40,7 +40,7 @@ export function plantOwnWorks(world: World) {
     giveTo("jiu", story);
     Object.assign(story, change);
     if (sanction) impose(world, id, sanction);
-    world.part(createBonds).add(id, { wasPublic, isConverted });
+    world.part(createWorkRestrictions).add(id, { wasPublic, isConverted });
     if (application === undefined) continue;
     const submissionId = world.part(createSubmissions).add({
       _id: `submission-${id}`,

@@ -1,7 +1,7 @@
 import type { World } from "../../world";
 import type { StoredStory } from "../content/catalogue";
-import { createBonds } from "../content/createBonds";
 import type { StoredCharacter } from "../content/createCharacters";
+import { createWorkRestrictions } from "../content/workRestrictions";
 import { isCertified } from "../profiles/describeAuthor";
 
 type Work = Pick<StoredCharacter, "_id" | "zorliUid" | "original" | "visibility" | "status"> &
@@ -17,5 +17,5 @@ export const canSubmitOriginal = (world: World, work: Work): boolean =>
   work.status !== "deleted" &&
   work.visibility !== "public" &&
   !work.fanfic?.isFanfic &&
-  !world.part(createBonds).of(work._id).wasPublic &&
+  !world.part(createWorkRestrictions).of(work._id).wasPublic &&
   !hasResult(work);
