@@ -1,4 +1,4 @@
-import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { useChatRoomListStore } from "@/features/chatList/useChatRoomListStore";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { getOtherCategory } from "@/lib/contentCategory";

@@ -7,7 +7,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { IconButton } from "@/components/common/design/IconButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { TextArea } from "@/components/common/design/TextArea";
-import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { useFieldAfterKeys } from "@/components/common/hooks/useFieldAfterKeys";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
 import { layout } from "@/components/common/layouts/layout";

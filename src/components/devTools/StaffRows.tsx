@@ -1,10 +1,10 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { Switch } from "@/components/common/design/Switch";
 import { VStack } from "@/components/common/design/stacks/VStack";
+import { useCopyClipboard } from "@/components/common/hooks/useNativeShare";
 import { MyPageListItem } from "@/components/common/lists/MyPageListItem";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useCopyClipboard } from "@/components/common/popups/useCopyClipboard";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { refreshHomeData } from "@/features/content/refreshHomeData";
 import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";

@@ -1,6 +1,6 @@
+import { useCopyClipboard } from "@/components/common/hooks/useNativeShare";
 import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
-import { useCopyClipboard } from "@/components/common/popups/useCopyClipboard";
 
 export type EndingShareAction = "copy_epilogue" | "save_image" | "share_comment" | "cancel";
 

@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useRef } from "react";
-import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { deleteFeedLike } from "@/features/feeds/api/deleteFeedLike";
 import { postFeedLike } from "@/features/feeds/api/postFeedLike";

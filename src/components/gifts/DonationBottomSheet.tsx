@@ -6,7 +6,7 @@ import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Tooltip } from "@/components/common/menus/Tooltip";

@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import type { LayoutChangeEvent, ScrollView } from "react-native";
-import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 
 const DELAY_MS = 32;
 

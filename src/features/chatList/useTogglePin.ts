@@ -1,4 +1,4 @@
-import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 
 type Room = { _id: string; pinnedAt?: string | null };
 

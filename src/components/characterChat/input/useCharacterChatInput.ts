@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { Keyboard } from "react-native";
 import { useBlurWithKeyboard } from "@/components/chat/input/useBlurWithKeyboard";
 import { useSituationMarker } from "@/components/chat/input/useSituationMarker";
-import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
 import {
   useCharacterChatInputState,

@@ -2,10 +2,10 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
+import { useCopyClipboard } from "@/components/common/hooks/useNativeShare";
 import { getReach } from "@/components/common/layers/getReach";
 import { layout } from "@/components/common/layouts/layout";
 import { ContextMenu } from "@/components/common/menus/ContextMenu";
-import { useCopyClipboard } from "@/components/common/popups/useCopyClipboard";
 import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
 import {
   useCharacterChatLogic,

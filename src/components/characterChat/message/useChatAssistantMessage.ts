@@ -1,4 +1,4 @@
-import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { leadKeysTo } from "@/components/common/layers/focus";
 import {
   useCharacterChatLogic,

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
-import { useOutcomeAnnouncement } from "@/components/common/hooks/useOutcomeAnnouncement";
+import { useOutcomeAnnouncement } from "@/components/common/hooks/announcements";
 import { GeneratingBox } from "./GeneratingBox";
 import { SituationImageControls } from "./SituationImageControls";
 import { SituationPicture } from "./SituationPicture";

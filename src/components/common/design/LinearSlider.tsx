@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { View } from "react-native";
-import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { DefaultThumb } from "./slider/DefaultThumb";
 import { DefaultTrack } from "./slider/DefaultTrack";
 import { getAdjustableProps } from "./slider/getAdjustableProps";

@@ -1,10 +1,9 @@
 import { NavigationContext } from "@react-navigation/native";
 import { type ComponentType, useContext, useEffect, useState } from "react";
-import { useIsLate } from "@/components/common/hooks/useIsLate";
 import { useScreenFocus } from "@/components/common/layers/focus";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { ListLoading } from "@/components/common/lists/ListLoading";
+import { ListLoading, useIsLate } from "@/components/common/lists/ListLoading";
 import { reloadOutdatedPage } from "@/platform/reloadOutdatedPage";
 import { NetworkErrorBoundary } from "./NetworkErrorBoundary";
 

@@ -1,5 +1,7 @@
 import { useRef } from "react";
+import { Platform } from "react-native";
 import { useToast } from "@/components/common/popups/useToast";
+import { copyText } from "@/platform/clipboard";
 import { shareText } from "@/platform/share/shareText";
 
 type Options = { url?: string; title?: string };
@@ -21,4 +23,13 @@ export function useNativeShare() {
     }
   }
   return { share };
+}
+
+/** `copy(text, message)`: Android tells by itself that something was copied, elsewhere `message` does. */
+export function useCopyClipboard() {
+  const toast = useToast();
+  return async function copy(text: string, message = "클립보드에 복사되었습니다."): Promise<void> {
+    const isCopied = await copyText(text).catch(() => false);
+    if (isCopied && Platform.OS !== "android") toast({ title: message });
+  };
 }

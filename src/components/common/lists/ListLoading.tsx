@@ -1,6 +1,18 @@
+import { useEffect, useState } from "react";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { useIsLate } from "@/components/common/hooks/useIsLate";
 import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
+
+const DELAY_MS = 400;
+
+/** True after a short wait: most loads end sooner, and a loading mark would only flicker. */
+export function useIsLate(): boolean {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(setIsLate, DELAY_MS, true);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLate;
+}
 
 /** Stands where the first rows of a list are still to come, or a whole page. */
 export const ListLoading = () => {

@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import type { ColorTokens } from "@/components/common/design/tokens/colors";
-import { useStableCallback } from "@/components/common/hooks/useStableCallback";
+import { useStableCallback } from "@/components/common/hooks/callbacks";
 import type { MarkdownRenderer } from "./MarkdownRenderer";
 import type { MarkdownRendererProps } from "./MarkdownRendererProps";
 import type { NovelFontId } from "./novelFonts";

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import Animated from "react-native-reanimated";
-import { useAnnouncement } from "@/components/common/hooks/useAnnouncement";
+import { useAnnouncement } from "@/components/common/hooks/announcements";
 import { usePopupContext } from "./core/ExternalPopupContext";
 import { useFadeAnimationStyle } from "./core/useFadeAnimationStyle";
 import { useSlideAnimationStyle } from "./core/useSlideAnimationStyle";

@@ -1,5 +1,5 @@
 import { useQuery, useQueryClient } from "@tanstack/react-query";
-import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
 import { myCharacterQueryKeys } from "@/features/myContent/myCharacterQueryKeys";

@@ -5,7 +5,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { useStableCallback } from "@/components/common/hooks/useStableCallback";
+import { useStableCallback } from "@/components/common/hooks/callbacks";
 import { Image } from "@/components/common/images/Image";
 import { useArrowKeys } from "@/components/common/layers/useArrowKeys";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";

@@ -2,7 +2,7 @@ import { memo } from "react";
 import { Pressable, StyleSheet } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from "react-native-reanimated";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { Image } from "@/components/common/images/Image";
 import type { PartyChatEmoji } from "@/features/partyChat/records";
 import { haptic } from "@/platform/haptic";

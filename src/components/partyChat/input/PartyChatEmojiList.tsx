@@ -4,7 +4,7 @@ import { useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import Animated, { FadeInLeft, FadeOutLeft } from "react-native-reanimated";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { usePartyChatAction } from "@/features/partyChat/contexts/PartyChatActionContext";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";

@@ -1,10 +1,18 @@
 import { useIsFocused } from "@react-navigation/native";
-import { useEffect } from "react";
-import { useIsAppActive } from "@/components/common/hooks/useIsAppActive";
+import { useEffect, useSyncExternalStore } from "react";
+import { AppState } from "react-native";
 import {
   usePartyChatSocketAction,
   usePartyChatSocketState,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
+
+function subscribe(onChange: () => void) {
+  const subscription = AppState.addEventListener("change", onChange);
+  return () => subscription.remove();
+}
+
+/** Whether the app is in front; in a browser, whether its tab is. */
+const useIsAppActive = () => useSyncExternalStore(subscribe, () => AppState.currentState === "active");
 
 const SIGNAL_MS = 1000;
 const SWEEP_MS = 2000;

@@ -1,6 +1,6 @@
 import type { LegendListRef } from "@legendapp/list/react-native";
 import { type ReactNode, useRef, useState } from "react";
-import { useStableActions } from "@/components/common/hooks/useStableActions";
+import { useStableActions } from "@/components/common/hooks/callbacks";
 import { characterChatInfiniteQuery } from "@/features/characterChat/characterChatInfiniteQuery";
 import { useCharacterChatAnswers } from "@/features/characterChat/contexts/CharacterChatAnswersContext";
 import {

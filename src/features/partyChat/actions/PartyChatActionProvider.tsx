@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from "react";
-import { useStableActions } from "@/components/common/hooks/useStableActions";
+import { useStableActions } from "@/components/common/hooks/callbacks";
 import { partyChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { useDeprecatedChatModelDialog } from "@/features/chat/models/useDeprecatedChatModelDialog";
 import { useRoomInput } from "@/features/chatEngine/drafts/useRoomInput";

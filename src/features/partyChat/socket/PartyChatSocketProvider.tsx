@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { type ReactNode, useState } from "react";
-import { useStableActions } from "@/components/common/hooks/useStableActions";
+import { useStableActions } from "@/components/common/hooks/callbacks";
 import { partyChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
 import type { SocketAck } from "@/features/chat/records";

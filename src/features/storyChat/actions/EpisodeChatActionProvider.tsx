@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard } from "react-native";
-import { useStableActions } from "@/components/common/hooks/useStableActions";
+import { useStableActions } from "@/components/common/hooks/callbacks";
 import { leadKeysTo } from "@/components/common/layers/focus";
 import { askToDropDraft } from "@/features/chat/drafts/askToDropDraft";
 import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";

@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { FlatList, StyleSheet, type ViewToken } from "react-native";
-import { useStableCallback } from "@/components/common/hooks/useStableCallback";
+import { useStableCallback } from "@/components/common/hooks/callbacks";
 import { useArrowKeys } from "@/components/common/layers/useArrowKeys";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import type { CollectedImage } from "@/features/collectedImages/records";

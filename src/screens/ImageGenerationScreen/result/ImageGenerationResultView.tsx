@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { useOutcomeAnnouncement } from "@/components/common/hooks/useOutcomeAnnouncement";
+import { useOutcomeAnnouncement } from "@/components/common/hooks/announcements";
 import { CommonImage } from "@/components/common/images/CommonImage";
 import { useImageGenerationPolling } from "@/features/imageGeneration/queries";
 import type {

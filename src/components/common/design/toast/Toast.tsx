@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
-import { useAnnouncement } from "@/components/common/hooks/useAnnouncement";
+import { useAnnouncement } from "@/components/common/hooks/announcements";
 import { VARIANT_CONFIG } from "./constants";
 import type { ToastOptions, ToastPosition } from "./records";
 import { useToastMotion } from "./useToastMotion";

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { useOutcomeAnnouncement } from "@/components/common/hooks/useOutcomeAnnouncement";
+import { useOutcomeAnnouncement } from "@/components/common/hooks/announcements";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
 import { isSensitiveContentError } from "@/services/http/errors";
