@@ -6,7 +6,7 @@ import { giveTo } from "./areas/content/giveTo";
 import { createEpilogues } from "./areas/endings/createEpilogues";
 import { createCards } from "./areas/game/cards";
 import { playTurns } from "./areas/game/seedCards";
-import { createImageJobs } from "./areas/imageGeneration/createImageJobs";
+import { createImageJobs } from "./areas/imageGeneration/imageJobs";
 import { createMissions } from "./areas/missions/missions";
 import { plantOwnWorks } from "./areas/myContent/plantOwnWorks";
 import { createPushes } from "./areas/pushes/createPushes";

@@ -2,7 +2,7 @@ import { createHash } from "node:crypto";
 import { limitAsync } from "es-toolkit";
 import type { Pictures } from "../pictures/createPictures";
 import { keepPicture } from "../pictures/keepPicture";
-import type { ImageJob } from "./createImageJobs";
+import type { ImageJob } from "./imageJobs";
 import { isStyle } from "./imageStyles";
 import { paintImage } from "./paintImage";
 

@@ -1,13 +1,40 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
-import type { GeneratedImage, ImageGenerationOptions } from "@/features/imageGeneration/records";
+import type {
+  GeneratedImage,
+  ImageGenerationOptions,
+  ImageGenerationResult,
+} from "@/features/imageGeneration/records";
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import { HttpError } from "../../core/HttpError";
+import { hasRefusedWord } from "../../core/input";
 import { spreadEvenly } from "../../core/spreadEvenly";
-import { getImagePath } from "../../seed/imageGenerations";
+import { createPastJobs, getImagePath } from "../../seed/imageGenerations";
 import type { World } from "../../world";
-import { createImageJobs, type ImageJob } from "./createImageJobs";
-import { isRefused } from "./judgePrompt";
+
+/** What the model's own filter refuses outright, and what it refuses now and then. */
+const REFUSED = ["나체", "알몸", "누드", "야한", "노출"];
+const DOUBTFUL = ["피투성이", "잔인", "키스"];
+
+const hasAny = (text: string, words: string[]) => words.some((word) => text.includes(word));
+
+/** Whether the filter refuses the picture at this place of a job. */
+const isRefused = (prompt: string, index: number) =>
+  hasRefusedWord(prompt) || hasAny(prompt, REFUSED) || (index % 2 === 1 && hasAny(prompt, DOUBTFUL));
+
+export type ImageJob = ImageGenerationResult & { userId: string };
+
+/** The pictures that people have had made, the newest job first. */
+export function createImageJobs() {
+  const jobs: ImageJob[] = createPastJobs();
+  return {
+    of: (userId: string) => jobs.filter((job) => job.userId === userId),
+    find: (id: string) => jobs.find(({ generationId }) => generationId === id),
+    add: (job: ImageJob) => void jobs.unshift(job),
+    /** Made before all others. */
+    plant: (job: ImageJob) => void jobs.push(job),
+  };
+}
 
 const DRAWING_MS = 14_000;
 
