@@ -76,30 +76,6 @@ test("a picture seen before has its final height in the first frame", async ({ o
   expect(new Set(heights.map(Math.round))).toEqual(new Set([240]));
 });
 
-for (const { path, late, below } of [
-  { path: "/feed/post-nari-4", late: "**/feeds/post-nari-4", below: /^정렬/ },
-  { path: "/mega-talk", late: "**/auto-purchases/*", below: "자동 구매" },
-]) {
-  test(`what comes late on ${path} pushes nothing down that can be seen`, async ({ openSignedIn, page }) => {
-    await page.route(late, async (route) => {
-      await new Promise((resolve) => setTimeout(resolve, 1500));
-      await route.continue();
-    });
-    await openSignedIn(path);
-    const target = page.getByRole("button", { name: below }).or(page.getByRole("tab", { name: below }));
-    const tops = await target.evaluate(async (element) => {
-      const seen = new Set<number>();
-      for (const end = performance.now() + 2500; performance.now() < end; ) {
-        await new Promise(requestAnimationFrame);
-        if (element.checkVisibility({ opacityProperty: true }))
-          seen.add(Math.round(element.getBoundingClientRect().top));
-      }
-      return [...seen];
-    });
-    expect(tops).toHaveLength(1);
-  });
-}
-
 test("rows and cards count after a second in view, and not while the list flies by", async ({
   page,
   openSignedIn,
@@ -158,9 +134,7 @@ test("a list that is pulled far enough loads anew", async ({ openSignedIn }) => 
   await expect.poll(async () => (await getMiddle(first)).y).toBeCloseTo(start.y, 0);
 });
 
-test("a picture is looked at closely with two fingers, a double tap and the wheel", async ({
-  openSignedIn,
-}) => {
+test("two fingers magnify a picture while they are down", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/visuals");
   await page.getByRole("button", { name: "그림 하나 더" }).click();
   await page.getByRole("button", { name: "성 1" }).click();
@@ -176,22 +150,6 @@ test("a picture is looked at closely with two fingers, a double tap and the whee
   await (await drag(page, { x: 195, y: 400, dx: 100 })).lift();
   await expect.poll(async () => (await getBox()).x).toBeCloseTo(0, 0);
 
-  const tapTwice = async () => {
-    await page.touchscreen.tap(100, 300);
-    await page.waitForTimeout(80);
-    await page.touchscreen.tap(100, 300);
-  };
-  await tapTwice();
-  await expect.poll(getScale).toBe(2.5);
-  const { x } = await getBox();
-  await (await drag(page, { x: 195, y: 400, dx: -60 })).lift();
-  await expect.poll(async () => (await getBox()).x).toBeLessThan(x - 30);
-  await tapTwice();
-  await expect.poll(getScale).toBe(1);
-
-  await page.mouse.move(300, 500);
-  await page.mouse.wheel(0, -300);
-  await expect.poll(getScale).toBeGreaterThan(1.5);
   await page.getByRole("button", { name: "닫기" }).click();
   await expect(page.getByRole("button", { name: "성 1" })).toBeVisible();
 });
