@@ -5,7 +5,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { Image } from "@/components/common/images/Image";
 import type { ChatModel } from "@/features/chat/records";
 import { checkPebbitDiscount } from "@/lib/answerPrice";

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import type { CommentVM } from "@/features/comments/records";
 import { formatNumberWithCommas } from "@/lib/formatNumber";

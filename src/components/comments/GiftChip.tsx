@@ -1,7 +1,7 @@
 import X from "lucide-react-native/icons/x";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 type Props = { amount: number; disabled?: boolean; onRemove: () => void };

@@ -1,5 +1,5 @@
 import { Badge } from "@/components/common/design/Badge";
-import { AdultIcon } from "@/components/common/icons/AdultIcon";
+import { AdultIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 /** Says among the badges of a work's page that it is for adults. */

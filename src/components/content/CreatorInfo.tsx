@@ -5,7 +5,7 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 import type { TypoSize } from "@/components/common/design/tokens/typography";
-import { CertifiedCreatorIcon } from "@/components/common/icons/CertifiedCreatorIcon";
+import { CertifiedCreatorIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 type Props = {

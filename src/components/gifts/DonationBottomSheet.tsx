@@ -7,7 +7,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 import { useToast } from "@/components/common/popups/useToast";

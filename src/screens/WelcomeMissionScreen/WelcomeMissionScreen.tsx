@@ -5,7 +5,7 @@ import { EmptyCase } from "@/components/common/design/EmptyCase";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { useSafeBottomInset } from "@/components/common/hooks/useSafeBottomInset";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { hitSlop } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";

@@ -7,7 +7,7 @@ import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
 import type { ARPGModifier } from "@/features/arpg/records/history";
 import { ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS, ARPG_PEBBIT_COST } from "@/lib/arpg";
 import { formatTimeInSeconds } from "@/lib/countdown";

@@ -1,6 +1,6 @@
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { getCustomEndingCardPrice } from "@/features/collectedEndings/customCards/getCustomEndingCardPrice";
 import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";

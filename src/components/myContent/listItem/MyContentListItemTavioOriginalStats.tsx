@@ -1,7 +1,7 @@
 import ChevronRight from "lucide-react-native/icons/chevron-right";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
-import { LogoIcon } from "@/components/common/icons/LogoIcon";
+import { LogoIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { hitSlop } from "@/components/common/layouts/layout";
 import { getTavioOriginalStatsStyle } from "@/features/myContent/originals/TAVIO_ORIGINAL_STATS_STYLES";

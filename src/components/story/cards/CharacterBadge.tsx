@@ -1,6 +1,5 @@
 import { View } from "react-native";
-import { AdultIcon } from "@/components/common/icons/AdultIcon";
-import { PictureIcon } from "@/components/common/icons/PictureIcon";
+import { AdultIcon, PictureIcon } from "@/components/common/icons/appIcons";
 import { BadgeItem, type BadgeItemProps } from "./BadgeItem";
 
 type Props = Pick<BadgeItemProps, "size"> & { isAdult?: boolean; hasImage?: boolean; showRanking?: boolean };

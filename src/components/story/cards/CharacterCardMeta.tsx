@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
-import { CertifiedCreatorIcon } from "@/components/common/icons/CertifiedCreatorIcon";
+import { CertifiedCreatorIcon } from "@/components/common/icons/appIcons";
 import type { Story } from "@/features/content/records";
 import { formatNumberWithMillion } from "@/lib/formatNumber";
 

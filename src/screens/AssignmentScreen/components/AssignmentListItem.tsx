@@ -5,7 +5,7 @@ import { Progress } from "@/components/common/design/Progress";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { Image } from "@/components/common/images/Image";
 import { RepresentativeBadgeRank } from "@/components/profile/RepresentativeBadgeRank";
 import type { Assignment } from "@/features/assignments/records";

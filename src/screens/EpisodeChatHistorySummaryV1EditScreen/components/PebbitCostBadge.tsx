@@ -1,6 +1,6 @@
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
 
 /** What the dialog's main button costs. */
 export const PebbitCostBadge = ({ pebbitCost }: { pebbitCost: number }) => (

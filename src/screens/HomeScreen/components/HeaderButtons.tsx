@@ -5,7 +5,7 @@ import { StyleSheet, View } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { View as Box } from "@/components/common/design/View";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useGetCheckAlarm } from "@/features/alarms/alarms";
 import { useGateAction } from "@/features/session/useGateAction";

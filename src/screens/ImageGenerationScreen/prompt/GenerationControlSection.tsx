@@ -3,7 +3,7 @@ import { Button } from "@/components/common/design/Button";
 import { IconButton } from "@/components/common/design/IconButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { nameWithPrice } from "@/lib/nameWithPrice";
 import { isValidPrompt } from "./promptLimit";

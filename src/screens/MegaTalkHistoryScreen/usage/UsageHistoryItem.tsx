@@ -3,7 +3,7 @@ import { Divider } from "@/components/common/design/Divider";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import type { UsageHistoryEntry } from "@/features/wallet/records";
 import { describeKind } from "./describeKind";

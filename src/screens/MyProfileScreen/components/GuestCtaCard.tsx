@@ -4,7 +4,7 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useGetRewardPebbitQuantity } from "@/features/wallet/costs";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

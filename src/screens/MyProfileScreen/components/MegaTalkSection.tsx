@@ -1,6 +1,6 @@
 import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { LateText } from "@/components/common/visuals/LateText";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
 

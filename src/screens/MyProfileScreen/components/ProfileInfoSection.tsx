@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { CertifiedCreatorIcon } from "@/components/common/icons/CertifiedCreatorIcon";
+import { CertifiedCreatorIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
 import { LateText } from "@/components/common/visuals/LateText";

@@ -3,7 +3,7 @@ import { Badge } from "@/components/common/design/Badge";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
 import type { ReferralRewardEntry } from "@/features/referral/records";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
 

@@ -4,7 +4,7 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { CertifiedCreatorIcon } from "@/components/common/icons/CertifiedCreatorIcon";
+import { CertifiedCreatorIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
 import { useVelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";

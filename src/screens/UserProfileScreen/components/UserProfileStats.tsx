@@ -1,6 +1,6 @@
 import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
 import type { UserProfile } from "@/features/userProfile/records";
 
 type Props = {

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { LogoIcon } from "@/components/common/icons/LogoIcon";
+import { LogoIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { ScalablePressable } from "./ScalablePressable";
 

@@ -2,7 +2,7 @@ import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg";
 import { nameWithPrice } from "@/lib/nameWithPrice";
 

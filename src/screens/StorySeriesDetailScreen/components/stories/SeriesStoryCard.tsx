@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
-import { CertifiedCreatorIcon } from "@/components/common/icons/CertifiedCreatorIcon";
+import { CertifiedCreatorIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
 import { FanficSeriesThumbnailBadge } from "@/components/content/FanficSeriesThumbnailBadge";

@@ -9,7 +9,7 @@ import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { View } from "@/components/common/design/View";
-import { LogoIcon } from "@/components/common/icons/LogoIcon";
+import { LogoIcon } from "@/components/common/icons/appIcons";
 
 const BRAND = "#FF4432";
 
