@@ -1,6 +1,8 @@
 import LogOut from "lucide-react-native/icons/log-out";
 import type { ReactNode } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
@@ -8,8 +10,30 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { hitSlop } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { useToast } from "@/components/common/popups/useToast";
 import { MAX_STEP } from "@/features/onboarding/onboarding";
-import { OnboardingProgress } from "./OnboardingProgress";
+
+type OnboardingProgressProps = { currentStep: number; maxStep: number };
+
+const OnboardingProgressStyles = StyleSheet.create({
+  bar: { width: "100%", height: 8, flexDirection: "row" },
+});
+
+function OnboardingProgress({ currentStep, maxStep }: OnboardingProgressProps) {
+  const { colors } = useColors();
+  return (
+    <View
+      role="progressbar"
+      aria-label={`${maxStep}단계 중 ${currentStep}단계`}
+      aria-valuemax={maxStep}
+      aria-valuenow={currentStep}
+      style={OnboardingProgressStyles.bar}
+    >
+      <View style={{ flex: currentStep, backgroundColor: colors.brand }} />
+      <View style={{ flex: maxStep - currentStep, backgroundColor: colors.accent }} />
+    </View>
+  );
+}
 
 type Props = {
   stepNumber: number;
@@ -73,3 +97,22 @@ export const OnboardingLayout = ({
     </ScrollView>
   </KeyboardScreenLayout>
 );
+
+type NextButtonProps = { loading?: boolean; missing?: string; onPress: () => void };
+
+/** Goes on to the next step, or says what is missing. */
+export function NextButton({ loading, missing, onPress }: NextButtonProps) {
+  const toast = useToast();
+  return (
+    <Button
+      flex={1}
+      size="large"
+      variant="brand"
+      label="다음"
+      loading={loading}
+      disabled={missing !== undefined}
+      onPressDisabled={missing === undefined ? undefined : () => toast({ title: missing })}
+      onPress={onPress}
+    />
+  );
+}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { PixelRatio, StyleSheet, View } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Image } from "@/components/common/images/Image";
 import { CircleMark, type CircleMarkProps } from "@/components/common/visuals/CircleMark";
@@ -32,3 +32,13 @@ export const PictureCard = ({ label, imageUrl, isSelected, role, markSize, onPre
     </View>
   </Pressable>
 );
+
+const GAP = 8;
+
+/** Cards of 3:4 that stand side by side, 8 points apart, in whole pixels of the device. */
+export function getCardSize(rowWidth: number, columns: number) {
+  const ratio = PixelRatio.get();
+  const toPixels = (length: number) => Math.floor(length * ratio) / ratio;
+  const width = toPixels((rowWidth - GAP * (columns - 1)) / columns);
+  return { width, height: toPixels((width * 4) / 3) };
+}

@@ -7,7 +7,7 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
-import { useHeldScreen } from "@/components/onboarding/useHeldScreen";
+import { useHeldScreen } from "@/components/onboarding/leaveGuards";
 import { useGetOnboardingStoryRecommendations } from "@/features/onboarding/queries";
 import { welcomeWithPebbits } from "@/features/onboarding/welcomePebbits";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";

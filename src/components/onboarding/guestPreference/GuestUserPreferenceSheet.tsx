@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useRef } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { createSheetHost } from "@/components/common/sheets/core/openSheet";
 import { SheetContent } from "@/components/common/sheets/SheetContent";
+import { GuestPreferenceQuestion } from "@/components/onboarding/GuestPreferenceQuestion";
 import type { TargetPreference } from "@/features/home/useUserTargetPreferenceStore";
-import { GuestPreferenceQuestion } from "./GuestPreferenceQuestion";
 import { useCheckGuestPreference } from "./useCheckGuestPreference";
 
 const host = createSheetHost();

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { getCardSize } from "@/components/onboarding/getCardSize";
+import { getCardSize } from "@/components/onboarding/PictureCard";
 import type { Genre } from "@/features/content/records";
 import { OnboardingTagItem } from "./OnboardingTagItem";
 

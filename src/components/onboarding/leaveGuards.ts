@@ -1,6 +1,28 @@
+import { useNavigation, usePreventRemove } from "@react-navigation/native";
+import { useLayoutEffect } from "react";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useUnsetUserSession } from "@/features/signIn/unsetUserSession";
+import { freePassage } from "@/services/navigation/freePassage";
+
+/** No swipe takes the calling screen away. */
+export function useFixedScreen() {
+  const navigation = useNavigation();
+  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+}
+
+/** What a link or a tab asks for isn't somebody's wish to go back. */
+const FORWARD = ["NAVIGATE", "POP_TO", "PUSH", "JUMP_TO"];
+
+/** Only what goes through `freePassage` takes this screen away: no swipe, no back button, no browser. */
+export function useHeldScreen(onTryToLeave?: () => void) {
+  const navigation = useNavigation();
+  useFixedScreen();
+  usePreventRemove(true, ({ data: { action } }) => {
+    if (freePassage.isOpen()) navigation.dispatch(action);
+    else if (!FORWARD.includes(action.type)) onTryToLeave?.();
+  });
+}
 
 type Options = { onTryLogout?: () => void; onConfirm?: () => void; onCancel?: () => void };
 
