@@ -10,7 +10,7 @@ type Size = { width: number; height: number };
 type Options = Partial<PickerSettings>;
 
 /** Pickers of one photo. Each gives null when there is none, having said why where the person didn't just leave. */
-export default function useSingleImageCropPicker() {
+export function useSingleImageCropPicker() {
   const mayReadGallery = useGalleryReadPermission();
   const toast = useToast();
 
