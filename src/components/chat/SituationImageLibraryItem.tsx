@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
-import { SkeletonWrapper } from "@/components/common/images/SkeletonWrapper";
+import { SkeletonWrapper } from "@/components/common/images/Skeleton";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
 import { CircleCheckbox } from "@/components/common/visuals/CircleCheckbox";

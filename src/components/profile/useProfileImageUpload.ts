@@ -1,4 +1,4 @@
-import { useSingleImageCropPicker } from "@/components/common/images/useSingleImageCropPicker";
+import { useSingleImageCropPicker } from "@/components/common/images/imagePickers";
 import { useUploadImage } from "@/components/common/images/useUploadImage";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useMultipleImagePicker } from "@/components/common/images/useMultipleImagePicker";
+import { useMultipleImagePicker } from "@/components/common/images/imagePickers";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";

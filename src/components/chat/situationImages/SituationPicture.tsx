@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { CommonImage } from "@/components/common/images/CommonImage";
-import { getAspectRatio } from "@/components/common/images/getAspectRatio";
+import { getAspectRatio } from "@/components/common/images/ExternalImageAspectRatioCache";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { useOpenMarkdownImage } from "@/components/common/markdown/images/useOpenMarkdownImage";
 import LinearGradient from "@/components/common/visuals/LinearGradient";

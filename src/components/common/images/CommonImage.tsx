@@ -1,15 +1,60 @@
+import BookOpen from "lucide-react-native/icons/book-open";
 import { useState } from "react";
 import { Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { type CSSAnimationProperties, FadeOut } from "react-native-reanimated";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { Typo } from "@/components/common/design/Typo";
 import type { ColorValue } from "@/components/common/design/utils/resolveColorValue";
 import { layout } from "@/components/common/layouts/layout";
 import { CachedImage } from "@/platform/CachedImage";
 import type { ImageSize } from "@/platform/cachedImageProps";
-import { ExternalImageAspectRatioCache } from "./ExternalImageAspectRatioCache";
-import { getAspectRatio } from "./getAspectRatio";
-import { MissingPicture } from "./MissingPicture";
-import { SkeletonWrapper } from "./SkeletonWrapper";
+import { ExternalImageAspectRatioCache, getAspectRatio } from "./ExternalImageAspectRatioCache";
+import { SkeletonWrapper } from "./Skeleton";
+
+const MissingPictureStyles = StyleSheet.create({
+  fill: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 8,
+    padding: 8,
+    pointerEvents: "none",
+  },
+});
+
+type Props = {
+  /** The shorter side of its place. */
+  side: number;
+  /** What the picture would have told. */
+  label?: string;
+};
+
+/** Lies in the place of a picture that could not be loaded; part of the code, so that it is there then. */
+function MissingPicture({ side, label }: Props) {
+  const { colors } = useColors();
+  const size = Math.min(side / 3, 40);
+  return (
+    <View style={[MissingPictureStyles.fill, { backgroundColor: colors.accent }]}>
+      <BookOpen width={size} height={size} strokeWidth={1.5} color={colors.lineGray3} />
+      {label ? (
+        <Typo
+          size="sm"
+          weight="medium"
+          fontColor="lineGray1"
+          textAlign="center"
+          numberOfLines={2}
+          aria-hidden
+        >
+          {label}
+        </Typo>
+      ) : null}
+    </View>
+  );
+}
 
 export type CommonImageProps = {
   uri: string;

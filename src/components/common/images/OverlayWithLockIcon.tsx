@@ -1,6 +1,24 @@
+import Lock from "lucide-react-native/icons/lock";
 import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { layout } from "@/components/common/layouts/layout";
-import { LockBadge } from "./LockBadge";
+import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+
+const LockBadgeStyles = StyleSheet.create({
+  circle: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
+});
+
+export function LockBadge() {
+  const { colors } = useColors();
+  return (
+    <View style={[LockBadgeStyles.circle, { backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6) }]}>
+      <ThemedIcon color="whiteAllMode" width={20}>
+        <Lock />
+      </ThemedIcon>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   cover: { alignItems: "center", justifyContent: "center", pointerEvents: "none" },

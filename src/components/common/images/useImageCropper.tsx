@@ -7,7 +7,7 @@ import { downloadPicture } from "@/platform/pictures/downloadPicture";
 import { editPicture } from "@/platform/pictures/editPicture";
 import type { PickedImage } from "@/platform/pictures/PickedImage";
 import type { UploadServiceType } from "@/services/images/UploadServiceType";
-import { useSingleImageCropPicker } from "./useSingleImageCropPicker";
+import { useSingleImageCropPicker } from "./imagePickers";
 import { useUploadImage } from "./useUploadImage";
 
 type Options = {

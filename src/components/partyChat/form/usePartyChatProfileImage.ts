@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useSingleImageCropPicker } from "@/components/common/images/useSingleImageCropPicker";
+import { useSingleImageCropPicker } from "@/components/common/images/imagePickers";
 import { useUploadImage } from "@/components/common/images/useUploadImage";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";

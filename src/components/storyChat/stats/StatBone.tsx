@@ -1,5 +1,5 @@
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { Skeleton } from "@/components/common/images/skeleton/Skeleton";
+import { Skeleton } from "@/components/common/images/Skeleton";
 import { BAR_HEIGHT, BAR_WIDTH } from "./sizes";
 
 const SHAPE = { width: BAR_WIDTH, height: BAR_HEIGHT, borderRadius: 9999 };

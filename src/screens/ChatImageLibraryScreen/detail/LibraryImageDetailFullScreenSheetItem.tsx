@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { getAspectRatio } from "@/components/common/images/getAspectRatio";
+import { getAspectRatio } from "@/components/common/images/ExternalImageAspectRatioCache";
 import type { CollectedImage } from "@/features/collectedImages/records";
 import { CachedImage } from "@/platform/CachedImage";
 import { LibraryImageDetailFullScreenSheetLockOverlay } from "./LibraryImageDetailFullScreenSheetLockOverlay";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { LockBadge } from "@/components/common/images/LockBadge";
+import { LockBadge } from "@/components/common/images/OverlayWithLockIcon";
 import { layout } from "@/components/common/layouts/layout";
 
 const styles = StyleSheet.create({

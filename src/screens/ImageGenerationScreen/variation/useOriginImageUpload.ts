@@ -1,4 +1,4 @@
-import { useSingleImageCropPicker } from "@/components/common/images/useSingleImageCropPicker";
+import { useSingleImageCropPicker } from "@/components/common/images/imagePickers";
 import { useUploadImage } from "@/components/common/images/useUploadImage";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";

@@ -13,7 +13,7 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { CommonImage } from "@/components/common/images/CommonImage";
 import { Image } from "@/components/common/images/Image";
 import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
-import { SkeletonWrapper } from "@/components/common/images/SkeletonWrapper";
+import { SkeletonWrapper } from "@/components/common/images/Skeleton";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
 import { Tabs as AppTabs } from "@/components/common/tabs/Tabs";
 import { wait } from "@/lib/wait";

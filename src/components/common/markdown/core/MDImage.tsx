@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { ActivityIndicator, type ImageStyle, type StyleProp, View } from "react-native";
-import { getAspectRatio } from "@/components/common/images/getAspectRatio";
+import { getAspectRatio } from "@/components/common/images/ExternalImageAspectRatioCache";
 import { CachedImage } from "@/platform/CachedImage";
 import type { MarkdownStyle } from "./getStyles";
 

@@ -1,11 +1,12 @@
 import { Children, isValidElement, type ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
+import { useColors } from "@/components/common/design/hooks/useColors";
 import { layout } from "@/components/common/layouts/layout";
 import { createSweep } from "@/components/common/visuals/createSweep";
 import { GradientFill } from "@/platform/GradientFill";
 
-export type SkeletonProps = {
+type SkeletonProps = {
   isLoading?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   /** The bones' styles. Without them the children's own shapes are drawn. */
@@ -55,4 +56,15 @@ export function Skeleton({
       ))}
     </View>
   );
+}
+
+const BONES = {
+  light: { boneColor: "#e5e5e1", highlightColor: "#f9f9f9" },
+  dark: { boneColor: "#42413d", highlightColor: "#61605a" },
+};
+
+/** The placeholder of pictures, in the theme's colours. */
+export function SkeletonWrapper(props: SkeletonProps) {
+  const { isDark } = useColors();
+  return <Skeleton {...props} {...BONES[isDark ? "dark" : "light"]} />;
 }

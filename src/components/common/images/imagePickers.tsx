@@ -1,0 +1,101 @@
+import { requestMediaLibraryPermissionsAsync } from "expo-image-picker";
+import { Linking, Platform } from "react-native";
+import type { CropState } from "@/components/common/design/imageCropper/CropState";
+import { getCropRegion } from "@/components/common/design/imageCropper/cropGeometry";
+import { ImageCropperView } from "@/components/common/design/imageCropper/ImageCropperView";
+import { createPopup } from "@/components/common/popups/core/createPopup";
+import { Dialog } from "@/components/common/popups/Dialog";
+import { useToast } from "@/components/common/popups/useToast";
+import type { PickedImage } from "@/platform/pictures/PickedImage";
+import { NO_CAMERA_PERMISSION, type PickerSettings, pickPicture } from "@/platform/pictures/pickPicture";
+import { pickPictures } from "@/platform/pictures/pickPictures";
+import { readPicture } from "@/platform/pictures/readPicture";
+
+const requestPermission = async () => (await requestMediaLibraryPermissionsAsync()).granted;
+
+/** Gives a function that tells whether the album may be read, asking the user first where the system wants it. */
+const useGalleryReadPermission = () => requestPermission;
+
+/** Leads to the system's settings, where a refused permission can be given. */
+const showPermissionDialog = (facility: "앨범" | "카메라") =>
+  void Dialog.show({
+    title: `${facility} 접근 권한이 필요해요`,
+    description: "아래 '설정' 버튼을 눌러 허용할 수 있어요.",
+    primaryActionLabel: "설정",
+    secondaryActionLabel: "취소",
+    onPressPrimaryAction: () => Linking.openSettings(),
+  });
+
+const Cropper = createPopup(ImageCropperView);
+
+/** Stands in for the crop screen that phones have: the part that was framed, or null when nobody wanted it. */
+async function framePicture(picture: PickedImage, within: Size): Promise<PickedImage | null> {
+  let framed: CropState | undefined;
+  await Cropper.show({
+    image: picture,
+    aspect: { w: within.width, h: within.height },
+    title: "영역 선택",
+    onCancel: () => void Cropper.hide(),
+    onConfirm(state) {
+      framed = state;
+      void Cropper.hide();
+    },
+  });
+  if (!framed) return null;
+  const region = getCropRegion({
+    ...framed,
+    imageNativeWidth: picture.width,
+    imageNativeHeight: picture.height,
+  });
+  return readPicture(`data:${picture.mime};base64,${picture.data}`, { region, within });
+}
+
+type Size = { width: number; height: number };
+type Options = Partial<PickerSettings>;
+
+/** Pickers of one photo. Each gives null when there is none, having said why where the person didn't just leave. */
+export function useSingleImageCropPicker() {
+  const mayReadGallery = useGalleryReadPermission();
+  const toast = useToast();
+
+  async function pick(source: "album" | "camera", settings: PickerSettings): Promise<PickedImage | null> {
+    try {
+      if (source === "album" && !(await mayReadGallery())) {
+        showPermissionDialog("앨범");
+        return null;
+      }
+      return await pickPicture(source, settings);
+    } catch (error) {
+      if ((error as { code?: string }).code === NO_CAMERA_PERMISSION) showPermissionDialog("카메라");
+      else toast({ title: "열 수 없는 파일이에요. 다른 사진을 골라 주세요" });
+      return null;
+    }
+  }
+
+  async function pickWithCrop(source: "album" | "camera", within: Size, options?: Options) {
+    const settings = { cropping: true, includeBase64: true, ...options };
+    if (Platform.OS !== "web") return pick(source, { within, ...settings });
+    const picture = await pick(source, settings);
+    return picture && framePicture(picture, within);
+  }
+
+  return {
+    pickImageWithCrop: (within: Size, options?: Options) => pickWithCrop("album", within, options),
+    pickImage: (options?: Options) => pick("album", { cropping: false, includeBase64: true, ...options }),
+    openCameraWithCrop: (within: Size, options?: Options) => pickWithCrop("camera", within, options),
+    openCamera: (options?: Options) => pick("camera", { cropping: false, includeBase64: false, ...options }),
+  };
+}
+
+/** Gives a function that picks several photos, and nothing when there are none. */
+export function useMultipleImagePicker() {
+  const mayReadGallery = useGalleryReadPermission();
+  return async ({ maxFiles = 100 }: { maxFiles?: number } = {}): Promise<PickedImage[] | undefined> => {
+    try {
+      if (await mayReadGallery()) return (await pickPictures(maxFiles)) ?? undefined;
+      showPermissionDialog("앨범");
+    } catch (error) {
+      if ((error as { code?: string }).code === NO_CAMERA_PERMISSION) showPermissionDialog("카메라");
+    }
+  };
+}
