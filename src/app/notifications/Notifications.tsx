@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
-import { showAlarmNudge } from "@/components/notifications/showAlarmNudge";
+import { showAlarmNudge } from "@/components/notifications/AlarmNudgeBottomSheet";
 import { CharacterPushNotification } from "@/features/notifications/CharacterPushNotification";
 import { useAlarmNudgeRequestStore } from "@/features/notifications/nudges/openAlarmNudge";
 import { useNotificationPermission } from "@/features/notifications/permission";

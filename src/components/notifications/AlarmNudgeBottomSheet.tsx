@@ -1,17 +1,42 @@
+import type { QueryClient } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
 import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { SheetStyle } from "@/components/common/sheets/SheetContent";
+import { showSnackBottomSheet } from "@/components/common/sheets/showSnackBottomSheet";
+import { hasAllSwitches } from "@/features/notifications/alarmSettings";
 import {
   ALARM_NUDGE_REWARD_CTA_LABEL,
   ALARM_NUDGE_REWARD_DESCRIPTION,
 } from "@/features/notifications/nudges/getAlarmNudgeContent";
 import type { AlarmNudgeSheet } from "@/features/notifications/nudges/records";
+import { useAlarmNudgeStore } from "@/features/notifications/nudges/useAlarmNudgeStore";
+import { useNotificationStore } from "@/features/notifications/permission";
+import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
 import { Analytics } from "@/services/analytics/Analytics";
-import { LaterButton } from "./LaterButton";
 import { useSwitchPushesOn } from "./useSwitchPushesOn";
+
+type LaterButtonProps = { label: string; disabled: boolean; onPress: () => void };
+
+/** The quiet way out of a sheet, on the sheet's own ground. */
+export const LaterButton = ({ label, disabled, onPress }: LaterButtonProps) => (
+  <VStack.Pressable
+    role="button"
+    width="100%"
+    height={44}
+    alignItems="center"
+    justifyContent="center"
+    disabled={disabled}
+    opacity={disabled ? 0.5 : 1}
+    onPress={onPress}
+  >
+    <Typo size="sm" weight="medium" fontColor="lineGray2">
+      {label}
+    </Typo>
+  </VStack.Pressable>
+);
 
 type Props = AlarmNudgeSheet & {
   /** All that it would switch on is on already, and nothing is left to be earned by it. */
@@ -72,4 +97,22 @@ export function AlarmNudgeBottomSheet({
       </VStack>
     </VStack>
   );
+}
+
+/** Without the settings nobody knows what to offer: then nothing shows. */
+export async function showAlarmNudge(queryClient: QueryClient, nudge: AlarmNudgeSheet) {
+  const settings = await queryClient.ensureQueryData(myQueryKeys.getAlarmSettings).catch(() => undefined);
+  if (!settings) return;
+  const isPushOn =
+    !nudge.canReceiveMarketingPushReward &&
+    useNotificationStore.getState().hasPermission &&
+    settings.basic.marketingPush !== null &&
+    hasAllSwitches(settings, nudge.detailSettings);
+
+  const result = await showSnackBottomSheet({
+    showIndicator: false,
+    content: ({ dismiss }) => <AlarmNudgeBottomSheet {...nudge} isPushOn={isPushOn} dismiss={dismiss} />,
+  });
+  if (result !== "dismissed" || isPushOn || !nudge.nudgeType) return;
+  useAlarmNudgeStore.getState().recordDismiss(nudge.nudgeType);
 }

@@ -7,7 +7,7 @@ import { usePatchAlarmSettings } from "@/features/notifications/alarmSettings";
 import { useNotificationPermission } from "@/features/notifications/permission";
 import type { AlarmSettingsChange } from "@/features/notifications/records";
 import { Analytics } from "@/services/analytics/Analytics";
-import { LaterButton } from "./LaterButton";
+import { LaterButton } from "./AlarmNudgeBottomSheet";
 
 type Props = {
   children: ReactNode;

@@ -1,8 +1,10 @@
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Divider } from "@/components/home/Divider";
-import { AlarmCategoryNavigationItem } from "@/components/notifications/settings/AlarmCategoryNavigationItem";
-import { AlarmSettingsLayout } from "@/components/notifications/settings/AlarmSettingsLayout";
-import { BasicAlarmToggleItem } from "@/components/notifications/settings/BasicAlarmToggleItem";
+import {
+  AlarmCategoryNavigationItem,
+  BasicAlarmToggleItem,
+} from "@/components/notifications/AlarmSettingItems";
+import { AlarmSettingsLayout } from "@/components/notifications/AlarmSettingsLayout";
 import { useConsentSwitches } from "./useConsentSwitches";
 
 /** What the reader wants to be told by push. */

@@ -1,6 +1,6 @@
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useToast } from "@/components/common/popups/useToast";
-import { logAlarmSettings, logPushToggle } from "@/components/notifications/settings/logAlarmSettings";
+import { logAlarmSettings, logPushToggle } from "@/components/notifications/AlarmSettingsLayout";
 import { useSwitchPushesOn } from "@/components/notifications/useSwitchPushesOn";
 import { useAlarmSettings, usePatchAlarmSettings } from "@/features/notifications/alarmSettings";
 import { useMarketingConsentDialog } from "@/features/notifications/marketingConsent";

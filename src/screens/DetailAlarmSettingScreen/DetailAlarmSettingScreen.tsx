@@ -1,7 +1,6 @@
 import { useToast } from "@/components/common/popups/useToast";
-import { AlarmSettingsLayout } from "@/components/notifications/settings/AlarmSettingsLayout";
-import { CategoryAlarmToggleItem } from "@/components/notifications/settings/CategoryAlarmToggleItem";
-import { logPushToggle } from "@/components/notifications/settings/logAlarmSettings";
+import { CategoryAlarmToggleItem } from "@/components/notifications/AlarmSettingItems";
+import { AlarmSettingsLayout, logPushToggle } from "@/components/notifications/AlarmSettingsLayout";
 import { useAlarmSettings, usePatchAlarmSettings } from "@/features/notifications/alarmSettings";
 import { useNotificationStore } from "@/features/notifications/permission";
 import type { AlarmGroup } from "@/features/notifications/records";

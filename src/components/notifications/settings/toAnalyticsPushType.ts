@@ -1,2 +1,0 @@
-export const toAnalyticsPushType = (type: string) =>
-  type === "tasteRecommendation" ? "taste_setting" : type;
