@@ -1,5 +1,5 @@
 import type { InfiniteData, QueryKey, UseInfiniteQueryOptions } from "@tanstack/react-query";
-import type { CharacterPage } from "@/features/content/pages";
+import type { CharacterPage } from "@/features/content/records";
 import { usePagedList } from "@/services/query/usePagedList";
 
 /** A paged list of characters, as grids of cards take it. */

@@ -1,6 +1,6 @@
 import { CommentTab } from "@/components/comments/CommentTab";
+import { useGetCharacter } from "@/features/content/characterQueries";
 import type { Character } from "@/features/content/records";
-import { useGetCharacter } from "@/features/content/useGetCharacter";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
 type Props = { character: Pick<Character, "_id"> };

@@ -1,6 +1,6 @@
 import { useCharacterList } from "@/components/character/useCharacterList";
 import { useSortedQuery } from "@/components/home/tabs/useSortedQuery";
-import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
 
 /** The sort of a page's grid and the characters that it gives. */
 export function useCharacterHomeGeneralTabViewFilter(place: Parameters<typeof useSortedQuery>[0]) {

@@ -1,7 +1,7 @@
 import { useCharacterList } from "@/components/character/useCharacterList";
 import type { GridPlace } from "@/components/home/tabs/TabProps";
 import { useRankingFilters } from "@/components/home/tabs/useRankingFilters";
-import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
 
 /** The filters of a ranking and the characters that they give. */
 export function useCharacterHomeRankingTabView(place: GridPlace) {

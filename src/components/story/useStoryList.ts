@@ -1,5 +1,5 @@
 import type { InfiniteData, QueryKey, UseInfiniteQueryOptions } from "@tanstack/react-query";
-import type { StoryPage } from "@/features/content/pages";
+import type { StoryPage } from "@/features/content/records";
 import { usePagedList } from "@/services/query/usePagedList";
 
 /** A paged list of stories, as grids of cards take it. */

@@ -7,7 +7,7 @@ import { AttachEndingButton } from "@/components/endings/comments/AttachEndingBu
 import { commentEndings } from "@/components/endings/comments/commentEndings";
 import { EndingCardModal } from "@/components/endings/comments/EndingCardModal";
 import type { Story } from "@/features/content/records";
-import { useGetStory } from "@/features/storyDetail/useGetStory";
+import { useGetStory } from "@/features/content/storyQueries";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
 type Props = { story: Pick<Story, "_id" | "isAdult"> };

@@ -1,11 +1,10 @@
 import { useNativeShare } from "@/components/common/hooks/useNativeShare";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useWorkMenu } from "@/components/content/useWorkMenu";
-import { useGetStoryShareLink } from "@/features/content/useGetStoryShareLink";
+import { useGetStory, useGetStoryShareLink } from "@/features/content/storyQueries";
 import { useGateAction } from "@/features/session/useGateAction";
 import { getIsOwner, joinCategories } from "@/features/storyDetail/press/getCardProperties";
 import { useGetChatByStoryId } from "@/features/storyDetail/useGetChatByStoryId";
-import { useGetStory } from "@/features/storyDetail/useGetStory";
 import type { UserAction } from "@/features/userActions/records";
 import { useDeleteStoryUserActions } from "@/features/userActions/useDeleteStoryUserActions";
 import { useMutateStoryUserActions } from "@/features/userActions/useMutateStoryUserActions";

@@ -6,7 +6,7 @@ import {
   useQueryClient,
 } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { getAssignments } from "@/features/content/api/getAssignments";
+import { getAssignments } from "@/features/content/api";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { refreshBalances } from "@/features/wallet/balance";

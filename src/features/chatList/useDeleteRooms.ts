@@ -1,6 +1,6 @@
 import { type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
-import { homeQueryKeys } from "@/features/content/homeQueryKeys";
+import { homeQueryKeys } from "@/features/content/homeQueries";
 import { createPageEdits } from "@/services/query/createPageEdits";
 
 type Options<Variables> = {

@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { storyQueryKeys } from "@/features/content/storyQueryKeys";
+import { storyQueryKeys } from "@/features/content/storyQueries";
 
 /** Whether somebody may not write comments for now. Unknown counts as no: the server decides. */
 export function useCommentBlockStatus({ profileId }: { profileId: string }) {

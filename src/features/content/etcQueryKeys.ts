@@ -1,14 +1,16 @@
 import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { queryMarks } from "@/services/query/queryMarks";
-import { getAnnouncement } from "./api/getAnnouncement";
-import { getAssignments } from "./api/getAssignments";
-import { getCreatorCash } from "./api/getCreatorCash";
-import { getHasNewAnnouncement } from "./api/getHasNewAnnouncement";
-import { getHasOnboarding } from "./api/getHasOnboarding";
-import { getHomeGenres } from "./api/getHomeGenres";
-import { getModals } from "./api/getModals";
-import { getWebSVG } from "./api/getWebSVG";
-import { getWelcomeMissionStatus } from "./api/getWelcomeMissionStatus";
+import {
+  getAnnouncement,
+  getAssignments,
+  getCreatorCash,
+  getHasNewAnnouncement,
+  getHasOnboarding,
+  getHomeGenres,
+  getModals,
+  getWebSVG,
+  getWelcomeMissionStatus,
+} from "./api";
 
 export const etcQueryKeys = createQueryKeys("@etc", {
   getAnnouncement: (id: string) => ({ queryKey: [id], queryFn: () => getAnnouncement(id) }),

@@ -136,3 +136,16 @@ export type Character = {
   representativeComment?: CommentDTO | null;
   updateInfo?: ContentUpdateInfo;
 };
+
+export type StoryPage = { stories?: Story[]; nextCursor?: string | null };
+export type CharacterPage = { characters?: Character[]; nextCursor?: string | null };
+
+/** Adult works only, or none of them. */
+export type SafetyFilter = { isAdultOnly?: true; isSafetyOnly?: true };
+
+/** Who may see a work, in short. */
+export const VisibilityTypeName: Record<ContentVisibility, string> = {
+  public: "공개",
+  private: "비공개",
+  linkonly: "링크공개",
+};

@@ -1,6 +1,8 @@
-import type { QueryClient } from "@tanstack/react-query";
-import { homeInfiniteQueries } from "./homeInfiniteQueries";
-import { homeQueryKeys } from "./homeQueryKeys";
+import { type Query, type QueryClient, useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
+import { cutToFirstPage } from "@/services/query/cutToFirstPage";
+import { queryMarks } from "@/services/query/queryMarks";
+import { BLOCK_ACTION_DEPENDENT_TAG, homeInfiniteQueries, homeQueryKeys } from "./homeQueries";
 
 const { getCharactersByResourceUrl, getStoriesByResourceUrl } = homeInfiniteQueries;
 
@@ -11,3 +13,41 @@ export const refreshHomeData = (queryClient: QueryClient) =>
       queryClient.invalidateQueries({ queryKey: _def }),
     ),
   );
+
+const { type: TAG } = BLOCK_ACTION_DEPENDENT_TAG;
+
+const hasTag = ({ queryKey }: Query) =>
+  queryKey.some((part) => (part as { type?: unknown } | null | undefined)?.type === TAG);
+const isPaged = ({ state }: Query) => Array.isArray((state.data as { pages?: unknown } | undefined)?.pages);
+
+/**
+ * After a work or a person was blocked: lists off screen are dropped, lest they show it for a moment on return. Those
+ * on screen begin anew with their first page. Settles when they are there, and never fails.
+ */
+export async function refreshAfterBlock(queryClient: QueryClient) {
+  const dependsOnBlocks = (query: Query) => hasTag(query) || queryMarks.blockDependent.has(query.queryKey);
+  queryClient.removeQueries({
+    type: "inactive",
+    predicate: (query) => dependsOnBlocks(query) && (hasTag(query) || isPaged(query)),
+  });
+  queryClient.setQueriesData({ type: "active", predicate: dependsOnBlocks }, cutToFirstPage);
+  await queryClient.invalidateQueries({ predicate: dependsOnBlocks });
+}
+
+/** Brings the homes up to date with what a person has just blocked, chosen or proved. */
+export function useRefetchHomeData() {
+  const queryClient = useQueryClient();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  return {
+    isRefreshing,
+    async refetchHomeDataWhenBlockAction() {
+      await refreshAfterBlock(queryClient);
+      return true;
+    },
+    async refreshHomeData() {
+      setIsRefreshing(true);
+      await refreshHomeData(queryClient);
+      setIsRefreshing(false);
+    },
+  };
+}

@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
-import { characterQueryKeys } from "@/features/content/characterQueryKeys";
+import { characterQueryKeys } from "@/features/content/characterQueries";
 import { useApplyCharacterChatSnapshot } from "./useApplyCharacterChatSnapshot";
 import type { ApplySnapshot } from "./useEpisodeChatSnapshotApplyHandlers";
 import { useSnapshotApply } from "./useSnapshotApply";

@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { homeQueryKeys } from "@/features/content/homeQueryKeys";
+import { homeQueryKeys } from "@/features/content/homeQueries";
 import { INITIAL_SNAPSHOTS_INFO, useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 import { endingHintQueryKeys } from "@/features/storyRooms/endingHintQueryKeys";

@@ -1,4 +1,4 @@
-import type { SafetyFilter } from "@/features/content/pages";
+import type { SafetyFilter } from "@/features/content/records";
 
 /** What a link's filter asks of a list; one that is unknown asks nothing. */
 export function toSafetyFilter(filter: string | undefined): SafetyFilter {

@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useState } from "react";
-import type { HomeQuery } from "@/features/content/api/getGenreNavigations";
-import { homeQueryKeys } from "@/features/content/homeQueryKeys";
+import type { HomeQuery } from "@/features/content/api";
+import { homeQueryKeys } from "@/features/content/homeQueries";
 import { useGateAction } from "@/features/session/useGateAction";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
-import type { HomeQuery } from "@/features/content/api/getGenreNavigations";
-import { homeQueryKeys } from "@/features/content/homeQueryKeys";
+import type { HomeQuery } from "@/features/content/api";
+import { homeQueryKeys } from "@/features/content/homeQueries";
 import { throwWithoutData } from "@/services/query/throwWithoutData";
 import type { HomeSections } from "./records";
 import { useGuestQueryTarget } from "./useGuestQueryTarget";

@@ -1,4 +1,4 @@
-import type { HomeQuery } from "@/features/content/api/getGenreNavigations";
+import type { HomeQuery } from "@/features/content/api";
 import type { GenreNavigation } from "./records";
 import { useCharacterGenreNavigationStore } from "./useCharacterGenreNavigationStore";
 import { useGenreNavigationStore } from "./useGenreNavigationStore";

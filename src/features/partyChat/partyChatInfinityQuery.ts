@@ -1,4 +1,4 @@
-import { getStories } from "@/features/content/api/getStories";
+import { getStories } from "@/features/content/api";
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
 import { queryMarks } from "@/services/query/queryMarks";
 import { getPartyChatMessageList } from "./api/getPartyChatMessageList";

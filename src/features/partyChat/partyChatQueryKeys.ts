@@ -1,4 +1,4 @@
-import { getGenres } from "@/features/content/api/getGenres";
+import { getGenres } from "@/features/content/api";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { queryMarks } from "@/services/query/queryMarks";
 import { getPartyChat } from "./api/getPartyChat";

@@ -1,4 +1,4 @@
-import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import type { ContentCategory } from "@/lib/contentCategory";
 
 type Search = { query: string; isSearchingTag: boolean; sort: string; type: ContentCategory };

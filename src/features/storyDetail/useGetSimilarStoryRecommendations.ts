@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { storyQueryKeys } from "@/features/content/storyQueryKeys";
+import { storyQueryKeys } from "@/features/content/storyQueries";
 import { useGuestQueryTarget } from "@/features/home/useGuestQueryTarget";
 
 export function useGetSimilarStoryRecommendations(storyId: string) {

@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { homeQueryKeys } from "@/features/content/homeQueryKeys";
+import { homeQueryKeys } from "@/features/content/homeQueries";
 import { saveStoryTaste } from "./api/saveStoryTaste";
 import { storyTasteQueryKeys } from "./storyTasteQueryKeys";
 

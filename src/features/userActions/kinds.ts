@@ -1,5 +1,5 @@
-import { characterQueryKeys } from "@/features/content/characterQueryKeys";
-import { homeQueryKeys } from "@/features/content/homeQueryKeys";
+import { characterQueryKeys } from "@/features/content/characterQueries";
+import { homeQueryKeys } from "@/features/content/homeQueries";
 import { deleteCharacterUserActions } from "./api/deleteCharacterUserActions";
 import { deleteStoryUserActions } from "./api/deleteStoryUserActions";
 import { postCharacterUserActions } from "./api/postCharacterUserActions";

@@ -1,4 +1,4 @@
-import { patchStory } from "@/features/content/api/patchStory";
+import { patchStory } from "@/features/content/api";
 import { storyActions } from "./kinds";
 import { useCommentBlockMutation } from "./useCommentBlockMutation";
 

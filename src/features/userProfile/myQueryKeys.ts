@@ -1,5 +1,5 @@
 import type { ChatProfileData } from "@/features/chatProfiles/records";
-import { getGenres } from "@/features/content/api/getGenres";
+import { getGenres } from "@/features/content/api";
 import type { Story } from "@/features/content/records";
 import type { AlarmSettings } from "@/features/notifications/records";
 import { ApiInstance } from "@/services/http/ApiInstance";

@@ -10,7 +10,7 @@ import { usePeriodFilter } from "@/components/home/sections/usePeriodFilter";
 import { RankingUpdateInfoBottomSheet } from "@/components/home/tabs/RankingUpdateInfoBottomSheet";
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
 import { useStoryList } from "@/components/story/useStoryList";
-import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import type { HomeSectionQuery } from "@/features/home/records";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { useRootRoute } from "@/services/navigation/useRootRoute";

@@ -12,7 +12,7 @@ import { ListLoading } from "@/components/common/lists/ListLoading";
 import { useCharacterChatImageSettingsStore } from "@/features/characterChat/preferences/useCharacterChatImageSettingsStore";
 import { useGetCharacterChat } from "@/features/characterChat/room/useGetCharacterChat";
 import { useGetCharacterChatByCharacterId } from "@/features/characterDetail/useGetCharacterChatByCharacterId";
-import { useGetCharacter } from "@/features/content/useGetCharacter";
+import { useGetCharacter } from "@/features/content/characterQueries";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";

@@ -20,7 +20,7 @@ import { CollectedEndingsEmptyComponent } from "@/components/endings/CollectedEn
 import { useEndingCardGeneration } from "@/components/endings/customCards/useEndingCardGeneration";
 import { EndingListHeader } from "@/components/endings/EndingListHeader";
 import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";
-import { useGetStory } from "@/features/storyDetail/useGetStory";
+import { useGetStory } from "@/features/content/storyQueries";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { EpilogueBottomArea } from "./components/EpilogueBottomArea";

@@ -7,7 +7,7 @@ import { EndingCardModal } from "@/components/endings/comments/EndingCardModal";
 import { mapCommentDTOtoVM } from "@/features/comments/mapCommentDTOtoVM";
 import type { AttachedEndingCard } from "@/features/comments/records";
 import { useCommentReplies } from "@/features/comments/useCommentReplies";
-import { useGetStory } from "@/features/storyDetail/useGetStory";
+import { useGetStory } from "@/features/content/storyQueries";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 

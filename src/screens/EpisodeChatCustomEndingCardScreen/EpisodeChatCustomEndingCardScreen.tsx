@@ -21,7 +21,7 @@ import { ErrorCard } from "@/components/endings/customCards/ErrorCard";
 import { useEndingCardGenerationDialog } from "@/components/endings/customCards/useEndingCardGenerationDialog";
 import { EpilogueLibraryBottomSheet } from "@/components/endings/library/EpilogueLibraryBottomSheet";
 import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";
-import { useGetStory } from "@/features/storyDetail/useGetStory";
+import { useGetStory } from "@/features/content/storyQueries";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { useOwnCard } from "./useOwnCard";

@@ -1,5 +1,5 @@
 import { useCharacterList } from "@/components/character/useCharacterList";
-import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
 
 /** New characters by those whom the reader follows. */
 export const useInfiniteFollowingCreatorCharacters = () =>

@@ -12,7 +12,7 @@ import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreen
 import { ModelServiceType } from "@/features/chat/enums";
 import { resolveThemeColor } from "@/features/chat/models/resolveThemeColor";
 import { useGetGuestChatModels } from "@/features/chat/models/useGetGuestChatModels";
-import { useGetCharacter } from "@/features/content/useGetCharacter";
+import { useGetCharacter } from "@/features/content/characterQueries";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { logCharacterViewed } from "./logCharacterViewed";
 

@@ -14,7 +14,7 @@ import { GuestEpisodeChatPlayGuide } from "@/components/storyChat/guide/GuestEpi
 import { GuestEpisodeChatRecommendationList } from "@/components/storyChat/suggestions/GuestEpisodeChatRecommendationList";
 import { ModelServiceType } from "@/features/chat/enums";
 import { useGetGuestChatModels } from "@/features/chat/models/useGetGuestChatModels";
-import { useGetStory } from "@/features/storyDetail/useGetStory";
+import { useGetStory } from "@/features/content/storyQueries";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { logStoryViewed } from "./logStoryViewed";

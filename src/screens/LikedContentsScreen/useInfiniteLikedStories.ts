@@ -1,5 +1,5 @@
 import { useStoryList } from "@/components/story/useStoryList";
-import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import { toSafetyFilter } from "@/features/home/toSafetyFilter";
 
 export function useInfiniteLikedStories({ filter }: { filter?: string }) {

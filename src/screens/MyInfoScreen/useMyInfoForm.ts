@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import { useState } from "react";
 import { useToast } from "@/components/common/popups/useToast";
-import { useRefetchHomeData } from "@/features/content/useRefetchHomeData";
+import { useRefetchHomeData } from "@/features/content/refreshHomeData";
 import type { UserProfile } from "@/features/userProfile/records";
 import { usePatchProfile } from "@/features/userProfile/usePatchProfile";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";

@@ -1,5 +1,5 @@
 import { useStoryList } from "@/components/story/useStoryList";
-import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import { useGuestQueryTarget } from "@/features/home/useGuestQueryTarget";
 
 /** The stories of the originals programme. */

@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import type { SortOption } from "@/components/common/popups/SortView";
-import { getOriginalFilter } from "@/features/content/api/getOriginalFilter";
+import { getOriginalFilter } from "@/features/content/api";
 
 /** Stand in while the server has named none. */
 export const TAVIO_ORIGINAL_SORT_FALLBACK: SortOption[] = [

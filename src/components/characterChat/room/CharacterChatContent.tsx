@@ -11,7 +11,7 @@ import { useCharacterChatSocket } from "@/features/characterChat/contexts/Charac
 import { CharacterChatLogicProvider } from "@/features/characterChat/logic/CharacterChatLogicProvider";
 import { getBlockReason } from "@/features/characterChat/room/getBlockReason";
 import { CharacterChatSocketProvider } from "@/features/characterChat/socket/CharacterChatSocketProvider";
-import { useGetCharacter } from "@/features/content/useGetCharacter";
+import { useGetCharacter } from "@/features/content/characterQueries";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { CharacterChatContainer } from "./CharacterChatContainer";
 import { CharacterChatSnapshotForceUpdateGate } from "./CharacterChatSnapshotForceUpdateGate";

@@ -1,5 +1,5 @@
 import { useStoryList } from "@/components/story/useStoryList";
-import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import type { HomeSection, HomeSectionQuery } from "@/features/home/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { usePeriodFilter } from "./usePeriodFilter";

@@ -1,4 +1,4 @@
-import type { HomeQuery } from "@/features/content/api/getGenreNavigations";
+import type { HomeQuery } from "@/features/content/api";
 import type { AnyHomeSection, HomeSection } from "@/features/home/records";
 
 export type TabProps<Section extends AnyHomeSection = HomeSection> = {

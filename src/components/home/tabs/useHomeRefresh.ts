@@ -1,5 +1,5 @@
 import type { RefreshControl } from "@/components/common/lists/refresh/RefreshFrame";
-import { useRefetchHomeData } from "@/features/content/useRefetchHomeData";
+import { useRefetchHomeData } from "@/features/content/refreshHomeData";
 
 /** A home is pulled down to load anew. */
 export function useHomeRefresh(): RefreshControl {

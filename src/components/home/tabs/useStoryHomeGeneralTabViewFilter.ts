@@ -1,5 +1,5 @@
 import { useStoryList } from "@/components/story/useStoryList";
-import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import { useSortedQuery } from "./useSortedQuery";
 
 /** The sort of a page's grid and the stories that it gives. */

@@ -1,5 +1,5 @@
 import { useStoryList } from "@/components/story/useStoryList";
-import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import type { GridPlace } from "./TabProps";
 import { useRankingFilters } from "./useRankingFilters";
 

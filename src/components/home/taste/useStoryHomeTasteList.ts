@@ -1,5 +1,5 @@
 import { useStoryList } from "@/components/story/useStoryList";
-import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import { getResourceAddress } from "@/features/home/getResourceAddress";
 import type { HomeSection } from "@/features/home/records";
 

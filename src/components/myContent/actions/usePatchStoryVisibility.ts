@@ -1,4 +1,4 @@
-import { patchStory } from "@/features/content/api/patchStory";
+import { patchStory } from "@/features/content/api";
 import type { FanficConsent } from "@/features/myContent/records";
 import { useVisibilityMutation, type VisibilityChange } from "./useVisibilityMutation";
 

@@ -1,8 +1,7 @@
 import { type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
-import type { ContentVisibility } from "@/features/content/records";
-import { VisibilityTypeName } from "@/features/content/VisibilityTypeName";
+import { type ContentVisibility, VisibilityTypeName } from "@/features/content/records";
 import { myContentInfiniteQueries } from "@/features/myContent/myContentInfiniteQueries";
 import { Analytics } from "@/services/analytics/Analytics";
 import { NetworkError } from "@/services/http/NetworkError";

@@ -1,4 +1,4 @@
-import { VisibilityTypeName } from "@/features/content/VisibilityTypeName";
+import { VisibilityTypeName } from "@/features/content/records";
 
 /** The labels on covers. */
 export const visibilityMap = VisibilityTypeName;

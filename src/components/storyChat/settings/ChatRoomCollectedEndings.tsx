@@ -10,7 +10,7 @@ import { getGalleryProperties } from "@/components/endings/getGalleryProperties"
 import { useChatCollectedEndingsLogger } from "@/features/collectedEndings/useChatCollectedEndingsLogger";
 import { useGetCollectedEndingsByBaseSet } from "@/features/collectedEndings/useGetCollectedEndingsByBaseSet";
 import { useGetCollectedEndingsNewStatus } from "@/features/collectedEndings/useGetCollectedEndingsNewStatus";
-import { useGetStory } from "@/features/storyDetail/useGetStory";
+import { useGetStory } from "@/features/content/storyQueries";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { EndingThumbnail } from "./EndingThumbnail";

@@ -12,7 +12,7 @@ import { getCurrentChatModel } from "@/features/chat/models/getCurrentChatModel"
 import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
 import { useFreshRoom } from "@/features/chatEngine/room/useFreshRoom";
 import { invalidateCharacterCollectedImagesNewStatus } from "@/features/collectedImages/invalidateCharacterCollectedImagesNewStatus";
-import { homeQueryKeys } from "@/features/content/homeQueryKeys";
+import { homeQueryKeys } from "@/features/content/homeQueries";
 import { useCharacterAnswers } from "./useCharacterAnswers";
 
 type Props = Pick<

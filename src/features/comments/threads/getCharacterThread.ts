@@ -1,8 +1,5 @@
-import { getCharacter } from "@/features/content/api/getCharacter";
-import { getCharacterComment } from "@/features/content/api/getCharacterComment";
-import { getPinnedCharacterComment } from "@/features/content/api/getPinnedCharacterComment";
-import { characterInfiniteQueries } from "@/features/content/characterInfiniteQueries";
-import { characterQueryKeys } from "@/features/content/characterQueryKeys";
+import { getCharacter, getCharacterComment, getPinnedCharacterComment } from "@/features/content/api";
+import { characterInfiniteQueries, characterQueryKeys } from "@/features/content/characterQueries";
 import type { CommentThread } from "./records";
 
 export function getCharacterThread(characterId: string): CommentThread {

@@ -1,9 +1,6 @@
-import { getPinnedStoryComments } from "@/features/content/api/getPinnedStoryComments";
-import { getStory } from "@/features/content/api/getStory";
-import { getStoryComment } from "@/features/content/api/getStoryComment";
-import { homeQueryKeys } from "@/features/content/homeQueryKeys";
-import { storyInfiniteQueries } from "@/features/content/storyInfiniteQueries";
-import { storyQueryKeys } from "@/features/content/storyQueryKeys";
+import { getPinnedStoryComments, getStory, getStoryComment } from "@/features/content/api";
+import { homeQueryKeys } from "@/features/content/homeQueries";
+import { storyInfiniteQueries, storyQueryKeys } from "@/features/content/storyQueries";
 import type { CommentThread } from "./records";
 
 export function getStoryThread(storyId: string): CommentThread {

@@ -1,9 +1,9 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
-import { putHomeGenres } from "@/features/content/api/putHomeGenres";
+import { putHomeGenres } from "@/features/content/api";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
-import { useRefetchHomeData } from "@/features/content/useRefetchHomeData";
+import { useRefetchHomeData } from "@/features/content/refreshHomeData";
 import type { HomeGenrePage } from "./useGetHomeGenres";
 
 /** Puts the home's genres in another order. */

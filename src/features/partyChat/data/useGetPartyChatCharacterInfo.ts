@@ -1,5 +1,5 @@
+import { useGetStory } from "@/features/content/storyQueries";
 import type { PartyChatCharacterInfo } from "@/features/partyChat/contexts/PartyChatDataContext";
-import { useGetStory } from "@/features/storyDetail/useGetStory";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 /** The facts of a party's story; nothing until it is loaded. */

@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { homeQueryKeys } from "@/features/content/homeQueryKeys";
+import { homeQueryKeys } from "@/features/content/homeQueries";
 
 const NONE: string[] = [];
 

@@ -1,6 +1,6 @@
 import type { Story } from "@/features/content/records";
+import { useGetStory } from "@/features/content/storyQueries";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { useGetStory } from "@/features/storyDetail/useGetStory";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { useAdultVerificationStatus } from "@/features/verification/verification";
 import { DEFAULT_CHARACTER_IMAGE_URL } from "@/services/links/images";

@@ -7,7 +7,7 @@ import { useNewestTurn } from "@/features/chatEngine/messages/useNewestTurn";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
 import { useFreshRoom } from "@/features/chatEngine/room/useFreshRoom";
 import { useNewestFirst } from "@/features/chatEngine/room/useNewestFirst";
-import { homeQueryKeys } from "@/features/content/homeQueryKeys";
+import { homeQueryKeys } from "@/features/content/homeQueries";
 import {
   useEpisodeChatDataAction,
   useEpisodeChatDataState,

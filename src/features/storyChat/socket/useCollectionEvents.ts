@@ -3,7 +3,7 @@ import { collectedEndingsInfiniteQueries } from "@/features/collectedEndings/col
 import { collectedEndingsQueryKeys } from "@/features/collectedEndings/collectedEndingsQueryKeys";
 import { invalidateCollectedEndingsNewStatus } from "@/features/collectedEndings/invalidateCollectedEndingsNewStatus";
 import { invalidateStoryCollectedImagesNewStatus } from "@/features/collectedImages/invalidateStoryCollectedImagesNewStatus";
-import { homeQueryKeys } from "@/features/content/homeQueryKeys";
+import { homeQueryKeys } from "@/features/content/homeQueries";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpilogueEvents } from "@/features/storyChat/epilogue/useEpilogueEvents";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";

@@ -1,7 +1,7 @@
 import { type QueryKey, useQueryClient } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
-import { characterQueryKeys } from "@/features/content/characterQueryKeys";
-import { homeQueryKeys } from "@/features/content/homeQueryKeys";
+import { characterQueryKeys } from "@/features/content/characterQueries";
+import { homeQueryKeys } from "@/features/content/homeQueries";
 import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
 
 /** The page of a work lies below the builder that was opened from there. */

@@ -13,10 +13,12 @@ import { ChatStartBar } from "@/components/content/ChatStartBar";
 import { ContentUpdateInfoEntry } from "@/components/contentUpdate/ContentUpdateInfoEntry";
 import { useContentUpdate } from "@/components/contentUpdate/useContentUpdate";
 import { useCharacterChatNavigation } from "@/features/characterChat/useCharacterChatNavigation";
-import { useGetAssociatedStories } from "@/features/characterDetail/useGetAssociatedStories";
-import { useGetSimilarCharacterRecommendations } from "@/features/characterDetail/useGetSimilarCharacterRecommendations";
 import { usePressCharacterInfo } from "@/features/characterDetail/usePressCharacterInfo";
 import type { ChatProfileData } from "@/features/chatProfiles/records";
+import {
+  useGetAssociatedStories,
+  useGetSimilarCharacterRecommendations,
+} from "@/features/content/characterQueries";
 import type { Character } from "@/features/content/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";

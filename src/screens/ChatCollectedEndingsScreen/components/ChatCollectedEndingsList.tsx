@@ -10,7 +10,7 @@ import { getGalleryProperties } from "@/components/endings/getGalleryProperties"
 import type { CollectedEnding } from "@/features/collectedEndings/records";
 import { useChatCollectedEndingsLogger } from "@/features/collectedEndings/useChatCollectedEndingsLogger";
 import { useGetCollectedEndingsByBaseSet } from "@/features/collectedEndings/useGetCollectedEndingsByBaseSet";
-import { useGetStory } from "@/features/storyDetail/useGetStory";
+import { useGetStory } from "@/features/content/storyQueries";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import type { AppParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -2,11 +2,11 @@ import { useState } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
 import { getPartyStoryProperties } from "@/components/partyChat/getPartyStoryProperties";
+import { useGetStory } from "@/features/content/storyQueries";
 import { getPartyChatEnteredValidation } from "@/features/partyChat/api/getPartyChatEnteredValidation";
 import type { PartyChatInfo } from "@/features/partyChat/records";
 import { useCheckPartyChatSanction } from "@/features/partyChat/useCheckPartyChatSanction";
 import { useGateAction } from "@/features/session/useGateAction";
-import { useGetStory } from "@/features/storyDetail/useGetStory";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

@@ -3,11 +3,11 @@ import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandle
 import { getPartyStoryProperties } from "@/components/partyChat/getPartyStoryProperties";
 import { ModelServiceType } from "@/features/chat/enums";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
+import { useGetStory } from "@/features/content/storyQueries";
 import { postPartyChats } from "@/features/partyChat/api/postPartyChats";
 import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
 import { partyChatQueryKeys } from "@/features/partyChat/partyChatQueryKeys";
 import type { NewPartyChat } from "@/features/partyChat/records";
-import { useGetStory } from "@/features/storyDetail/useGetStory";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

@@ -4,10 +4,10 @@ import type { ProfileTexts } from "@/components/partyChat/form/PartyProfileField
 import { usePartyChatProfileImage } from "@/components/partyChat/form/usePartyChatProfileImage";
 import { usePartyFormGuard } from "@/components/partyChat/form/usePartyFormGuard";
 import { getPartyStoryProperties } from "@/components/partyChat/getPartyStoryProperties";
+import { useGetStory } from "@/features/content/storyQueries";
 import { getPartyChatNicknameValidation } from "@/features/partyChat/api/getPartyChatNicknameValidation";
 import { createPartyProfile } from "@/features/partyChat/createPartyProfile";
 import type { PartyProfile } from "@/features/partyChat/records";
-import { useGetStory } from "@/features/storyDetail/useGetStory";
 import { Analytics } from "@/services/analytics/Analytics";
 import { getErrorUserMessage, isPassingFailure } from "@/services/http/errors";
 

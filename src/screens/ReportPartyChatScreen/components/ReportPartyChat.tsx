@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from "react";
 import { getPartyStoryProperties } from "@/components/partyChat/getPartyStoryProperties";
 import { ReportForm } from "@/components/reports/ReportForm";
+import { useGetStory } from "@/features/content/storyQueries";
 import { PartyChatReportKind } from "@/features/partyChat/enums";
-import { useGetStory } from "@/features/storyDetail/useGetStory";
 import type { ReportData } from "@/features/userActions/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";

@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { useEffect } from "react";
-import { homeQueryKeys } from "@/features/content/homeQueryKeys";
+import { homeQueryKeys } from "@/features/content/homeQueries";
 import { getUniqueChatList } from "@/features/storyRooms/api/getUniqueChatList";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";

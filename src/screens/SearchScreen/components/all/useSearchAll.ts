@@ -1,5 +1,5 @@
 import { useInfiniteQuery, useQuery } from "@tanstack/react-query";
-import { homeQueryKeys } from "@/features/content/homeQueryKeys";
+import { homeQueryKeys } from "@/features/content/homeQueries";
 import { useSearchDoneLogger } from "@/features/search/analytics/useSearchDoneLogger";
 import { getContentSearch } from "@/features/search/getContentSearch";
 import type { ContentSearchPage, SearchEntryPoint } from "@/features/search/records";

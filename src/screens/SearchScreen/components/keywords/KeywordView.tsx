@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { type BlurEvent, ScrollView, StyleSheet, View } from "react-native";
 import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
 import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
-import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import { storySeriesInfiniteQueries } from "@/features/series/storySeriesInfiniteQueries";
 import { cutToFirstPage } from "@/services/query/cutToFirstPage";
 import { RealTimePopularSearch } from "./RealTimePopularSearch";

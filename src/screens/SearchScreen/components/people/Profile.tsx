@@ -1,4 +1,4 @@
-import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import { SearchScreenAnalytics } from "@/features/search/analytics/SearchScreenAnalytics";
 import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
 import { usePagedList } from "@/services/query/usePagedList";

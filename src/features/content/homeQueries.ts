@@ -1,20 +1,80 @@
 import { infiniteQueryOptions } from "@tanstack/react-query";
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
 import { createNumberedPagesQuery } from "@/services/query/createNumberedPagesQuery";
+import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { queryMarks } from "@/services/query/queryMarks";
-import { getCharactersByResourceUrl } from "./api/getCharactersByResourceUrl";
-import { getContentSearchResults } from "./api/getContentSearchResults";
-import { getFollowingCreatorCharacters as fetchFollowingCreatorCharacters } from "./api/getFollowingCreatorCharacters";
-import { getFollowingCreatorStories as fetchFollowingCreatorStories } from "./api/getFollowingCreatorStories";
-import { getLikedCharacters } from "./api/getLikedCharacters";
-import { getLikedStories } from "./api/getLikedStories";
-import { getProfileSearchResults } from "./api/getProfileSearchResults";
-import { getStories } from "./api/getStories";
-import { getStoriesByResourceUrl } from "./api/getStoriesByResourceUrl";
-import { getTagSearchResults } from "./api/getTagSearchResults";
-import { getUserBasedStoryRecommendations } from "./api/getUserBasedStoryRecommendations";
-import { homeQueryKeys } from "./homeQueryKeys";
-import type { SafetyFilter } from "./pages";
+import {
+  getFollowingCreatorCharacters as fetchFollowingCreatorCharacters,
+  getFollowingCreatorStories as fetchFollowingCreatorStories,
+  getCharactersByResourceUrl,
+  getContentSearchResults,
+  getGenreNavigations,
+  getHomePage,
+  getLikedCharacters,
+  getLikedStories,
+  getPopularSearchKeywords,
+  getProfileSearchResults,
+  getRecentChatList,
+  getRecentSearchKeywords,
+  getSearchResultsPreview,
+  getStories,
+  getStoriesByResourceUrl,
+  getStory,
+  getStoryShareLink,
+  getTagSearchResults,
+  getTrendingCharacterRecommendations,
+  getTrendingStoryRecommendations,
+  getUserBasedStoryRecommendations,
+  type HomeQuery,
+  type TrendingParams,
+} from "./api";
+import type { SafetyFilter } from "./records";
+
+/** Marks the keys of answers that change when the viewer blocks a work or a person. */
+export const BLOCK_ACTION_DEPENDENT_TAG = { type: "blockActionDependent" } as const;
+
+const tag = BLOCK_ACTION_DEPENDENT_TAG;
+
+export const homeQueryKeys = createQueryKeys("@home", {
+  /** Read page by page: `homeInfiniteQueries.getFollowingCreatorCharacters`. */
+  getFollowingCreatorCharacters: [tag, "getFollowingCreatorCharacters"],
+  getGenreNavigations: (query: HomeQuery) => ({
+    queryKey: [query.home, query.target],
+    queryFn: () => getGenreNavigations(query),
+  }),
+  getHomePage: (pageId: string, home: HomeQuery["home"], target?: string) => ({
+    queryKey: [tag, pageId, home, target],
+    queryFn: () => getHomePage(pageId, home, target),
+  }),
+  getPopularSearchKeywords: (target?: string) => ({
+    queryKey: [target],
+    queryFn: () => getPopularSearchKeywords(target),
+  }),
+  getRecentChatList: {
+    queryKey: [tag],
+    queryFn: () => getRecentChatList({ limit: 40, type: "character" }),
+  },
+  getRecentSearchKeywords: { queryKey: null, queryFn: getRecentSearchKeywords },
+  getSearchResultsPreview: (params: { keyword: string }) => ({
+    queryKey: [tag, params],
+    queryFn: () => getSearchResultsPreview(params),
+  }),
+  getStory: (storyId: string) => ({ queryKey: [storyId], queryFn: () => getStory(storyId) }),
+  getStoryShareLink: (storyId: string) => ({
+    queryKey: [storyId],
+    queryFn: () => getStoryShareLink(storyId),
+  }),
+  getTrendingCharacterRecommendations: (params: TrendingParams) => ({
+    queryKey: [tag, params],
+    queryFn: () => getTrendingCharacterRecommendations(params),
+  }),
+  getTrendingStoryRecommendations: (params: TrendingParams & SafetyFilter) => ({
+    queryKey: [tag, params],
+    queryFn: () => getTrendingStoryRecommendations(params),
+  }),
+});
+
+queryMarks.kept.add(homeQueryKeys.getGenreNavigations, homeQueryKeys.getHomePage, homeQueryKeys.getStory);
 
 const STORIES = 18;
 const OTHERS = 20;

@@ -1,7 +1,6 @@
 import { QueryClient, QueryObserver } from "@tanstack/react-query";
-import { homeInfiniteQueries } from "./homeInfiniteQueries";
-import { homeQueryKeys } from "./homeQueryKeys";
-import { refreshAfterBlock } from "./refreshAfterBlock";
+import { homeInfiniteQueries, homeQueryKeys } from "./homeQueries";
+import { refreshAfterBlock } from "./refreshHomeData";
 
 const { getStoriesByResourceUrl } = homeInfiniteQueries;
 

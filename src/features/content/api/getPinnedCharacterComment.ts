@@ -1,9 +1,0 @@
-import type { CommentDTO } from "@/features/comments/records";
-import { ApiInstance } from "@/services/http/ApiInstance";
-import { apiPath } from "@/services/http/apiPath";
-
-/** Null when no comment is pinned; a failure counts as none. */
-export const getPinnedCharacterComment = (characterId: string) =>
-  ApiInstance.Tavio.get<CommentDTO | null>(apiPath`/characters/${characterId}/comments/pinned`).catch(
-    () => null,
-  );

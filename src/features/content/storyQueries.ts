@@ -1,0 +1,60 @@
+import { useQuery } from "@tanstack/react-query";
+import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
+import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { queryMarks } from "@/services/query/queryMarks";
+import { throwWithoutData } from "@/services/query/throwWithoutData";
+import {
+  getAssociatedCharacters,
+  getCommentBlock,
+  getPinnedStoryComments,
+  getSimilarStoryRecommendations,
+  getStoryComment,
+  getStoryComments,
+} from "./api";
+import { homeQueryKeys } from "./homeQueries";
+
+/** Under the scope of `characterQueryKeys`, whose names differ. */
+export const storyQueryKeys = createQueryKeys("@character", {
+  getAssociatedCharacters: (storyId: string) => ({
+    queryKey: [storyId],
+    queryFn: () => getAssociatedCharacters({ storyId }),
+  }),
+  getCommentBlock: (profileId: string) => ({
+    queryKey: [profileId],
+    queryFn: () => getCommentBlock(profileId),
+  }),
+  getPinnedStoryComments: (storyId: string) => ({
+    queryKey: [storyId],
+    queryFn: () => getPinnedStoryComments(storyId),
+  }),
+  getSimilarStoryRecommendations: (params: { limit: number; storyId: string; target?: string }) => ({
+    queryKey: [params],
+    queryFn: () => getSimilarStoryRecommendations(params),
+  }),
+  getStoryComment: (params: { storyId: string; commentId: string }) => ({
+    queryKey: [params],
+    queryFn: () => getStoryComment(params),
+  }),
+});
+
+export const storyInfiniteQueries = {
+  getStoryComments: createCursorPaginationQuery(getStoryComments, 20, "getStoryComments"),
+};
+
+queryMarks.blockDependent.add(storyInfiniteQueries.getStoryComments);
+
+/** Gives a function that fetches the work's public link, when somebody wants to share it. */
+export function useGetStoryShareLink(storyId: string) {
+  const { refetch } = useQuery({ ...homeQueryKeys.getStoryShareLink(storyId), enabled: false });
+  return async (): Promise<string | undefined> => (await refetch()).data?.shareUrl;
+}
+
+/** In older names a story is a "character". */
+export function useGetStory({ storyId, throwOnError = false }: { storyId?: string; throwOnError?: boolean }) {
+  const { data, isLoading, refetch } = useQuery({
+    ...homeQueryKeys.getStory(storyId ?? ""),
+    enabled: Boolean(storyId),
+    throwOnError: throwOnError && throwWithoutData,
+  });
+  return { character: data, isLoadingCharacter: isLoading, refetch };
+}
