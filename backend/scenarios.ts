@@ -8,7 +8,7 @@ import { createCards } from "./areas/game/cards";
 import { playTurns } from "./areas/game/seedCards";
 import { createImageJobs } from "./areas/imageGeneration/imageJobs";
 import { createMissions } from "./areas/missions/missions";
-import { plantOwnWorks } from "./areas/myContent/plantOwnWorks";
+import { seedOwnWorks } from "./areas/myContent/seedOwnWorks";
 import { createPushes } from "./areas/pushes/createPushes";
 import { rewardReferral } from "./areas/referral/referrals";
 import { createSeries } from "./areas/series/createSeries";
@@ -57,7 +57,7 @@ export const scenarios = {
   },
   /** The reader writes, too: a story for each state that a work can be in, and two characters. */
   creator: (world) => {
-    plantOwnWorks(world);
+    seedOwnWorks(world);
     for (const series of ownSeries) world.part(createSeries).plant(series);
     const profile = world.profiles.ofAccount("jiu");
     if (profile) world.profiles.save({ ...profile, isCertifiedCreator: true });
@@ -150,7 +150,7 @@ export const scenarios = {
   /** The reader may not write comments for now. */
   barred: (world) => {
     const endDate = new Date(Date.now() + 6.2 * 24 * 60 * 60 * 1000).toISOString();
-    world.part(createComments).bars.set("jiu", {
+    world.part(createComments).blockedWriters.set("jiu", {
       isBlocked: true,
       reason: "다른 이용자를 향한 욕설",
       endDate,

@@ -1,4 +1,4 @@
-/** Of each skin its own colour, its light, its shadow and its lines, as the portraits use them. */
+/** Base, light, shadow and line colour of each skin tone in the portraits. */
 const SKINS = [
   ["#F8DCCB", "#FFEEDD", "#C98F93", "#A4605F"],
   ["#F2C9A6", "#FFE0BF", "#BC7A66", "#93503F"],
@@ -12,7 +12,7 @@ const SKINS = [
   ["#3F9F90", "#8FE6C0", "#17605E", "#0F4648"],
 ];
 
-/** From the shadow to the light. */
+/** From dark to light. */
 export const hairColors = {
   black: ["#160C16", "#2E1A26", "#6E3A50"],
   brown: ["#3E2014", "#6B3F2A", "#A8683E"],
@@ -36,7 +36,7 @@ const findHair = (portrait: string) => {
   return [...gradient.matchAll(/#[\dA-F]{6}/g)].slice(0, 3).map(([color]) => color);
 };
 
-/** Where a group begins and ends, with its own tags and without. */
+/** Positions of a group, with and without its tags. */
 function findGroup(drawing: string, opening: string) {
   const start = drawing.indexOf(opening);
   const tags = /<g[ >]|<\/g>/g;
@@ -56,28 +56,28 @@ function replaceGroup(drawing: string, id: string, source: string): string {
   return drawing.slice(0, to.opened) + source.slice(from.opened, from.closed) + drawing.slice(to.closed);
 }
 
-function leaveOut(drawing: string, kind: string): string {
+function removeGroups(drawing: string, kind: string): string {
   const opening = `<g class="${kind}"`;
   if (!drawing.includes(opening)) return drawing;
   const { start, end } = findGroup(drawing, opening);
-  return leaveOut(drawing.slice(0, start) + drawing.slice(end), kind);
+  return removeGroups(drawing.slice(0, start) + drawing.slice(end), kind);
 }
 
 type Choice = {
   hair?: HairColor;
-  /** With what belongs to the work that the clothes are for. */
+  /** Includes tools that belong to the clothes. */
   isAtWork?: boolean;
 };
 
 /**
- * Somebody new: the face of one portrait, in the clothes of another. Portraits hold their `hair`, as far as it hangs
- * behind them, and their `head` in groups of those names. What suits their owner alone is of the class `own`, and what
- * belongs to the work that the clothes are for is `held`.
+ * Creates a new portrait with the face of one and the clothes of another. Portraits contain the groups `hair`, for hair
+ * behind the body, and `head`. Elements that only suit the original person have the class `own`, tools the class
+ * `held`.
  */
 export function blendPortraits(face: string, clothes: string, { hair, isAtWork }: Choice = {}): string {
-  const plain = leaveOut(face, "own");
+  const plain = removeGroups(face, "own");
   const from = hair ? repaint(plain, findHair(face), hairColors[hair]) : plain;
-  const lent = isAtWork ? leaveOut(clothes, "own") : ["own", "held"].reduce(leaveOut, clothes);
+  const lent = isAtWork ? removeGroups(clothes, "own") : ["own", "held"].reduce(removeGroups, clothes);
   const dressed = repaint(lent, findSkin(clothes), findSkin(face));
   const [, colors = ""] = /<defs>(.*?)<\/defs>/s.exec(from) ?? [];
   return ["hair", "head"]

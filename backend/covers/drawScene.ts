@@ -7,7 +7,7 @@ export type SceneName = keyof typeof scenes;
 
 const values = <Value>(record: Record<string, Value>) => Object.values(record);
 
-/** Stands on a work that has no drawing of its own: a landscape, always the same for the same name. */
+/** Draws a landscape for works without a drawing, always the same for a name. */
 export function drawScene(name: string, kind?: SceneName): string {
   const random = createRandom(name);
   const colors = random.pick(values(palettes));

@@ -2,11 +2,11 @@ export type Random = {
   /** From `from` up to `to`. */
   between: (from: number, to: number) => number;
   pick: <Item>(items: readonly Item[]) => Item;
-  /** `count` results of `make`. */
+  /** Joins `count` results of `make`. */
   many: (count: number, make: (index: number) => string) => string;
 };
 
-/** The same numbers for the same seed, so that a picture looks alike whenever it is drawn. */
+/** Random numbers that are always the same for a seed. */
 export function createRandom(seed: string): Random {
   let state = 2166136261;
   for (const char of seed) state = Math.imul(state ^ char.charCodeAt(0), 16777619);

@@ -18,7 +18,7 @@ import {
   WIDTH,
 } from "./shapes";
 
-/** From the sky's top to the nearest ground, then the light. */
+/** Colours from the top of the sky to the foreground, then the light. */
 export type Palette = readonly [
   top: string,
   horizon: string,

@@ -8,7 +8,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-test("alarms come in pages, are read once they were shown, and a push brings a new one", async () => {
+test("alarms have pages, are marked as read, and pushes add new ones", async () => {
   const { accessToken } = await backend.signIn();
   const headers = { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" };
   const call = async (path: string, init = {}) =>

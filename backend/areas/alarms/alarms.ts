@@ -4,7 +4,7 @@ import type { Area } from "../../core/createService";
 import { alarms as seeds } from "../../seed/community/alarms";
 
 export type AlarmKind = { category: AlarmCategory; label: string; icon: string };
-/** What is told once only bears a name for it. */
+/** Alarms with the same `onceFor` are only added once. */
 type StoredAlarm = Alarm & { category: AlarmCategory; onceFor?: string };
 type NewAlarm = Partial<AlarmKind> & Pick<StoredAlarm, "push" | "appLink" | "onceFor">;
 
@@ -45,7 +45,7 @@ const toAlarm = (seed: (typeof seeds)[number], index: number): StoredAlarm => {
       .subtract(...seed.ago)
       .toISOString(),
     push: { title: seed.title, body: seed.text },
-    // The reader was here yesterday.
+    // Older alarms are read.
     isRead: dayjs()
       .subtract(1, "day")
       .isAfter(dayjs().subtract(...seed.ago)),
@@ -54,16 +54,16 @@ const toAlarm = (seed: (typeof seeds)[number], index: number): StoredAlarm => {
   };
 };
 
-/** What each person has been told, newest first. */
+/** Alarms of all users, latest first. */
 export function createAlarms() {
   const alarms = new Map<string, StoredAlarm[]>([["user-jiu", seeds.map(toAlarm)]]);
   const openedAt = new Map<string, string>();
   const of = (userId: string) => alarms.get(userId) ?? [];
   return {
-    /** Whether anything is newer than the last list that was opened. */
+    /** Whether there are new alarms since the list was last opened. */
     hasNew: (userId: string) =>
       of(userId).some(({ createdAt, isRead }) => !isRead && createdAt > (openedAt.get(userId) ?? "")),
-    /** A page shows its alarms as they were: only the next one calls them read. */
+    /** Returns a page of alarms, then marks them as read. */
     read(userId: string, type: string | undefined, { page, limit }: { page: number; limit: number }) {
       if (page === 1) openedAt.set(userId, new Date().toISOString());
       const chosen = of(userId).filter(({ category }) => !type || category === type);

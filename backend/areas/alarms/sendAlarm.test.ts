@@ -38,8 +38,8 @@ async function publish(who: string, text: object) {
 const comment = (who: string, path: string, content: string, more = {}) =>
   call(who, "POST", `/tavio/${path}/comments`, { content, ...more });
 
-/** What others do, by the switch that stands for it. The first reader follows 밤하늘서점 only. */
-const DEEDS: Record<string, () => Promise<unknown>> = {
+/** Actions of other users by their notification setting. The first user only follows 밤하늘서점. */
+const ACTIONS: Record<string, () => Promise<unknown>> = {
   newContent: () => publish("haneul", { name: "밤의 등대" }),
   tasteRecommendation: () => publish("nari", { name: "낮의 등대", tags: ["편지"] }),
   newFeed: () => call("haneul", "POST", "/tavio/feeds", { content: "오늘은 쉬어요" }),
@@ -70,8 +70,8 @@ const DEEDS: Record<string, () => Promise<unknown>> = {
   },
 };
 
-test.each(Object.keys(DEEDS))("%s is told, unless its switch is off", async (name) => {
-  const act = DEEDS[name];
+test.each(Object.keys(ACTIONS))("%s adds an alarm unless its setting is off", async (name) => {
+  const act = ACTIONS[name];
   const list = async (): Promise<Alarm[]> =>
     (await call("jiu", "GET", "/tavio/alarm?page=1&limit=200")).alarms;
   const choose = (isOn: boolean) =>
@@ -84,12 +84,12 @@ test.each(Object.keys(DEEDS))("%s is told, unless its switch is off", async (nam
   await choose(true);
   await act?.();
   await act?.();
-  // A like or a follow that is given again is no news.
+  // Repeated likes and follows add no second alarm.
   const isOnce = name === "newFollow" || name === "receiveLike";
   expect(await list()).toHaveLength(before.length + (isOnce ? 1 : 2));
 });
 
-test("subscribers hear of a story that joins a series; nobody hears of whom they have blocked", async () => {
+test("subscribers are notified about new stories of a series, but not of blocked authors", async () => {
   const [newest] = (await call("jiu", "GET", "/tavio/alarm?page=1&limit=1")).alarms;
   const { storyIds } = await call("haneul", "GET", "/tavio/story-series/late-letters");
   const { workId } = await publish("haneul", { name: "늦은 등대" });

@@ -9,7 +9,7 @@ import { type AlarmKind, createAlarms } from "./alarms";
 
 type Subject = keyof AlarmSettings["detail"]["socialSettings"];
 
-/** What people hear of each other. Each has a switch in the settings. */
+/** Notifications about other users by their setting. */
 const KINDS: Record<Subject, AlarmKind> = {
   newContent: { category: "system", label: "작품", icon: "new_story" },
   newFeed: { category: "system", label: "피드", icon: "feed" },
@@ -22,23 +22,23 @@ const KINDS: Record<Subject, AlarmKind> = {
   tasteRecommendation: { category: "system", label: "작품", icon: "new_story" },
 };
 
-type News = {
+type Notification = {
   subject: Subject;
-  /** The accounts of whoever did it, and of whoever should know. */
+  /** Ids of the acting and of the notified user. */
   by: string;
   to: string;
   title: string;
   body: string;
-  /** The app's page that it opens. */
+  /** The app's page to open. */
   link: string;
-  /** A work that it is about: whoever may not find that doesn't hear of it. */
+  /** Users who can't find this work aren't notified. */
   work?: StoredStory | StoredCharacter;
-  /** What may be done again is told once. */
+  /** Prevents a second notification for repeated actions. */
   onceFor?: string;
 };
 
-/** Tells somebody of another person's doing, if they wish to hear of such things and of that person. */
-export function sendAlarm(world: World, { subject, by, to, title, body, link, work, onceFor }: News) {
+/** Notifies a user about another one's action, unless they turned it off or blocked that user. */
+export function sendAlarm(world: World, { subject, by, to, title, body, link, work, onceFor }: Notification) {
   const account = world.accounts.all().find(({ zorliUid }) => zorliUid === to);
   if (!account || by === to || isAuthorBlocked(world, account, by)) return;
   if (work && !mayFind(world, account, work)) return;

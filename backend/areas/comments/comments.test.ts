@@ -26,11 +26,11 @@ async function enter(userId?: string) {
   };
 }
 
-test("writers change their comments, makers pin and delete, and nobody else does", async () => {
+test("writers can edit their comments, and authors can pin and delete them", async () => {
   const [guest, reader, stranger, maker] = await Promise.all(
     [undefined, "user-jiu", "user-nari", "user-haneul"].map(enter),
   );
-  if (!guest || !reader || !stranger || !maker) throw new Error("nobody there");
+  if (!guest || !reader || !stranger || !maker) throw new Error("Users are missing");
   expect((await guest("POST", THREAD, { content: "안녕" })).status).toBe(401);
   const { data } = await reader("POST", THREAD, { content: "안녕" });
   const own = `${THREAD}/${data._id}`;
@@ -57,7 +57,7 @@ test("writers change their comments, makers pin and delete, and nobody else does
   expect((await guest("GET", `${THREAD}/${reply.data._id}`)).status).toBe(404);
 });
 
-test("a gift takes bought pebbits once and reaches the maker less the fee", async () => {
+test("a gift is charged once from bought pebbits and credited without the fee", async () => {
   const [reader, maker] = [await enter("user-jiu"), await enter("user-haneul")];
   const getPaid = async (who: typeof reader) => (await who("GET", "/cash/cash/balance")).data.paid;
   const before = [await getPaid(reader), await getPaid(maker)];
@@ -67,7 +67,7 @@ test("a gift takes bought pebbits once and reaches the maker less the fee", asyn
   expect([await getPaid(reader), await getPaid(maker)]).toEqual([before[0] - 300, before[1] + 270]);
   expect((await reader("GET", "/cash/cash/history?type=supported")).data).toHaveLength(1);
 
-  // There are free pebbits, too, but they can't be given.
+  // Free pebbits can't be used for gifts.
   expect((await reader("POST", THREAD, { ...gift, supportPebbitQuantity: 800 })).status).toBe(402);
   expect((await reader("POST", THREAD, { ...gift, supportPebbitQuantity: 50 })).status).toBe(400);
   expect((await maker("POST", THREAD, gift)).status).toBe(403);
@@ -78,7 +78,7 @@ test("a gift takes bought pebbits once and reaches the maker less the fee", asyn
   expect(await getPaid(reader)).toBe(before[0] - 300);
 });
 
-test("what can't be opened has no thread", async () => {
+test("works that can't be opened have no comments", async () => {
   const reader = await enter("user-nari");
   await reader("POST", "/tavio/stories/snow-train/story-user-actions", { action: "block" });
   for (const id of ["demon-lawyer-uncut", "winter-duke-first", "orbit-letters-draft", "snow-train"]) {

@@ -4,15 +4,15 @@ import { listSeededPosts } from "../feeds/listSeededPosts";
 
 export type StoredComment = {
   _id: string;
-  /** What it hangs on, as "stories/winter-duke". */
+  /** The commented work or post, such as "stories/winter-duke". */
   thread: string;
-  /** The writer's account. */
+  /** The writer's id. */
   by: string;
   content: string;
   createdAt: string;
   updatedAt: string;
   parentId?: string;
-  /** Likes of people that aren't in the seed. */
+  /** Likes of users outside the seed. */
   otherLikes: number;
   likedBy: Set<string>;
   isChanged: boolean;
@@ -23,7 +23,7 @@ export type StoredComment = {
 };
 
 const HOUR_MS = 60 * 60 * 1000;
-/** The latest of a thread is some hours old, the earlier ones lie further and further back. */
+/** Age of seeded comments, with growing intervals. */
 const getAge = (fromLast: number) => (3 + fromLast * 17 + fromLast ** 2 * 9) * HOUR_MS;
 
 const createRecord = (
@@ -56,7 +56,7 @@ const createRecord = (
   };
 };
 
-function plant(thread: string, seeds: Comment[], getAgeOf = getAge): StoredComment[] {
+function seedThread(thread: string, seeds: Comment[], getAgeOf = getAge): StoredComment[] {
   return seeds.flatMap((seed, index) => {
     const age = getAgeOf(seeds.length - 1 - index);
     const id = `${thread.replace("/", "-")}-${index + 1}`;
@@ -68,21 +68,21 @@ function plant(thread: string, seeds: Comment[], getAgeOf = getAge): StoredComme
   });
 }
 
-/** What people say of works, and who may not say anything for now. */
+/** All comments, and users who are blocked from writing. */
 export function createComments() {
   const kinds = { stories: storyComments, characters: characterComments };
   const threads = new Map(
     Object.entries(kinds).flatMap(([kind, works]) =>
       Object.entries(works).map(([id, seeds]): [string, StoredComment[]] => [
         `${kind}/${id}`,
-        plant(`${kind}/${id}`, seeds),
+        seedThread(`${kind}/${id}`, seeds),
       ]),
     ),
   );
   for (const { _id, comments: seeds = [], ageMs } of listSeededPosts()) {
-    // Nobody answers before there is something to answer to.
+    // Comments are younger than their post.
     const getAgeOf = (fromLast: number) => (ageMs * (fromLast + 1)) / (seeds.length + 1);
-    threads.set(`feeds/${_id}`, plant(`feeds/${_id}`, seeds, getAgeOf));
+    threads.set(`feeds/${_id}`, seedThread(`feeds/${_id}`, seeds, getAgeOf));
   }
   /** Oldest first. */
   const of = (thread: string) => threads.get(thread) ?? [];
@@ -90,14 +90,14 @@ export function createComments() {
   return {
     of,
     add: (comment: StoredComment) => set(comment.thread, [...of(comment.thread), comment]),
-    /** With its replies. */
+    /** Also removes the replies. */
     remove: ({ thread, _id }: StoredComment) =>
       set(
         thread,
         of(thread).filter((each) => each._id !== _id && each.parentId !== _id),
       ),
     countBy: (zorliUid: string) => [...threads.values()].flat().filter(({ by }) => by === zorliUid).length,
-    /** By account. */
-    bars: new Map<string, CommentBlock>(),
+    /** Blocked users by id. */
+    blockedWriters: new Map<string, CommentBlock>(),
   };
 }

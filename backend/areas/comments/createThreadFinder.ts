@@ -6,11 +6,11 @@ import { mayOpen, maySeeAdult } from "../content/access";
 import { findPost } from "../feeds/findPost";
 
 export type Thread = {
-  /** As "stories/winter-duke". */
+  /** Such as "stories/winter-duke". */
   thread: string;
-  /** Whose work or post it hangs on, and who gets the gifts. */
+  /** Author of the work or post, who receives the gifts. */
   maker: string;
-  /** The page in the app. */
+  /** The app's page with the comments. */
   link: string;
 };
 
@@ -18,7 +18,7 @@ type Find = (id: string, viewer?: Account) => Thread;
 
 const forbid = (message: string, userMessage: string) => new HttpError(403, message, { userMessage });
 
-/** Opens the thread of what this viewer may see. */
+/** Finds the comments of works and posts that the viewer can open. */
 export function createThreadFinder(world: World): Record<CommentTargetType, Find> {
   const { stories, characters } = world.catalogue;
 

@@ -16,7 +16,7 @@ const HIDDEN_TEXT = "숨김 처리된 댓글입니다.";
 
 export const countLikes = ({ otherLikes, likedBy }: StoredComment) => otherLikes + likedBy.size;
 
-/** A comment as this viewer sees it. A hidden one's text goes to its writer only. */
+/** Only the writer sees a hidden comment's text. */
 export function presentComment(
   world: World,
   comment: StoredComment,
@@ -50,7 +50,7 @@ export function presentComment(
 
 type Work = { zorliUid: string; isCommentBlocked: boolean };
 
-/** What a work's own record says of its thread. */
+/** Number of comments and the most popular one, for the work's record. */
 export function summariseThread(world: World, thread: string, work: Work, viewer: Account | undefined) {
   const comments = readThread(world, thread, viewer);
   const candidates = comments.filter(({ parentId, isBlind }) => !parentId && !isBlind);

@@ -7,8 +7,8 @@ import { badRequest, HttpError } from "../../core/HttpError";
 import { hasRefusedWord } from "../../core/input";
 
 const REASONS: CommentReportType[] = ["sexual", "malicious", "violence", "wrong_information", "etc"];
-const LEAST_GIFT = 100;
-const LONGEST_REASON = 500;
+const MIN_GIFT = 100;
+const MAX_REASON_LENGTH = 500;
 
 export function readContent(content: unknown, longest: number): string {
   if (typeof content !== "string" || content === "" || content.length > longest)
@@ -22,7 +22,7 @@ export function readContent(content: unknown, longest: number): string {
 
 export function readGift(quantity: unknown = 0): number {
   const gift = Number(quantity);
-  if (gift !== 0 && !(Number.isSafeInteger(gift) && gift >= LEAST_GIFT)) throw badRequest("No such gift");
+  if (gift !== 0 && !(Number.isSafeInteger(gift) && gift >= MIN_GIFT)) throw badRequest("No such gift");
   return gift;
 }
 
@@ -34,7 +34,7 @@ export function readAttachment(card: Partial<CommentEndingCardAttachment>): Comm
 
 export function readReport({ type, content }: Partial<CommentReport> = {}): CommentReport {
   if (!type || !REASONS.includes(type)) throw badRequest("No such reason");
-  if (content !== undefined && (typeof content !== "string" || content.length > LONGEST_REASON))
+  if (content !== undefined && (typeof content !== "string" || content.length > MAX_REASON_LENGTH))
     throw badRequest("No such text");
   return { type, ...(content !== undefined && { content }) };
 }

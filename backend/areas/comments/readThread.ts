@@ -3,7 +3,7 @@ import type { Account } from "../accounts/accounts";
 import { isAuthorBlocked } from "../blocks/blocks";
 import { createComments } from "./createComments";
 
-/** A thread's comments without those of people whom this viewer has blocked. */
+/** Comments without those of users whom the viewer has blocked. */
 export const readThread = (world: World, thread: string, viewer: Account | undefined) =>
   world
     .part(createComments)

@@ -41,7 +41,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
       if (found.comment.parentId) throw badRequest("Replies can't be pinned");
       return found;
     };
-    /** Readers show endings of their own only, under the story that they belong to. */
+    /** Validates that an attached ending belongs to the user and the story. */
     const readOwnEnding = (user: Account, thread: string, given: object) => {
       const card = readAttachment(given);
       const epilogue = world.part(createEpilogues).find(user.id, card.epilogueId);
@@ -50,7 +50,8 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
       return card;
     };
     const checkMayWrite = (user: Account) => {
-      if (comments.bars.get(user.zorliUid)?.isBlocked) throw forbid("Barred", "댓글 작성이 차단되었습니다.");
+      if (comments.blockedWriters.get(user.zorliUid)?.isBlocked)
+        throw forbid("Barred", "댓글 작성이 차단되었습니다.");
     };
 
     tavio.open.get(path, ({ user, params, query }): CommentListPage => {
@@ -83,7 +84,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
       if (parentId && !parent)
         throw new HttpError(404, "No such comment", { userMessage: "삭제된 댓글이에요" });
       const endingCard = body.endingCard && readOwnEnding(user, thread, body.endingCard);
-      // Nothing can fail after it is paid.
+      // Pay last, after all validations.
       if (gift > 0) giveGift(world, user, { to: maker, amount: gift, link });
       const now = new Date().toISOString();
       const comment: StoredComment = {
@@ -160,6 +161,6 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
 
   tavio.get("/profiles/:profileId/comment-block", ({ user, params }) => {
     if (world.profiles.byId(params.profileId)?.userId !== user.id) throw notFound("profile");
-    return comments.bars.get(user.zorliUid) ?? { isBlocked: false };
+    return comments.blockedWriters.get(user.zorliUid) ?? { isBlocked: false };
   });
 };

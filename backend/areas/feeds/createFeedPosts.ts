@@ -2,19 +2,19 @@ import { listSeededPosts } from "./listSeededPosts";
 
 export type StoredPost = {
   _id: string;
-  /** The writer's account. */
+  /** The writer's id. */
   by: string;
   content: string;
   createdAt: string;
   updatedAt: string;
-  /** Likes of people that aren't in the seed. */
+  /** Likes of users outside the seed. */
   otherLikes: number;
   likedBy: Set<string>;
   isChanged: boolean;
   isBlind: boolean;
 };
 
-/** What creators have told their followers. */
+/** Posts of creators. */
 export function createFeedPosts() {
   const posts = new Map(
     listSeededPosts().map(({ _id, author, text, likes, ageMs, isEdited, isHidden }): [string, StoredPost] => {

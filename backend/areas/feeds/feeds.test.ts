@@ -23,9 +23,9 @@ async function enter(userId?: string) {
   };
 }
 
-test("a post belongs to its writer, is liked once by each, and is reported by others", async () => {
+test("only the writer can edit a post; others can like and report it", async () => {
   const [guest, writer, reader] = await Promise.all([undefined, "user-jiu", "user-nari"].map(enter));
-  if (!guest || !writer || !reader) throw new Error("nobody there");
+  if (!guest || !writer || !reader) throw new Error("Users are missing");
   const { data } = await writer("POST", "/feeds", { content: "첫 글" });
   const path = `/feeds/${data.feedId}`;
 
@@ -55,7 +55,7 @@ test("a post belongs to its writer, is liked once by each, and is reported by ot
   expect((await guest("GET", `${path}/comments`)).status).toBe(404);
 });
 
-test("the posts of a blocked author are closed, and take no gifts", async () => {
+test("posts of blocked authors can't be opened or get gifts", async () => {
   const reader = await enter("user-jiu");
   const path = "/feeds/post-haneul-1";
   const reach = async () => [
@@ -71,7 +71,7 @@ test("the posts of a blocked author are closed, and take no gifts", async () => 
   expect(await reach()).toEqual([200, 200, 200, 200]);
 });
 
-test("a hidden post's text reaches its writer only, and whoever has left has no name", async () => {
+test("only the writer sees a hidden post's text; deleted accounts have no name", async () => {
   const [writer, reader] = [await enter("user-minjae"), await enter("user-jiu")];
   const { feeds } = (await reader("GET", "/feeds?userId=user-minjae")).data as { feeds: FeedPost[] };
   const hidden = feeds.find(({ isBlind }) => isBlind);

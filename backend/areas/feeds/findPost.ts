@@ -4,7 +4,7 @@ import type { Account } from "../accounts/accounts";
 import { isAuthorBlocked } from "../blocks/blocks";
 import { createFeedPosts } from "./createFeedPosts";
 
-/** A post that somebody may read and answer. What a blocked author tells is closed, as their works are. */
+/** Finds a post, unless the viewer has blocked its author. */
 export function findPost(world: World, id: string, viewer: Account | undefined) {
   const post = world.part(createFeedPosts).get(id);
   if (!post) throw notFound("post");

@@ -2,7 +2,7 @@ import { feedPosts } from "../../seed/community/feed";
 
 const HOUR_MS = 60 * 60 * 1000;
 
-/** The posts of the seed with their ids: each author's first one is number 1. */
+/** Seeded posts with ids, numbered by author. */
 export const listSeededPosts = () =>
   feedPosts.map((post, index) => {
     const earlier = feedPosts.slice(index).filter(({ author }) => author === post.author).length;

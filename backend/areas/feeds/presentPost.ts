@@ -6,19 +6,24 @@ import { describeWriter } from "../comments/presentComment";
 import { readThread } from "../comments/readThread";
 import type { StoredPost } from "./createFeedPosts";
 
-/** Whoever has left keeps their posts, but no name. */
-const NOBODY: CommentWriter = { _id: "none", userId: "none", zorliUid: "none", nickname: "탈퇴한 이용자" };
+/** Writer of posts by deleted accounts. */
+const DELETED_WRITER: CommentWriter = {
+  _id: "none",
+  userId: "none",
+  zorliUid: "none",
+  nickname: "탈퇴한 이용자",
+};
 
 export const countPostLikes = ({ otherLikes, likedBy }: StoredPost) => otherLikes + likedBy.size;
 
-/** A post as this viewer sees it. A hidden one's text goes to its writer only. */
+/** Only the writer sees a hidden post's text. */
 export function presentPost(world: World, post: StoredPost, viewer: Account | undefined): FeedPost {
   const { _id, by, content, isBlind, isChanged, updatedAt } = post;
   const isOwner = viewer?.zorliUid === by;
   return {
     _id,
     content: isBlind && !isOwner ? "" : content,
-    writer: describeWriter(world, by) ?? NOBODY,
+    writer: describeWriter(world, by) ?? DELETED_WRITER,
     likeCount: countPostLikes(post),
     isLiked: viewer !== undefined && post.likedBy.has(viewer.zorliUid),
     commentCount: readThread(world, `feeds/${_id}`, viewer).length,

@@ -14,10 +14,10 @@ import { createFeedPosts, type StoredPost } from "./createFeedPosts";
 import { findPost } from "./findPost";
 import { countPostLikes, presentPost } from "./presentPost";
 
-/** Alarms are told in words. */
+/** Removed from the text of notifications. */
 const PICTURES = /!\[[^\]]*\]\([^)]*\)/g;
 const LONGEST = 2000;
-const LONGEST_REASON = 500;
+const MAX_REASON_LENGTH = 500;
 const REASONS = ["malicious", "sexual", "violence", "wrong_information", "etc"];
 
 const byDate = (a: StoredPost, b: StoredPost) => b.createdAt.localeCompare(a.createdAt);
@@ -40,7 +40,6 @@ function readContent(content: unknown): string {
   return content;
 }
 
-/** What creators tell their followers. Comments on it are threads like all others. */
 export const feedRoutes: Area = ({ world, services: { tavio } }) => {
   const posts = world.part(createFeedPosts);
   const findOwn = (id: string, user: Account) => {
@@ -112,7 +111,7 @@ export const feedRoutes: Area = ({ world, services: { tavio } }) => {
     if (post.by === user.zorliUid) throw badRequest("Own post");
     const { reportType, reportReason } = body.reportData ?? {};
     if (!REASONS.includes(reportType)) throw badRequest("No such reason");
-    const isText = typeof reportReason === "string" && reportReason.length <= LONGEST_REASON;
+    const isText = typeof reportReason === "string" && reportReason.length <= MAX_REASON_LENGTH;
     if (reportReason !== undefined && !isText) throw badRequest("No such text");
     fileReport(world, { by: user.id, about: `feeds/${post._id}`, type: reportType, text: reportReason });
   });

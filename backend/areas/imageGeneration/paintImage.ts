@@ -2,7 +2,7 @@ import sharp from "sharp";
 import { createRandom, type Random } from "../../covers/random";
 import { drop, falling, flake, HEIGHT, petal, stars, WIDTH } from "../../covers/shapes";
 import { pictureMotifs } from "../../seed/pictureMotifs";
-import { holdStill } from "../pictures/drawFrames";
+import { removeAnimations } from "../pictures/drawFrames";
 import { hideTitle } from "../pictures/drawWork";
 import { readDrawing } from "../pictures/readDrawing";
 import { findFitting } from "./findFitting";
@@ -84,7 +84,7 @@ function chooseView(width: number, height: number, size: Size, index: number) {
 }
 
 async function drawMotif(prompt: string, size: Size, index: number): Promise<Buffer> {
-  const drawing = hideTitle(holdStill((await readDrawing(chooseMotif(prompt, index))) ?? ""));
+  const drawing = hideTitle(removeAnimations((await readDrawing(chooseMotif(prompt, index))) ?? ""));
   const [, width, height] = DRAWING.exec(drawing) ?? [];
   const view = chooseView(Number(width), Number(height), size, index);
   const framed = drawing.replace(

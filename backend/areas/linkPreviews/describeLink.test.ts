@@ -27,16 +27,16 @@ test.each([
   ["/story-series/late-letters", "늦게 도착하는 것들"],
   ["/info/winter-duke", "겨울"],
   ["/single-character/cassian", "카시안"],
-])("a link to %s brings its name and its picture", async (path, name) => {
+])("a link to %s has a name and picture", async (path, name) => {
   const { title, description, image } = await preview(path);
-  // As many that preview links ask.
+  // Many preview services send this Accept header.
   expect((await preview(path, "*/*")).title).toBe(title);
   expect(title).toContain(name);
   expect(description).toBeTruthy();
   expect((await fetch(String(image))).headers.get("content-type")).toMatch(/^image/);
 });
 
-test("what a guest may not see stays unnamed, and so does any other page, whoever asks for it", async () => {
+test("there are no previews for private works and other pages", async () => {
   for (const path of ["/info/blood-moon-count", "/info/nothing", "/user/haneul", "/settings"]) {
     expect(await preview(path)).toEqual({});
     expect(await preview(path, "*/*")).toEqual({});

@@ -13,7 +13,7 @@ type Work = {
   profileImage?: ImageSet | null;
 };
 
-/** By the first part of a shared address. Whoever gets the link sees what a guest may see. */
+/** Finds works by the first part of the path, with the rights of a guest. */
 const finders: Record<string, (world: World, id: string) => Work | undefined> = {
   "story-series"(world, id) {
     const series = world.part(createSeries).all.get(id);
@@ -29,7 +29,7 @@ const finders: Record<string, (world: World, id: string) => Work | undefined> = 
   },
 };
 
-/** What a chat shows of a link to a work. */
+/** Open Graph data of a link to a work. */
 export function describeLink(world: World, address: string): Record<string, string> | undefined {
   const { pathname, origin } = new URL(address);
   const [kind = "", id = ""] = pathname.slice(1).split("/");

@@ -32,12 +32,12 @@ afterAll(() => {
 
 const limits = { isAllowed: (ip: string) => ip === "127.0.0.1", milliseconds: 500, bytes: 100_000 };
 
-test("a page is read in its own letters, also where it has moved", async () => {
+test("pages are decoded by their charset, also after a redirect", async () => {
   expect(await fetchPage(`${origin}/page`, limits)).toBe("가나");
   expect(await fetchPage(`${origin}/moved`, limits)).toBe("가나");
 });
 
-test("an endless page is cut", async () => {
+test("an endless page is truncated", async () => {
   const page = await fetchPage(`${origin}/endless`, limits);
   expect(Buffer.byteLength(page)).toBeLessThanOrEqual(100_002);
   expect(page.length).toBeGreaterThan(30_000);
@@ -52,7 +52,7 @@ test.each([
   await expect(fetchPage(origin + path, limits)).rejects.toThrow(reason);
 });
 
-test("addresses inside our own network are refused, by number and by name", async () => {
+test("private addresses and host names are rejected", async () => {
   await expect(fetchPage(`${origin}/page`)).rejects.toThrow("private");
   await expect(fetchPage(`${origin.replace("127.0.0.1", "localhost")}/page`)).rejects.toThrow("private");
   const privates = [

@@ -8,11 +8,11 @@ import { isPublicAddress } from "./isPublicAddress";
 type Limits = { isAllowed: (ip: string) => boolean; milliseconds: number; bytes: number };
 
 const LIMITS: Limits = { isAllowed: isPublicAddress, milliseconds: 4000, bytes: 512 * 1024 };
-const MOST_REDIRECTS = 3;
+const MAX_REDIRECTS = 3;
 
 const refuse = (reason: string) => new HttpError(422, `The page can't be read: ${reason}`);
 
-/** The connection goes to the very address that was checked. */
+/** Connects to the checked address, so that a second DNS lookup can't return another one. */
 const createLookup =
   (isAllowed: Limits["isAllowed"]): LookupFunction =>
   (host, options, callback) =>
@@ -38,29 +38,32 @@ function request(url: URL, isAllowed: Limits["isAllowed"], signal: AbortSignal):
   });
 }
 
-async function readText(answer: IncomingMessage, most: number): Promise<string> {
+async function readBody(answer: IncomingMessage, maxBytes: number): Promise<string> {
   const type = answer.headers["content-type"] ?? "";
   if (!/^(?:text\/html|application\/xhtml\+xml)\b/i.test(type)) throw refuse("no web page");
   const chunks: Buffer[] = [];
   let size = 0;
-  // What a page tells about itself stands at its beginning.
+  // Meta tags are at the beginning.
   for await (const chunk of answer as AsyncIterable<Buffer>) {
     chunks.push(chunk);
     size += chunk.length;
-    if (size >= most) break;
+    if (size >= maxBytes) break;
   }
   const charset = /charset="?([\w-]+)/i.exec(type)?.[1] ?? "utf-8";
-  return new TextDecoder(charset).decode(Buffer.concat(chunks).subarray(0, most));
+  return new TextDecoder(charset).decode(Buffer.concat(chunks).subarray(0, maxBytes));
 }
 
-async function follow(address: string, { isAllowed, milliseconds, bytes }: Limits): Promise<string> {
+async function fetchWithRedirects(
+  address: string,
+  { isAllowed, milliseconds, bytes }: Limits,
+): Promise<string> {
   const signal = AbortSignal.timeout(milliseconds);
   let url = new URL(address);
-  for (let redirects = 0; redirects <= MOST_REDIRECTS; redirects++) {
+  for (let redirects = 0; redirects <= MAX_REDIRECTS; redirects++) {
     if (!/^https?:$/.test(url.protocol)) throw refuse("no web address");
     const answer = await request(url, isAllowed, signal);
     const { statusCode = 0, headers } = answer;
-    if (statusCode === 200) return await readText(answer, bytes);
+    if (statusCode === 200) return await readBody(answer, bytes);
     answer.destroy();
     if (statusCode < 300 || statusCode >= 400 || !headers.location) throw refuse(`status ${statusCode}`);
     url = new URL(headers.location, url);
@@ -68,10 +71,10 @@ async function follow(address: string, { isAllowed, milliseconds, bytes }: Limit
   throw refuse("too many redirects");
 }
 
-/** The beginning of a public web page, whatever its author made of the address. */
+/** Fetches the beginning of a public web page. */
 export async function fetchPage(address: string, limits: Partial<Limits> = {}): Promise<string> {
   try {
-    return await follow(address, { ...LIMITS, ...limits });
+    return await fetchWithRedirects(address, { ...LIMITS, ...limits });
   } catch (error) {
     throw error instanceof HttpError ? error : refuse(error instanceof Error ? error.name : "unknown");
   }

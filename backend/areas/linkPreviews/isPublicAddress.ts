@@ -22,12 +22,12 @@ for (const [net, prefix] of PRIVATE_V4) privateV4.addSubnet(net, prefix);
 
 const publicV6 = new BlockList();
 publicV6.addSubnet("2000::", 3, "ipv6");
-// Ranges for documents and for tunnels, which lead to any IPv4 address.
+// Ranges for documentation, and for tunnels to any IPv4 address.
 const specialV6 = new BlockList();
 specialV6.addSubnet("2001::", 23, "ipv6");
 specialV6.addSubnet("2001:db8::", 32, "ipv6");
 specialV6.addSubnet("2002::", 16, "ipv6");
 
-/** Whether an IP address lies in the open internet, not in our own network or on this machine. */
+/** Whether an IP address is on the public internet. */
 export const isPublicAddress = (ip: string): boolean =>
   isIPv6(ip) ? publicV6.check(ip, "ipv6") && !specialV6.check(ip, "ipv6") : !privateV4.check(ip);

@@ -10,13 +10,13 @@ export const linkPreviewRoutes: Area = ({ app, world, services: { tavio } }) => 
     const address = String(query.url);
     if (!URL.canParse(address)) throw badRequest("An address is needed");
     const { host, pathname } = new URL(address);
-    // Our own pages are at hand, though their address may be a private one.
+    // Read our own pages directly, since their address may be private.
     const isOwn = host === request.host && pathname.startsWith("/web/");
     const page = isOwn ? (await app.inject(pathname)).body : await fetchPage(address);
     return readOpenGraph(page, address);
   });
 
-  /** What people share when they share a story. */
+  /** Shared links of stories. */
   app.get<{ Params: { storyId: string } }>("/web/stories/:storyId", ({ params }, reply) => {
     const story = world.catalogue.stories.get(params.storyId);
     if (!story || !mayOpen(world, undefined, story)) throw notFound("story");

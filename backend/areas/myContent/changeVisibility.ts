@@ -12,11 +12,10 @@ const VISIBILITIES: ContentVisibility[] = ["public", "linkonly", "private"];
 
 type Sent = { visibility?: unknown; fanfic?: { consented?: unknown } } | null;
 
-/** Shows a work to everybody, to those with its link, or to its author alone. */
+/** Changes who can see a work. */
 export function changeVisibility(world: World, work: StoredStory | StoredCharacter, sent: Sent) {
   const visibility = VISIBILITIES.find((each) => each === sent?.visibility);
   if (!visibility) throw badRequest("No such visibility");
-  // Another window may still list it.
   if (work.status === "deleted")
     throw new HttpError(404, "No such work", { userMessage: "이미 삭제된 작품이에요" });
   const obstacle = visibility !== work.visibility && findObstacle(work);
@@ -27,12 +26,12 @@ export function changeVisibility(world: World, work: StoredStory | StoredCharact
   work.visibility = visibility;
   if (visibility === "public" && world.part(createSeries).isAmongOriginals(work._id))
     work.original = { ...work.original, isOriginal: true };
-  // Changes that wait to be published would else bring the earlier choice back.
+  // Update the draft, too, since publishing it would restore the old visibility.
   const draft = world.part(createDrafts).get(work._id);
   if (draft) draft.text = { ...draft.text, visibility };
 }
 
-/** What others may read of somebody's series belongs to the series' owner: the author has to agree to that. */
+/** Adds fan fiction to its series. The author must consent first. */
 function publishFanfic(world: World, story: StoredStory, hasConsented: boolean) {
   const { isFanfic, sourceSeriesId, consentedAt } = story.fanfic;
   if (!isFanfic || !sourceSeriesId) return;

@@ -6,7 +6,7 @@ import type { Account } from "../accounts/accounts";
 import { createDrafts } from "../builder/createDrafts";
 import { presentDraft } from "../builder/presentDraft";
 
-/** What an author has begun and not registered. */
+/** Unregistered drafts. */
 export const draftRoutes: Area = ({ world, services: { tavio } }) => {
   const drafts = world.part(createDrafts);
   const { stories, characters } = world.catalogue;
@@ -18,7 +18,7 @@ export const draftRoutes: Area = ({ world, services: { tavio } }) => {
   };
   const remove = (user: Account, type: ContentCategory, workId: string) => {
     const draft = drafts.get(workId);
-    // Sent again after a lost answer.
+    // Accept repeated requests.
     if (!draft) return;
     if (draft.userId !== user.id || draft.type !== type) throw notFound("draft");
     drafts.remove(workId);

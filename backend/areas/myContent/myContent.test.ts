@@ -26,7 +26,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-test("an author's list holds their works alone, narrowed and in pages", async () => {
+test("authors can list their own works with filters and pages", async () => {
   const all = await listOwn();
   expect(all.every(({ creator }) => creator?.zorliUid === "jiu")).toBe(true);
   expect(all.find(({ sourceId }) => sourceId === "ghost-greenhouse")).toMatchObject({
@@ -44,7 +44,7 @@ test("an author's list holds their works alone, narrowed and in pages", async ()
   expect(data).toMatchObject({ totalCount: all.length, nextCursor: "5" });
 });
 
-test("a hidden or deleted work is found no more, and who plays it keeps the chat", async () => {
+test("hidden and deleted works can't be found, but existing chats stay", async () => {
   const isFound = async () =>
     (await call("GET", `/tavio/content/search?query=${encodeURIComponent("눈의 종착역")}`, { who: "haneul" }))
       .data.contents.length > 0;
@@ -68,7 +68,7 @@ test("a hidden or deleted work is found no more, and who plays it keeps the chat
   expect((await call("DELETE", `/tavio/content/${entry}`)).status).toBe(200);
   expect(await isFound()).toBe(false);
   expect((await listOwn()).some(({ _id }) => _id === entry)).toBe(false);
-  // Another window that still shows it.
+  // The work was deleted.
   expect((await call("PATCH", path, { body: { visibility: "public" } })).status).toBe(404);
   const choice = await call("POST", "/tavio/story-series/me/selectable-stories", { body: { limit: 100 } });
   expect(JSON.stringify(choice.data)).not.toContain("snow-train");
@@ -77,7 +77,7 @@ test("a hidden or deleted work is found no more, and who plays it keeps the chat
   expect(await countRooms()).toBe(rooms);
 });
 
-test("only its author learns where a work stands with the editors", async () => {
+test("only the author sees a work's review status", async () => {
   const getOriginal = async (who: string) =>
     (await call("GET", "/tavio/stories/witch-apartment", { who })).data.original;
   expect(await getOriginal("jiu")).toMatchObject({ submissionStatus: "reviewing" });
@@ -89,7 +89,7 @@ test("only its author learns where a work stands with the editors", async () => 
   expect(await getOriginal("jiu")).toMatchObject({ canSubmit: true });
 });
 
-test("fan fiction and deleted works don't apply for the programme", async () => {
+test("fan fiction and deleted works can't apply to the originals programme", async () => {
   const apply = (id: string) =>
     call("POST", "/tavio/originals/submissions", {
       body: { contentId: `story-${id}`, email: "a@reader.example", phoneNumber: "01012345678" },
@@ -99,7 +99,7 @@ test("fan fiction and deleted works don't apply for the programme", async () => 
   expect((await apply("mars-farm")).status).toBe(409);
 });
 
-test("a fan fiction of a series becomes public with its author's consent only", async () => {
+test("publishing fan fiction of a series needs the author's consent", async () => {
   const path = "/tavio/stories/winter-duke-spring/v2";
   expect((await call("PATCH", path, { body: { visibility: "public" } })).status).toBe(403);
   const fanfic = { consented: true, isFanfic: true, sourceSeriesId: "late-letters" };
@@ -108,7 +108,7 @@ test("a fan fiction of a series becomes public with its author's consent only", 
   expect(story).toMatchObject({ visibility: "public", fanfic: { consentedAt: expect.any(String) } });
 });
 
-test("an author doesn't take back that a work became sensitive content", async () => {
+test("authors can't change works that were converted to adult content", async () => {
   const path = "/tavio/builder/works/velvet-contract";
   const { text } = (await call("GET", `${path}?type=story`)).data;
   await call("PUT", path, {
@@ -118,7 +118,7 @@ test("an author doesn't take back that a work became sensitive content", async (
   expect((await call("GET", "/tavio/stories/velvet-contract")).data.isAdult).toBe(true);
 });
 
-test("drafts are listed to their author, who alone can throw them away", async () => {
+test("only the author can list and delete drafts", async () => {
   const listDrafts = async (who?: string) => {
     const { tempStories } = (await call("GET", "/tavio/temp-stories", { who })).data;
     const { characterDrafts } = (await call("GET", "/tavio/characters/drafts", { who })).data;
@@ -133,7 +133,7 @@ test("drafts are listed to their author, who alone can throw them away", async (
   expect(await listDrafts("haneul")).toEqual([]);
   const path = `/tavio/temp-stories/${nameless._id}`;
   expect((await call("DELETE", path, { who: "haneul" })).status).toBe(404);
-  // The second time after a lost answer.
+  // The second request is a repetition.
   for (const _time of [1, 2]) expect((await call("DELETE", path)).status).toBe(200);
   await call("DELETE", `/tavio/characters/${character.characterId}/drafts`);
   expect((await listDrafts()).map(({ _id }) => _id)).toEqual([named._id]);

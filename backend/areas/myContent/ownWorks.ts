@@ -12,13 +12,13 @@ type StoredWork = StoredStory | StoredCharacter;
 
 export const getType = (work: StoredWork): ContentCategory => ("fanfic" in work ? "story" : "character");
 
-/** What an author has registered and not deleted. */
+/** The author's registered works, except deleted ones. */
 export const findOwnWorks = ({ catalogue }: World, { zorliUid }: Account): StoredWork[] =>
   [...catalogue.stories.values(), ...catalogue.characters.values()].filter(
     (work) => work.zorliUid === zorliUid && work.status !== "deleted",
   );
 
-/** A work as its author's list shows it, with all that the author alone may know. */
+/** A work with the details that only its author sees. */
 export function presentOwnWork(world: World, work: StoredWork, owner: Account): MyContentItem {
   const { status, likeCount, commentCount, original } =
     "fanfic" in work ? presentStory(world, work, owner) : presentCharacter(world, work, owner);

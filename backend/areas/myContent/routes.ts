@@ -29,7 +29,7 @@ export const myContentRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.delete("/content/:entryId", ({ user, params }) => {
     const work = findListedWork(world, user, params.entryId);
     if (work.original?.isOriginal) throw refuse("타비오 오리지널 작품은 삭제할 수 없어요", 403);
-    // Rooms that play it keep what was said.
+    // Existing chats stay.
     work.status = "deleted";
     world.part(createSeries).removeStory(work._id);
   });

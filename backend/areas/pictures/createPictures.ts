@@ -3,26 +3,26 @@ import { makePicture } from "./makePicture";
 import { type Drawing, readAnimation, readDrawing } from "./readDrawing";
 import { parsePicturePath, type Settings } from "./settings";
 
-/** Gives the drawing, or the finished picture, for a name below the painter's folder. */
-type Painter = (name: string) => Promise<Drawing | undefined> | Drawing | undefined;
+/** Creates a picture by its name in the folder. */
+type PictureSource = (name: string) => Promise<Drawing | undefined> | Drawing | undefined;
 
 /**
- * The image host. Each drawing in `backend/pictures` answers at its own path; what an area draws itself, it adds
- * for a folder of its own.
+ * The image host. Serves the drawings in `backend/pictures` by path. Areas add sources for folders with generated
+ * pictures.
  */
 export function createPictures() {
-  const painters = new Map<string, Painter>();
+  const sources = new Map<string, PictureSource>();
 
   function draw(name: string) {
     for (let end = name.lastIndexOf("/"); end > 0; end = name.lastIndexOf("/", end - 1)) {
-      const paint = painters.get(name.slice(0, end));
+      const paint = sources.get(name.slice(0, end));
       if (paint) return paint(name.slice(end + 1));
     }
     return readDrawing(name);
   }
 
   return {
-    add: (folder: string, paint: Painter) => void painters.set(folder, paint),
+    add: (folder: string, paint: PictureSource) => void sources.set(folder, paint),
     /** "stories/winter-duke/square_w200.webp" */
     async find(path: string, settings: Settings = {}) {
       const { name, extension, width } = parsePicturePath(path);
@@ -31,7 +31,7 @@ export function createPictures() {
       if (!drawing) throw notFound("picture");
       if (isAnimation) return { type: "application/json", bytes: Buffer.from(drawing) };
       return makePicture(drawing, extension, { width, ...settings }).catch((error) => {
-        // What people send may only look like a picture.
+        // Uploaded files can be invalid.
         throw Buffer.isBuffer(drawing) ? notFound("picture") : error;
       });
     },

@@ -3,35 +3,35 @@ import type { Drawing } from "./readDrawing";
 
 const FRAMES = 20;
 
-/** Dots an inch, at which a drawing is as wide as wanted: the painter takes no fewer than one. */
+/** Density at which sharp renders a drawing in the given width; at least 1. */
 export const getDensity = (width: number, own: number) => Math.max(1, (72 * width) / own);
 
-/** A group that moves: its animations stand before all else in it. */
-const MOVING_GROUP = /<g>((?:\s*<animate(?:Transform)? [^>]*\/>)+)/g;
+/** A group with animations, which must come first. */
+const ANIMATED_GROUP = /<g>((?:\s*<animate(?:Transform)? [^>]*\/>)+)/g;
 
-export const isMoving = (drawing: Drawing): drawing is string =>
+export const isAnimated = (drawing: Drawing): drawing is string =>
   typeof drawing === "string" && drawing.includes("<animate");
 
-/** The same drawing, standing still. */
-export const holdStill = (drawing: string) => drawing.replace(/<animate(Transform)? [^>]*\/>/g, "");
+/** Removes the animations. */
+export const removeAnimations = (drawing: string) => drawing.replace(/<animate(Transform)? [^>]*\/>/g, "");
 
 const readAttribute = (element: string, name: string) =>
   new RegExp(` ${name}="([^"]*)"`).exec(element)?.[1] ?? "";
 
-/** The value between the two of "0 0;8 3;0 0" that are nearest to this moment, from 0 to 1. */
-function getValue(values: string, moment: number): string {
+/** Interpolates values such as "0 0;8 3;0 0" for a time from 0 to 1. */
+function getValue(values: string, time: number): string {
   const steps = values.split(";").map((step) => step.trim().split(/[ ,]+/).map(Number));
-  const place = moment * (steps.length - 1);
+  const place = time * (steps.length - 1);
   const from = steps[Math.floor(place)] ?? [];
   const to = steps[Math.ceil(place)] ?? from;
   return from.map((value, index) => value + ((to[index] ?? value) - value) * (place % 1)).join(" ");
 }
 
-function drawMoment(drawing: string, moment: number): string {
-  return drawing.replace(MOVING_GROUP, (_group, animations: string) => {
+function drawFrame(drawing: string, time: number): string {
+  return drawing.replace(ANIMATED_GROUP, (_group, animations: string) => {
     const looks = { opacity: "", transform: "" };
     for (const [animation] of animations.matchAll(/<animate[^>]*>/g)) {
-      const value = getValue(readAttribute(animation, "values"), moment);
+      const value = getValue(readAttribute(animation, "values"), time);
       const type = readAttribute(animation, "type");
       if (type) looks.transform += `${type}(${value}) `;
       else looks.opacity = value;
@@ -41,14 +41,14 @@ function drawMoment(drawing: string, moment: number): string {
   });
 }
 
-/** Plays a drawing's animations, all of which take equally long and begin anew together. */
+/** Renders an animated drawing as WebP. All its animations must have the same duration. */
 export async function drawFrames(drawing: string, width: number): Promise<Buffer> {
   const { width: own = width } = await sharp(Buffer.from(drawing)).metadata();
   const duration = Number.parseFloat(readAttribute(drawing, "dur")) * 1000;
   const frames: Buffer[] = [];
   let height = 0;
   for (let frame = 0; frame < FRAMES; frame++) {
-    const { data, info } = await sharp(Buffer.from(drawMoment(drawing, frame / FRAMES)), {
+    const { data, info } = await sharp(Buffer.from(drawFrame(drawing, frame / FRAMES)), {
       density: getDensity(width, own),
     })
       .resize({ width })

@@ -1,5 +1,5 @@
 import { drawScene } from "../../covers/drawScene";
-import { holdStill } from "./drawFrames";
+import { removeAnimations } from "./drawFrames";
 import { readDrawing } from "./readDrawing";
 
 export const hideTitle = (drawing: string) =>
@@ -14,12 +14,12 @@ const cut = (drawing: string, viewBox: number[], height: number) =>
 export const cutSquare = (drawing: string, top: number, left = 0, side = 600) =>
   cut(drawing, [left, top, side, side], 600);
 
-/** A part of 16 : 9, as wide as the drawing. */
+/** Section in 16 : 9 with the drawing's full width. */
 export const cutWide = (drawing: string, top: number) => cut(drawing, [0, top, 600, 338], 338);
 
 /**
- * Draws "winter-duke/portrait" and, for places that write over it, "winter-duke/art" without its title and
- * "winter-duke/square", its middle. With "-animated" they move.
+ * Draws "winter-duke/portrait". Other variants are "art" without the title, and "square" with its middle. Add
+ * "-animated" for animations.
  */
 export const drawWork =
   (folder: string, squareTop = 160) =>
@@ -28,5 +28,5 @@ export const drawWork =
     let drawing = (await readDrawing(`${folder}/${id}`)) ?? drawScene(id);
     if (!shape.startsWith("portrait")) drawing = hideTitle(drawing);
     if (shape.startsWith("square")) drawing = cutSquare(drawing, squareTop);
-    return shape.endsWith("-animated") ? drawing : holdStill(drawing);
+    return shape.endsWith("-animated") ? drawing : removeAnimations(drawing);
   };

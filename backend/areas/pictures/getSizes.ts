@@ -1,6 +1,6 @@
 import type { ImageSet } from "@/lib/ImageSet";
 
-/** The variants in which one picture answers. */
+/** URLs of a picture's sizes. */
 export const getSizes = (path: string): ImageSet => ({
   origin: path,
   w600: path,

@@ -4,13 +4,13 @@ import { join } from "node:path";
 
 const FOLDER = ".backend/pictures";
 
-/** Paints what hasn't been painted under this name before, by this backend or an earlier one. */
+/** Returns a picture from the file cache, or creates it. */
 export async function keepPicture(name: string, paint: () => Promise<Buffer>): Promise<Buffer> {
   const file = join(FOLDER, name);
   const kept = await readFile(file).catch(() => undefined);
   if (kept) return kept;
   const picture = await paint();
-  // Another backend may write the same picture: it appears whole or not at all.
+  // Rename atomically, since another backend may write the same file.
   const draft = `${file}.${randomUUID()}`;
   await mkdir(FOLDER, { recursive: true })
     .then(() => writeFile(draft, picture))

@@ -37,7 +37,7 @@ test.each([
   expect(await sharp(bytes).metadata()).toMatchObject({ format, width, height });
 });
 
-test("several asks at once get the same picture, and what isn't there is missing", async () => {
+test("parallel requests get the same picture, and unknown ones return status 404", async () => {
   const path = "/cdn/stories/snow-train/portrait_w199.webp";
   const [first, second] = await Promise.all([get(path), get(path)]);
   expect(first.bytes.equals(second.bytes)).toBe(true);
@@ -46,7 +46,7 @@ test("several asks at once get the same picture, and what isn't there is missing
     expect((await get(missing)).status).toBe(404);
 });
 
-test("covers that are said to move do", async () => {
+test("animated covers have several frames", async () => {
   const moving = stories.filter(({ isAnimated }) => isAnimated);
   expect(moving.length).toBeGreaterThan(0);
   for (const { id } of moving) {
@@ -54,7 +54,7 @@ test("covers that are said to move do", async () => {
       const { bytes } = await get(`/cdn/stories/${id}/square-animated.webp`);
       return (await sharp(bytes).metadata()).pages ?? 1;
     };
-    // At first it stands still.
+    // The first response is a static picture.
     while ((await getPages()) === 1) await new Promise((resolve) => setTimeout(resolve, 100));
   }
 });

@@ -1,7 +1,7 @@
 import { readFile } from "node:fs/promises";
 import { join, sep } from "node:path";
 
-/** An SVG text, or a finished picture's bytes. */
+/** SVG text, or the bytes of a finished picture. */
 export type Drawing = string | Buffer;
 
 const FOLDER = join("backend", "pictures");
@@ -12,8 +12,8 @@ async function read(name: string): Promise<string | undefined> {
   return readFile(file, "utf8").catch(() => undefined);
 }
 
-/** The drawing "avatars/cat" of `backend/pictures`, if there is one. */
+/** Reads an SVG of `backend/pictures` by names such as "avatars/cat". */
 export const readDrawing = (name: string) => read(`${name}.svg`);
 
-/** An animation of the same folder, for the app's own player. */
+/** Reads a Lottie animation of the same folder. */
 export const readAnimation = (name: string) => read(`${name}.json`);

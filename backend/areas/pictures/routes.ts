@@ -7,16 +7,16 @@ import type { Picture } from "./makePicture";
 import { readDrawing } from "./readDrawing";
 import { parseSettings } from "./settings";
 
-function send(reply: FastifyReply, { type, bytes, isStandIn }: Picture) {
-  reply.header("Cache-Control", isStandIn ? "no-cache" : "public, max-age=86400");
+function send(reply: FastifyReply, { type, bytes, isTemporary }: Picture) {
+  reply.header("Cache-Control", isTemporary ? "no-cache" : "public, max-age=86400");
   return reply.headers({ "Access-Control-Allow-Origin": "*", Vary: "Accept" }).type(type).send(bytes);
 }
 
-const readsDense = ({ accept }: IncomingHttpHeaders) => accept?.includes("image/avif");
+const acceptsAvif = ({ accept }: IncomingHttpHeaders) => accept?.includes("image/avif");
 
 const AVATARS = ["cat", "reader", "astronaut", "garden", "radio", "wizard", "chef", "scholar"];
 
-/** The image host, and the image service that makes other copies of its pictures. */
+/** The image host, with a service that resizes and blurs its pictures. */
 export const pictureRoutes: Area = ({ app, pictures }) => {
   pictures.add("stories", drawWork("stories"));
   pictures.add("characters", drawCharacter);
@@ -27,14 +27,14 @@ export const pictureRoutes: Area = ({ app, pictures }) => {
   });
 
   app.get<{ Params: { "*": string } }>("/cdn/*", async ({ params, headers }, reply) =>
-    send(reply, await pictures.find(params["*"], { isDense: readsDense(headers) })),
+    send(reply, await pictures.find(params["*"], { isAvif: acceptsAvif(headers) })),
   );
   app.get<{ Params: { settings: string; "*": string } }>(
     "/cdn-cgi/image/:settings/cdn/*",
     async ({ params, headers }, reply) =>
       send(
         reply,
-        await pictures.find(params["*"], { ...parseSettings(params.settings), isDense: readsDense(headers) }),
+        await pictures.find(params["*"], { ...parseSettings(params.settings), isAvif: acceptsAvif(headers) }),
       ),
   );
 };

@@ -1,17 +1,17 @@
 import type { ProfileChange, UserProfile } from "@/features/userProfile/records";
 import { refuse } from "../../core/HttpError";
 import { getSizes } from "../pictures/getSizes";
-import { findFormFaults } from "./findFormFaults";
+import { findFormErrors } from "./findFormErrors";
 
 const isOneOf = <Value>(values: readonly Value[], value: unknown): value is Value =>
   values.includes(value as Value);
 
-/** With a nickname a change is the whole form, so that an introduction can be taken out. */
+/** With a nickname, the request contains the whole form, so a missing introduction is deleted. */
 function readForm(change: ProfileChange): Partial<UserProfile> {
   const { nickname, introduction, profileImageUrl } = change;
   if (nickname === undefined) return {};
-  const [fault] = Object.values(findFormFaults(change)).flat();
-  if (fault) throw refuse(fault);
+  const [error] = Object.values(findFormErrors(change)).flat();
+  if (error) throw refuse(error);
   return {
     nickname: String(nickname),
     introduction: introduction ? String(introduction) : null,
@@ -22,7 +22,7 @@ function readForm(change: ProfileChange): Partial<UserProfile> {
 function readBirth(birth: ProfileChange["birth"]): string {
   const date = `${birth?.year}-${birth?.month}-${birth?.day}`;
   const time = Date.parse(date);
-  // Else 31 February would be taken for a day in March.
+  // JavaScript would convert 31 February to a day in March.
   if (
     !/^\d{4}-\d\d-\d\d$/.test(date) ||
     !new Date(time || 0).toISOString().startsWith(date) ||
@@ -32,7 +32,7 @@ function readBirth(birth: ProfileChange["birth"]): string {
   return date;
 }
 
-/** What a change makes of somebody's profile. Fields that nobody may set are left alone. */
+/** Applies a validated change to a profile. */
 export function changeProfile(profile: UserProfile, change: ProfileChange): UserProfile {
   const { birth, gender, target, isAllowSensitiveContents } = change;
   return {

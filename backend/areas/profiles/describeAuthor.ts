@@ -3,7 +3,7 @@ import type { World } from "../../world";
 
 type People = Pick<World, "profiles">;
 
-/** The author of a work as they are today. Whoever has left has no profile, and their works remain. */
+/** The author's current data. Deleted accounts have no profile. */
 export function describeAuthor({ profiles }: People, zorliUid: string): Creator {
   const profile = profiles.ofAccount(zorliUid);
   if (!profile) return { nickname: "탈퇴한 작가", isCertifiedCreator: false, zorliUid, isWithdrawn: true };
@@ -14,6 +14,6 @@ export function describeAuthor({ profiles }: People, zorliUid: string): Creator 
 export const isCertified = ({ profiles }: People, zorliUid: string): boolean =>
   profiles.ofAccount(zorliUid)?.isCertifiedCreator === true;
 
-/** Somebody who isn't certified yet. Whoever has left won't be. */
+/** Whether the author exists and isn't certified. */
 export const isNewcomer = (people: People, zorliUid: string): boolean =>
   people.profiles.ofAccount(zorliUid) !== undefined && !isCertified(people, zorliUid);

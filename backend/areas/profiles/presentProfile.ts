@@ -4,7 +4,7 @@ import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { createFollows } from "../follows";
 
-const PUBLIC = [
+const PUBLIC_FIELDS = [
   "_id",
   "userId",
   "zorliUid",
@@ -18,7 +18,6 @@ const PUBLIC = [
   "followingCount",
 ] as const satisfies (keyof UserProfile)[];
 
-/** A profile with what others have made of it. */
 export function countFollows(world: World, profile: UserProfile): UserProfile {
   const follows = world.part(createFollows);
   return {
@@ -28,19 +27,19 @@ export function countFollows(world: World, profile: UserProfile): UserProfile {
   };
 }
 
-/** Somebody's profile as a viewer may see it: birth date, settings and consents are the owner's own. */
+/** Private fields are only visible to the profile's owner. */
 export function presentProfile(world: World, stored: UserProfile, viewer?: Account): UserProfile {
   const profile = countFollows(world, stored);
   if (viewer?.zorliUid === profile.zorliUid) return profile;
   const follow = viewer && world.part(createFollows).get(viewer.zorliUid, profile.zorliUid);
   return {
-    ...pick(profile, PUBLIC),
+    ...pick(profile, PUBLIC_FIELDS),
     isFollowing: follow !== undefined,
     notificationSetting: { newCharacter: follow?.isNotified ?? false },
   };
 }
 
-/** A row of the owner's list of followers or of those they follow. */
+/** Entry in a list of followers or followed users. */
 export function presentFollow(world: World, owner: Account, zorliUid: string): FollowEntry | undefined {
   const profile = world.profiles.ofAccount(zorliUid);
   if (!profile) return undefined;

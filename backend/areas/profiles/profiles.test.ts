@@ -22,7 +22,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-test("birth date, settings and lists of followers are their owner's alone", async () => {
+test("private fields and lists of followers are only visible to their owner", async () => {
   const { data: own } = await call("GET", "/jiu");
   expect(own).toMatchObject({ birth: expect.any(String), agreements: [{ isAgreed: true }] });
   for (const who of ["haneul", "nobody"]) {
@@ -35,7 +35,7 @@ test("birth date, settings and lists of followers are their owner's alone", asyn
   expect((await call("PATCH", "/profile-jiu", { nickname: "남의이름" }, "haneul")).status).toBe(404);
 });
 
-test("a profile's form replaces its words; single fields leave them", async () => {
+test("the profile form replaces all texts; single fields don't", async () => {
   await call("PATCH", "/profile-jiu", { nickname: "새이름", introduction: "안녕하세요" });
   await call("PATCH", "/profile-jiu", { gender: "f" });
   expect((await call("GET", "/jiu")).data).toMatchObject({ introduction: "안녕하세요", gender: "f" });
@@ -57,7 +57,7 @@ test("a profile's form replaces its words; single fields leave them", async () =
   });
 });
 
-test("visitors find public works only; a gift is whole, covered and for somebody else", async () => {
+test("visitors only see public works; gifts are validated", async () => {
   const read = async (path: string) =>
     (await (await fetch(`${backend.url}/api/tavio/content/${path}`)).json()).data;
   const { contents, totalCount } = await read("user-haneul?type=story&sort=likeCount.desc");

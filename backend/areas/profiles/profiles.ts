@@ -6,8 +6,8 @@ import { HOUSE_ACCOUNT, PERSON_WHO_LEFT, people } from "../../seed/people";
 import { createRepresentativeBadge } from "../assignments/assignments";
 import { getSizes } from "../pictures/getSizes";
 
-/** When people earned the badges that they wear. */
-const RECEIVED = daysAgo(92);
+/** Date of the selected badges. */
+const BADGE_DATE = daysAgo(92);
 
 export function createProfiles() {
   const profiles = new Map<string, UserProfile>(
@@ -25,7 +25,7 @@ export function createProfiles() {
         target: "all",
         service: "tavio",
         isCertifiedCreator: id === HOUSE_ACCOUNT.id || (index < people.length && index % 3 === 1),
-        representativeBadge: createRepresentativeBadge(wornBadges[id], RECEIVED),
+        representativeBadge: createRepresentativeBadge(wornBadges[id], BADGE_DATE),
         successAssignmentsCount: id === "jiu" ? firstEarned.length : 1 + (index % 7),
         isNewbie: false,
         hasOnboarding: true,

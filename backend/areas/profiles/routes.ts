@@ -6,7 +6,7 @@ import { changeBadge } from "../assignments/assignments";
 import { maySeeAdult } from "../content/access";
 import { createFollows } from "../follows";
 import { changeProfile } from "./changeProfile";
-import { findFormFaults } from "./findFormFaults";
+import { findFormErrors } from "./findFormErrors";
 import { presentFollow, presentProfile } from "./presentProfile";
 
 export const profileRoutes: Area = ({ world, services: { tavio } }) => {
@@ -20,7 +20,7 @@ export const profileRoutes: Area = ({ world, services: { tavio } }) => {
     hasOnboarding: world.profiles.ofAccount(user.zorliUid)?.hasOnboarding ?? false,
   }));
 
-  tavio.post("/profiles/validate-inputs", ({ body }) => findFormFaults(body));
+  tavio.post("/profiles/validate-inputs", ({ body }) => findFormErrors(body));
 
   tavio.post("/profiles/cost-guide-dismissal", ({ user, body }) => {
     const profile = world.profiles.ofAccount(user.zorliUid);

@@ -8,9 +8,9 @@ import { listWorks, toSearchItem } from "../search/findWorks";
 import { sortWorks } from "../series/sortWorks";
 import { giveGift } from "../wallet/giveGift";
 
-/** What visitors find on somebody's page, and what they can give. */
+/** Works and gifts on profile pages. */
 export const profileVisitRoutes: Area = ({ world, services: { tavio } }) => {
-  /** Each gift is given once, however late it is asked for again. */
+  /** Keys of gifts, to ignore repeated requests. */
   const gifts = new Set<string>();
 
   tavio.open.get("/content/:userId", ({ user, params, query }): ContentSearchPage => {

@@ -1,10 +1,10 @@
 import { recentWords } from "../../seed/searches";
 
-const MOST = 20;
-/** Longer texts come from links only. */
+const MAX_KEYWORDS = 20;
+/** Only links contain longer texts. */
 const LONGEST = 50;
 
-/** What each reader searched for, newest first. */
+/** Recent searches of all users, latest first. */
 export function createRecentWords() {
   const words = new Map(Object.entries(recentWords));
   const of = (userId: string) => words.get(userId) ?? [];
@@ -20,7 +20,7 @@ export function createRecentWords() {
     add(userId: string, word: string) {
       if (!word || word.length > LONGEST) return;
       remove(userId, word);
-      words.set(userId, [word, ...of(userId)].slice(0, MOST));
+      words.set(userId, [word, ...of(userId)].slice(0, MAX_KEYWORDS));
     },
   };
 }

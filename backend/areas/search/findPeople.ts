@@ -4,11 +4,11 @@ import type { Account } from "../accounts/accounts";
 import { isAuthorBlocked } from "../blocks/blocks";
 import { countFollows } from "../profiles/presentProfile";
 import { listWorks } from "./findWorks";
-import { findMatches, squash } from "./matchWords";
+import { findMatches, normalizeText } from "./matchWords";
 
 const KINDS = ["story", "character"] as const;
 
-/** Accounts by their names and what they say of themselves: the closest first and authors first, or the most followed. */
+/** Finds profiles by nickname and introduction. Authors come first by default. */
 export function findPeople(
   world: World,
   viewer: Account | undefined,
@@ -43,12 +43,12 @@ export function findPeople(
   );
 }
 
-/** Tags that hold the words, each with its number of works, the most worn first. */
+/** Finds tags with their number of works, most used first. */
 export function findTags(world: World, viewer: Account | undefined, keyword: string): TagSearchItem[] {
   const counts = new Map<string, number>();
   for (const { tags = [] } of KINDS.flatMap((kind) => listWorks(world, viewer, kind)))
     for (const tag of tags) counts.set(tag, (counts.get(tag) ?? 0) + 1);
   const tags = [...counts].map(([tag, count]) => ({ tag, count })).sort((a, b) => b.count - a.count);
-  const wanted = squash(keyword);
+  const wanted = normalizeText(keyword);
   return wanted ? findMatches(tags, wanted, ({ tag }) => [[tag]]) : [];
 }

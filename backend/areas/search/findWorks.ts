@@ -7,14 +7,14 @@ import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { describeAuthor } from "../profiles/describeAuthor";
 import { sortWorks } from "../series/sortWorks";
-import { findMatches, squash } from "./matchWords";
+import { findMatches, normalizeText } from "./matchWords";
 
 type StoredWork = StoredStory | StoredCharacter;
-type Wish = { query?: string; tag?: string; sort?: string };
+type SearchOptions = { query?: string; tag?: string; sort?: string };
 
 const isAdult = (work: StoredWork) => "isAdult" in work && work.isAdult;
 
-/** The stories and characters that a viewer may find. */
+/** Stories or characters that the viewer can find. */
 export function listWorks(world: World, viewer: Account | undefined, type: ContentCategory): StoredWork[] {
   const { stories, characters } = world.catalogue;
   const works: StoredWork[] = [...(type === "character" ? characters : stories).values()];
@@ -24,18 +24,18 @@ export function listWorks(world: World, viewer: Account | undefined, type: Conte
 const getGenres = (work: StoredWork) =>
   "categories" in work ? work.categories.map(({ name }) => name) : [work.genre?.name];
 
-/** Without the marks of its layout: nobody looks for those. */
+/** Without Markdown and HTML. */
 const getDescription = (work: StoredWork) =>
   "detailDescription" in work
     ? work.detailDescription?.replace(/\]\([^)]*\)|<[^>]*>|[^\p{L}\p{N}\s]/gu, "")
     : undefined;
 
-/** By a tag, or by words that stand in names, tags, genres, teasers, authors' names or descriptions. */
+/** Finds works by a tag, or by words in their names, tags, genres, descriptions and authors. */
 export function findWorks(
   world: World,
   viewer: Account | undefined,
   type: ContentCategory,
-  { query = "", tag, sort }: Wish,
+  { query = "", tag, sort }: SearchOptions,
 ): StoredWork[] {
   const works = sortWorks(listWorks(world, viewer, type), "totalMessageCount.desc");
   const found =
@@ -46,7 +46,7 @@ export function findWorks(
           [work.simpleDescription, describeAuthor(world, work.zorliUid).nickname],
           [getDescription(work)],
         ])
-      : works.filter(({ tags = [] }) => tags.some((own) => squash(own) === squash(tag)));
+      : works.filter(({ tags = [] }) => tags.some((own) => normalizeText(own) === normalizeText(tag)));
   return sortWorks(found, sort);
 }
 

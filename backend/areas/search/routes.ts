@@ -8,7 +8,7 @@ import { toSearchItem as toSeriesItem } from "../series/present";
 import { createRecentWords } from "./createRecentWords";
 import { findPeople, findTags } from "./findPeople";
 import { findWorks, toSearchItem } from "./findWorks";
-import { squash } from "./matchWords";
+import { normalizeText } from "./matchWords";
 import { searchSeries } from "./searchSeries";
 
 const SORTS: SearchSortFilter[] = [
@@ -18,20 +18,20 @@ const SORTS: SearchSortFilter[] = [
   { name: "최신순", value: "createdAt.desc" },
 ];
 
-/** In the overview of all results. */
-const MOST_SERIES = 8;
-const MOST_PEOPLE = 3;
-const MOST_TAGS = 5;
+/** Results in the overview. */
+const MAX_SERIES = 8;
+const MAX_PROFILES = 3;
+const MAX_TAGS = 5;
 
 export const searchRoutes: Area = ({ world, services: { tavio, page } }) => {
   const recent = world.part(createRecentWords);
 
-  /** The app takes every 400 of a search for a refused word: nothing else may answer one. */
+  /** Only banned words may cause status 400, since the app shows a notice about them. */
   function readWords(text: unknown, user: Account | undefined, cursor?: string): string {
     const words = String(text ?? "")
       .replace(/^#(?=\S)/, "")
       .trim();
-    if (hasRefusedWord(squash(words))) throw badRequest("Sensitive content");
+    if (hasRefusedWord(normalizeText(words))) throw badRequest("Sensitive content");
     if (user && !cursor) recent.add(user.id, words);
     return words;
   }
@@ -48,9 +48,9 @@ export const searchRoutes: Area = ({ world, services: { tavio, page } }) => {
     return {
       storyResult: count("story"),
       characterResult: count("character"),
-      seriesResult: { items: series.slice(0, MOST_SERIES).map(toSeriesItem), totalCount: series.length },
-      profileResult: { profiles: profiles.slice(0, MOST_PEOPLE), totalCount: profiles.length },
-      tagResult: { tags: tags.slice(0, MOST_TAGS), totalCount: tags.length },
+      seriesResult: { items: series.slice(0, MAX_SERIES).map(toSeriesItem), totalCount: series.length },
+      profileResult: { profiles: profiles.slice(0, MAX_PROFILES), totalCount: profiles.length },
+      tagResult: { tags: tags.slice(0, MAX_TAGS), totalCount: tags.length },
     };
   });
 

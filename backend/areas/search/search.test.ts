@@ -34,7 +34,7 @@ test.each([
   expect(contents.map((work: { sourceId: string }) => work.sourceId)).toContain(id);
 });
 
-test("names come before tags, tags before the rest; other sorts follow their figure", async () => {
+test("matches of names come first, then of tags; other orders sort by a number", async () => {
   const { contents } = await find({ query: "유령", limit: "50" });
   const places = contents.map(({ name, tags }: { name: string; tags: string[] }) =>
     name.includes("유령") ? 0 : tags.includes("유령") ? 1 : 2,
@@ -46,7 +46,7 @@ test("names come before tags, tags before the rest; other sorts follow their fig
   expect(counts).toEqual(counts.toSorted((a: number, b: number) => b - a));
 });
 
-test("a long result comes page by page, each work once", async () => {
+test("search results have pages without duplicates", async () => {
   const first = await find({ query: "이", limit: "20" });
   const second = await find({ query: "이", limit: "20", cursor: first.nextCursor });
   const ids = [...first.contents, ...second.contents].map(({ _id }) => _id);
@@ -55,7 +55,7 @@ test("a long result comes page by page, each work once", async () => {
   expect(first.totalCount).toBeGreaterThanOrEqual(ids.length);
 });
 
-test("every popular word finds something, adult works stay with verified adults", async () => {
+test("all popular keywords have results, and adult works need a verification", async () => {
   for (const keyword of new Set(Object.values(popularWords).flat())) {
     const { data } = await call("/search", { keyword });
     expect([keyword, data.storyResult.totalCount + data.characterResult.totalCount]).not.toEqual([
@@ -66,7 +66,7 @@ test("every popular word finds something, adult works stay with verified adults"
   expect((await find({ query: "벨벳 계약" })).totalCount).toBe(0);
 });
 
-test("a refused word answers 400 everywhere, and nothing else does", async () => {
+test("only banned words return status 400", async () => {
   const paths = {
     "/search": "keyword",
     "/content/search": "query",
@@ -81,7 +81,7 @@ test("a refused word answers 400 everywhere, and nothing else does", async () =>
   }
 });
 
-test("a reader's words are kept once, newest first, and can be deleted", async () => {
+test("recent keywords are unique, ordered and can be deleted", async () => {
   const read = async () => (await call("/keyword/recent", {}, "jiu")).data.keywords;
   await call("/keyword/recent/purge", {}, "jiu", "DELETE");
   for (const keyword of ["#힐링", "100% & #", "힐링", "병신", " "]) await call("/search", { keyword }, "jiu");

@@ -7,7 +7,7 @@ import { findVisible, presentSeries } from "../series/present";
 import { sortWorks } from "../series/sortWorks";
 import { findMatches } from "./matchWords";
 
-/** Published series, also by the stories in them. */
+/** Finds published series by their own texts and their stories'. */
 export function searchSeries(
   world: World,
   viewer: Account | undefined,

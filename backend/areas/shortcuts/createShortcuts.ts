@@ -15,29 +15,28 @@ import { stories } from "../../seed/stories";
 
 export type StoredShortcut = Required<ShortcutCommandFields> & {
   _id: string;
-  /** Who wrote it. */
   authorId: string;
-  /** On offer in this story's chats. */
+  /** Available in this story's chats. */
   storyId?: string;
-  /** The hub's shortcut that it was taken from. */
-  takenFrom?: string;
+  /** Original in the hub. */
+  importedFrom?: string;
   importCount: number;
   createdAt: string;
   adminBlockedAt: string | null;
 };
 
-const READER = "user-jiu";
+const FIRST_USER_ID = "user-jiu";
 const DAY_MS = 24 * 60 * 60 * 1000;
 const CREATOR_SHORTCUTS = 2;
 export const LIST_LENGTH = 50;
-/** How much of the hub a chat's panel gets. */
+/** Number of hub shortcuts in a chat's panel. */
 const POPULAR_LENGTH = 40;
 
 export function createShortcuts() {
   const commands = new Map<string, StoredShortcut>();
-  /** Each person's own list, newest first. */
+  /** Ids by user, latest first. */
   const lists = new Map<string, string[]>();
-  /** "place id", a place being a person's list or one of the chats. */
+  /** Pinned shortcuts as "place id". A place is a user's list or a chat. */
   const pins = new Set<string>();
 
   const seed = ([name, description, prompt]: ShortcutSeed, fields: Partial<StoredShortcut>, age: number) => {
@@ -47,7 +46,7 @@ export function createShortcuts() {
       description,
       prompt,
       isPublic: false,
-      authorId: READER,
+      authorId: FIRST_USER_ID,
       importCount: 0,
       createdAt: new Date(Date.now() - age * DAY_MS).toISOString(),
       adminBlockedAt: null,
@@ -61,7 +60,7 @@ export function createShortcuts() {
     { _id: "own-blocked", isPublic: true, adminBlockedAt: new Date(Date.now() - 9 * DAY_MS).toISOString() },
     40,
   );
-  lists.set(READER, [
+  lists.set(FIRST_USER_ID, [
     ...ownShortcuts.map((own, index) => seed(own, { _id: `own-${index + 1}` }, index * 6)._id),
     blocked._id,
   ]);
@@ -72,7 +71,7 @@ export function createShortcuts() {
     }
   }
   for (const [index, shortcut] of hubShortcuts.entries()) {
-    // Some of the hub is the reader's own: people[0].
+    // Some belong to the first user, people[0].
     const author =
       index % 3 === 1 ? readers[index % readers.length] : people[(index * 7 + 3) % people.length];
     const importCount = Math.round(18_400 / (index + 1) ** 1.2) + ((index * 7) % 5);
@@ -81,8 +80,8 @@ export function createShortcuts() {
   }
 
   const listOf = (userId: string) => lists.get(userId) ?? [];
-  const isInHub = ({ isPublic, takenFrom, adminBlockedAt }: StoredShortcut) =>
-    isPublic && !takenFrom && !adminBlockedAt;
+  const isInHub = ({ isPublic, importedFrom, adminBlockedAt }: StoredShortcut) =>
+    isPublic && !importedFrom && !adminBlockedAt;
   const getHub = () => [...commands.values()].filter(isInHub).sort((a, b) => b.importCount - a.importCount);
 
   return {
@@ -115,7 +114,7 @@ export function createShortcuts() {
       );
       commands.delete(id);
     },
-    /** Whether a message in one of the story's chats carries one that its writer can't use there. */
+    /** Whether a message contains shortcuts that its writer can't use in the story's chats. */
     hasUnknown: (message: string, { userId, storyId }: { userId: string; storyId: string }) =>
       parseShortcutTokens(message).some((part) => {
         if (part.type !== "shortcut") return false;
@@ -123,7 +122,7 @@ export function createShortcuts() {
         return !found || !(found.storyId === storyId || listOf(userId).includes(part.id) || isInHub(found));
       }),
     isPinned: (place: string, id: string) => pins.has(`${place} ${id}`),
-    flipPin(place: string, id: string) {
+    togglePin(place: string, id: string) {
       const pin = `${place} ${id}`;
       if (!pins.delete(pin)) pins.add(pin);
     },

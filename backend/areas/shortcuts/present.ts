@@ -2,7 +2,7 @@ import type { ShortcutCommand } from "@/features/shortcuts/records";
 import type { World } from "../../world";
 import type { StoredShortcut } from "./createShortcuts";
 
-/** In the list of a person or of a chat. */
+/** For the lists of users and chats. */
 export function presentListed(
   world: World,
   userId: string,
@@ -22,7 +22,7 @@ export function presentListed(
   };
 }
 
-/** In the public hub, with its author. */
+/** For the public hub, with the author. */
 export function presentHub(
   world: World,
   userId: string,

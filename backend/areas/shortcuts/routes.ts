@@ -26,7 +26,7 @@ export const shortcutRoutes: Area = ({ world, services: { gen } }) => {
     if (!found) throw notFound("shortcut");
     return found;
   };
-  const checkRoom = (userId: string) => {
+  const checkListLength = (userId: string) => {
     if (shortcuts.getOwn(userId).length >= LIST_LENGTH)
       throw new HttpError(409, "The list is full", {
         userMessage: `단축어는 ${LIST_LENGTH}개까지 담을 수 있어요`,
@@ -77,14 +77,14 @@ export const shortcutRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.post("/shortcut-commands", ({ user, body }) => {
     const fields = readFields(body);
-    checkRoom(user.id);
+    checkListLength(user.id);
     return presentListed(world, user.id, { place: user.id, command: shortcuts.add(user.id, fields) });
   });
   gen.put("/shortcut-commands/:id", ({ user, params: { id }, body }) => {
     const command = findListed(user.id, id);
     const fields = readFields(body);
-    // What was taken from the hub is a copy of the reader's own, but another's words.
-    if (command.takenFrom && fields.isPublic)
+    // Imported shortcuts can be edited but not published.
+    if (command.importedFrom && fields.isPublic)
       throw new HttpError(400, "Another's shortcut", {
         userMessage: "허브에서 담은 단축어는 공개할 수 없어요",
       });
@@ -95,29 +95,29 @@ export const shortcutRoutes: Area = ({ world, services: { gen } }) => {
   });
 
   gen.patch("/shortcut-commands/:id/pinned", ({ user, params: { id } }) => {
-    shortcuts.flipPin(user.id, findListed(user.id, id)._id);
+    shortcuts.togglePin(user.id, findListed(user.id, id)._id);
   });
   gen.patch("/shortcut-commands/:id/chats/:chatId/pinned", ({ user, params: { id, chatId } }) => {
     const room = world.chats.find(user.id, chatId);
     if (!room) throw notFound("chat");
     const isCreators = shortcuts.find(id)?.storyId === room.story._id;
-    shortcuts.flipPin(room._id, isCreators ? id : findListed(user.id, id)._id);
+    shortcuts.togglePin(room._id, isCreators ? id : findListed(user.id, id)._id);
   });
   gen.patch("/shortcut-commands/:id/party-chats/:partyChatId/pinned", ({ user, params }) => {
     const { id, partyChatId } = params;
     const isCreators = shortcuts.find(id)?.storyId === findParty(user.id, partyChatId).story._id;
-    shortcuts.flipPin(`${user.id} ${partyChatId}`, isCreators ? id : findListed(user.id, id)._id);
+    shortcuts.togglePin(`${user.id} ${partyChatId}`, isCreators ? id : findListed(user.id, id)._id);
   });
 
   gen.post("/shortcut-commands/hub/:id/import", ({ user, params: { id } }) => {
     const found = findInHub(id);
-    const isThere = shortcuts.getOwn(user.id).some(({ takenFrom }) => takenFrom === id);
+    const isThere = shortcuts.getOwn(user.id).some(({ importedFrom }) => importedFrom === id);
     if (isThere || found.authorId === user.id)
       throw new HttpError(409, "Already in the list", { userMessage: "이미 내 단축어에 있어요" });
-    checkRoom(user.id);
+    checkListLength(user.id);
     shortcuts.save({ ...found, importCount: found.importCount + 1 });
     const { name, description, prompt, authorId } = found;
-    shortcuts.add(user.id, { name, description, prompt, isPublic: false, authorId, takenFrom: id });
+    shortcuts.add(user.id, { name, description, prompt, isPublic: false, authorId, importedFrom: id });
   });
   gen.post("/shortcut-commands/hub/:id/report", ({ user, params: { id }, body: { reportType: type } }) => {
     const { _id } = findInHub(id);

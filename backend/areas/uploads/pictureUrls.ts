@@ -2,7 +2,7 @@ import { isPlainObject, mapValues } from "es-toolkit";
 
 /**
  * Whether a picture is hosted by this backend. Pictures on other hosts are rejected, since their owners could track
- * users. Endpoints receive URLs as paths, see `storePictures`.
+ * users. Endpoints receive URLs as paths, see `removePictureOrigin`.
  */
 export const isHostedPicture = (address: unknown): address is string =>
   typeof address === "string" && /^\/cdn\/[\w%./-]+$/.test(address) && !address.includes("..");

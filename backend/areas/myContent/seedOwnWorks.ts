@@ -8,9 +8,9 @@ import { createSubmissions } from "../originals/routes";
 const HOUR_MS = 60 * 60 * 1000;
 const GRACE_HOURS = 24;
 
-const tellTime = (inHours: number) => new Date(Date.now() + inHours * HOUR_MS).toISOString();
+const getTime = (inHours: number) => new Date(Date.now() + inHours * HOUR_MS).toISOString();
 
-function impose(
+function addSanction(
   world: World,
   workId: string,
   { hoursAgo, answer, ...info }: NonNullable<OwnWork["sanction"]>,
@@ -19,8 +19,8 @@ function impose(
   const sanction = {
     info: {
       ...info,
-      blockedAt: tellTime(-hoursAgo),
-      ...(hasGrace && { gracePeriodExpiresAt: tellTime(GRACE_HOURS - hoursAgo) }),
+      blockedAt: getTime(-hoursAgo),
+      ...(hasGrace && { gracePeriodExpiresAt: getTime(GRACE_HOURS - hoursAgo) }),
     },
     ...(answer && {
       answer: { by: "user-jiu", about: `audits/story/${workId}`, text: answer, images: [] },
@@ -29,8 +29,8 @@ function impose(
   world.part(createWorkRestrictions).add(workId, { sanction });
 }
 
-/** The first reader writes, too: her stories stand in every state that moderators and editors know. */
-export function plantOwnWorks(world: World) {
+/** Gives the first user works in all states of moderation and review. */
+export function seedOwnWorks(world: World) {
   const { stories, characters } = world.catalogue;
   for (const [id, { sanction, application, isConverted, wasPublic, ...change }] of Object.entries(
     ownStories,
@@ -39,7 +39,7 @@ export function plantOwnWorks(world: World) {
     if (!story) continue;
     giveTo("jiu", story);
     Object.assign(story, change);
-    if (sanction) impose(world, id, sanction);
+    if (sanction) addSanction(world, id, sanction);
     world.part(createWorkRestrictions).add(id, { wasPublic, isConverted });
     if (application === undefined) continue;
     const submissionId = world.part(createSubmissions).add({
@@ -58,16 +58,16 @@ export function plantOwnWorks(world: World) {
   giveTo("jiu", first);
   giveTo("jiu", second);
   if (second)
-    impose(world, second._id, {
+    addSanction(world, second._id, {
       moderationStatus: "grace_period",
       blockedType: "사칭",
       blockedReason: "실제 배우의 이름과 소속사가 인사말에 나와요.",
       hoursAgo: 2,
     });
 
-  // Its author's proof of age has run out.
+  // The author's adult verification has expired.
   giveTo("haneul", stories.get("cursed-tattoo"));
 
   for (const { hoursAgo, ...draft } of ownDrafts)
-    world.part(createDrafts).add({ ...draft, userId: "user-jiu", updatedAt: tellTime(-hoursAgo) });
+    world.part(createDrafts).add({ ...draft, userId: "user-jiu", updatedAt: getTime(-hoursAgo) });
 }
