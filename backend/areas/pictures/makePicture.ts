@@ -63,7 +63,7 @@ function getPicture(...order: Parameters<typeof paint>): Promise<Buffer> {
     .update(JSON.stringify([CACHE_VERSION, ...rest]))
     .digest("hex");
   const known = pending.get(name);
-  if (known) return begun;
+  if (known) return known;
   const picture = findOrPaint(name, ...order).finally(() => pending.delete(name));
   pending.set(name, picture);
   return picture;
