@@ -4,7 +4,7 @@ import { firstFollows } from "../seed/community/follows";
 import type { Account } from "./accounts/accounts";
 import { sendAlarm } from "./alarms/sendAlarm";
 import { isAuthorBlocked } from "./blocks/blocks";
-import { describeAuthor } from "./profiles/describeAuthor";
+import { describeAuthor } from "./profiles/profiles";
 
 /** Followers of all users, with their setting for notifications about new works. */
 export function createFollows() {

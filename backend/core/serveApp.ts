@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import { join, resolve } from "node:path";
 import staticFiles from "@fastify/static";
 import type { FastifyInstance } from "fastify";
-import { describeLink } from "../areas/linkPreviews/describeLink";
+import { describeLink } from "../areas/linkPreviews/routes";
 import { drawFramePage } from "../pages/framePage";
 import { drawMeta } from "../pages/html";
 import type { World } from "../world";

@@ -4,7 +4,7 @@ import { badRequest, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/input";
 import type { Account } from "../accounts/accounts";
 import { createFollows } from "../follows";
-import { describeAuthor } from "../profiles/describeAuthor";
+import { describeAuthor } from "../profiles/profiles";
 import { createBlocks } from "./blocks";
 
 const PAGE = 10;

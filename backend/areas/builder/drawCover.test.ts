@@ -8,7 +8,7 @@ import {
   specialClothes,
   specialFaces,
 } from "../../seed/coverMotifs";
-import { readDrawing } from "../pictures/readDrawing";
+import { readDrawing } from "../pictures/drawings";
 import { choosePerson } from "./choosePerson";
 import { drawCover } from "./drawCover";
 import { emptyText } from "./emptyText";

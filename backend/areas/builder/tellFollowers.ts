@@ -5,7 +5,7 @@ import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { createFollows } from "../follows";
 import { createTastes } from "../home/taste";
-import { describeAuthor } from "../profiles/describeAuthor";
+import { describeAuthor } from "../profiles/profiles";
 import { findSubscribers } from "../series/tellSubscribers";
 
 /** Tells of a new work whoever wishes to hear of its series, its author or its kind: each of them once. */

@@ -1,6 +1,9 @@
 import type { CommentBlock, CommentEndingCardAttachment } from "@/features/comments/records";
 import { type Comment, characterComments, storyComments } from "../../seed/community/comments";
-import { listSeededPosts } from "../feeds/listSeededPosts";
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
+import { isAuthorBlocked } from "../blocks/blocks";
+import { listSeededPosts } from "../feeds/feedPosts";
 
 export type StoredComment = {
   _id: string;
@@ -101,3 +104,10 @@ export function createComments() {
     blockedWriters: new Map<string, CommentBlock>(),
   };
 }
+
+/** Comments without those of users whom the viewer has blocked. */
+export const readThread = (world: World, thread: string, viewer: Account | undefined) =>
+  world
+    .part(createComments)
+    .of(thread)
+    .filter(({ by }) => !isAuthorBlocked(world, viewer, by));

@@ -3,7 +3,7 @@ import { HttpError, notFound } from "../../core/HttpError";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { mayOpen, maySeeAdult } from "../content/access";
-import { findPost } from "../feeds/findPost";
+import { findPost } from "../feeds/feedPosts";
 
 export type Thread = {
   /** Such as "stories/winter-duke". */

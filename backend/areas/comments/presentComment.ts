@@ -2,8 +2,7 @@ import type { CommentDTO, CommentWriter } from "@/features/comments/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { presentAttachment } from "../endings/presentAttachment";
-import type { StoredComment } from "./createComments";
-import { readThread } from "./readThread";
+import { readThread, type StoredComment } from "./createComments";
 
 export function describeWriter(world: World, zorliUid: string): CommentWriter | undefined {
   const profile = world.profiles.ofAccount(zorliUid);

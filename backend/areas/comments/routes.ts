@@ -6,14 +6,13 @@ import { lookUp, paginate } from "../../core/input";
 import type { Account } from "../accounts/accounts";
 import { sendAlarm } from "../alarms/sendAlarm";
 import { createEpilogues } from "../endings/createEpilogues";
-import { describeAuthor } from "../profiles/describeAuthor";
+import { describeAuthor } from "../profiles/profiles";
 import { fileReport } from "../reports";
 import { giveGift } from "../wallet/giveGift";
-import { createComments, type StoredComment } from "./createComments";
+import { createComments, readThread, type StoredComment } from "./createComments";
 import { createThreadFinder } from "./createThreadFinder";
 import { countLikes, presentComment } from "./presentComment";
 import { readAttachment, readContent, readGift, readReport } from "./readFields";
-import { readThread } from "./readThread";
 
 const LONGEST = { written: 1000, edited: 2000 };
 

@@ -4,7 +4,7 @@ import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { summariseThread } from "../comments/presentComment";
 import { canSubmitOriginal } from "../originals/canSubmitOriginal";
-import { describeAuthor } from "../profiles/describeAuthor";
+import { describeAuthor } from "../profiles/profiles";
 import { getStatus } from "./access";
 import type { StoredStory } from "./catalogue";
 import type { StoredCharacter } from "./createCharacters";

@@ -5,7 +5,7 @@ import type { Account } from "../accounts/accounts";
 import { sendAlarm } from "../alarms/sendAlarm";
 import { announceWork } from "../builder/announceWork";
 import { changeVisibility } from "../myContent/changeVisibility";
-import { describeAuthor } from "../profiles/describeAuthor";
+import { describeAuthor } from "../profiles/profiles";
 import { fileReport, readReport } from "../reports";
 import type { StoredStory } from "./catalogue";
 import type { StoredCharacter } from "./createCharacters";

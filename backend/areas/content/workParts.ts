@@ -3,7 +3,7 @@ import type { ImageSet } from "@/lib/ImageSet";
 import { daysAgo } from "../../core/time";
 import { createRandom } from "../../covers/random";
 import { type GenreName, genres } from "../../seed/stories/genres";
-import { getSizes } from "../pictures/getSizes";
+import { getSizes } from "../pictures/settings";
 
 /** What the catalogue keeps; who the author is and the viewer's own marks are added when it is asked. */
 export type Stored<Record> = Omit<Record, "isLiked" | "isDisliked" | "isMyContent" | "creator" | "userId"> & {

@@ -1,18 +1,48 @@
-import type { FeedPage } from "@/features/feeds/records";
+import type { CommentWriter } from "@/features/comments/records";
+import type { FeedPage, FeedPost } from "@/features/feeds/records";
 import { uuid } from "@/lib/uuid";
 import type { Area } from "../../core/createService";
 import { badRequest, HttpError } from "../../core/HttpError";
 import { hasRefusedWord, lookUp, paginate } from "../../core/input";
+import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { sendAlarm } from "../alarms/sendAlarm";
 import { isAuthorBlocked } from "../blocks/blocks";
+import { readThread } from "../comments/createComments";
+import { describeWriter } from "../comments/presentComment";
 import { createFollows } from "../follows";
-import { describeAuthor } from "../profiles/describeAuthor";
+import { describeAuthor } from "../profiles/profiles";
 import { fileReport } from "../reports";
 import { hasExternalPicture } from "../uploads/pictureUrls";
-import { createFeedPosts, type StoredPost } from "./createFeedPosts";
-import { findPost } from "./findPost";
-import { countPostLikes, presentPost } from "./presentPost";
+import { createFeedPosts, findPost, type StoredPost } from "./feedPosts";
+
+/** Writer of posts by deleted accounts. */
+const DELETED_WRITER: CommentWriter = {
+  _id: "none",
+  userId: "none",
+  zorliUid: "none",
+  nickname: "탈퇴한 이용자",
+};
+
+const countPostLikes = ({ otherLikes, likedBy }: StoredPost) => otherLikes + likedBy.size;
+
+/** Only the writer sees a hidden post's text. */
+function presentPost(world: World, post: StoredPost, viewer: Account | undefined): FeedPost {
+  const { _id, by, content, isBlind, isChanged, updatedAt } = post;
+  const isOwner = viewer?.zorliUid === by;
+  return {
+    _id,
+    content: isBlind && !isOwner ? "" : content,
+    writer: describeWriter(world, by) ?? DELETED_WRITER,
+    likeCount: countPostLikes(post),
+    isLiked: viewer !== undefined && post.likedBy.has(viewer.zorliUid),
+    commentCount: readThread(world, `feeds/${_id}`, viewer).length,
+    isOwner,
+    isChanged,
+    isBlind,
+    updatedAt,
+  };
+}
 
 /** Removed from the text of notifications. */
 const PICTURES = /!\[[^\]]*\]\([^)]*\)/g;

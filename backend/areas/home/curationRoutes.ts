@@ -6,7 +6,7 @@ import type { StoredCharacter } from "../content/createCharacters";
 import { presentCharacter, presentStory } from "../content/present";
 import { createFollows } from "../follows";
 import { findPartyStories } from "../partyChat/findPartyStories";
-import { isCertified, isNewcomer } from "../profiles/describeAuthor";
+import { isCertified, isNewcomer } from "../profiles/profiles";
 import { sortWorks } from "../series/sortWorks";
 import { findCharacters } from "./characters/findCharacters";
 import { findMatches, findStories } from "./lists";

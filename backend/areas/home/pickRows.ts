@@ -3,7 +3,7 @@ import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import type { StoredStory } from "../content/catalogue";
 import { createFollows } from "../follows";
-import { isCertified, isNewcomer } from "../profiles/describeAuthor";
+import { isCertified, isNewcomer } from "../profiles/profiles";
 import { findMatches, findStories } from "./lists";
 import { getTaste } from "./taste";
 

@@ -1,7 +1,7 @@
 import { createHash } from "node:crypto";
 import { limitAsync } from "es-toolkit";
 import type { Pictures } from "../pictures/createPictures";
-import { keepPicture } from "../pictures/keepPicture";
+import { cachePicture } from "../pictures/makePicture";
 import type { ImageJob } from "./imageJobs";
 import { isStyle } from "./imageStyles";
 import { paintImage } from "./paintImage";
@@ -30,7 +30,7 @@ export function drawGeneration(pictures: Pictures, findJob: (id: string) => Imag
       .update(JSON.stringify([EDITION, order]))
       .update(source ?? "")
       .digest("hex");
-    return keepPicture(name, () => paintInTurn({ ...order, source }));
+    return cachePicture(name, () => paintInTurn({ ...order, source }));
   }
 
   return async (name: string): Promise<Buffer | undefined> => {

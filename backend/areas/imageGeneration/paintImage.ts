@@ -3,8 +3,7 @@ import { createRandom, type Random } from "../../covers/random";
 import { drop, falling, flake, HEIGHT, petal, stars, WIDTH } from "../../covers/shapes";
 import { pictureMotifs } from "../../seed/pictureMotifs";
 import { removeAnimations } from "../pictures/drawFrames";
-import { hideTitle } from "../pictures/drawWork";
-import { readDrawing } from "../pictures/readDrawing";
+import { hideTitle, readDrawing } from "../pictures/drawings";
 import { findFitting } from "./findFitting";
 import { imageStyles, type StyleId, styleFilters } from "./imageStyles";
 

@@ -1,8 +1,7 @@
 /** @jest-environment node */
 import { createServer, type ServerResponse } from "node:http";
 import type { AddressInfo } from "node:net";
-import { fetchPage } from "./fetchPage";
-import { isPublicAddress } from "./isPublicAddress";
+import { fetchPage, isPublicAddress } from "./fetchPage";
 
 const html = { "Content-Type": "text/html; charset=euc-kr" };
 const pages: Record<string, (answer: ServerResponse) => void> = {

@@ -1,8 +1,13 @@
+import type { ImageSet } from "@/lib/ImageSet";
 import { readOpenGraph } from "@/lib/readOpenGraph";
 import type { Area } from "../../core/createService";
 import { badRequest, notFound } from "../../core/HttpError";
 import { drawStoryPage } from "../../pages/storyPage";
+import type { World } from "../../world";
 import { mayOpen } from "../content/access";
+import { createSeries } from "../series/createSeries";
+import { maySeeSeries } from "../series/findSeries";
+import { presentSeries } from "../series/present";
 import { fetchPage } from "./fetchPage";
 
 export const linkPreviewRoutes: Area = ({ app, world, services: { tavio } }) => {
@@ -23,3 +28,42 @@ export const linkPreviewRoutes: Area = ({ app, world, services: { tavio } }) => 
     reply.type("text/html").send(drawStoryPage(story));
   });
 };
+
+type Work = {
+  name: string;
+  description?: string | null;
+  simpleDescription?: string;
+  portraitImage?: ImageSet | null;
+  profileImage?: ImageSet | null;
+};
+
+/** Finds works by the first part of the path, with the rights of a guest. */
+const finders: Record<string, (world: World, id: string) => Work | undefined> = {
+  "story-series"(world, id) {
+    const series = world.part(createSeries).all.get(id);
+    return series && maySeeSeries(world, series) ? presentSeries(world, series, undefined) : undefined;
+  },
+  info(world, id) {
+    const story = world.catalogue.stories.get(id);
+    return story && mayOpen(world, undefined, story) ? story : undefined;
+  },
+  "single-character"(world, id) {
+    const character = world.catalogue.characters.get(id);
+    return character && mayOpen(world, undefined, character) ? character : undefined;
+  },
+};
+
+/** Open Graph data of a link to a work. */
+export function describeLink(world: World, address: string): Record<string, string> | undefined {
+  const { pathname, origin } = new URL(address);
+  const [kind = "", id = ""] = pathname.slice(1).split("/");
+  const work = Object.hasOwn(finders, kind) ? finders[kind]?.(world, decodeURIComponent(id)) : undefined;
+  if (!work) return undefined;
+  const { name, description, simpleDescription } = work;
+  const cover = (work.portraitImage ?? work.profileImage)?.w600;
+  return {
+    title: name,
+    description: description ?? simpleDescription ?? "",
+    ...(cover && { image: new URL(cover, origin).href }),
+  };
+}

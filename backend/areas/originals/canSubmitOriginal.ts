@@ -2,7 +2,7 @@ import type { World } from "../../world";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { createWorkRestrictions } from "../content/workRestrictions";
-import { isCertified } from "../profiles/describeAuthor";
+import { isCertified } from "../profiles/profiles";
 
 type Work = Pick<StoredCharacter, "_id" | "zorliUid" | "original" | "visibility" | "status"> &
   Partial<Pick<StoredStory, "fanfic">>;

@@ -1,6 +1,6 @@
 import { notFound } from "../../core/HttpError";
+import { type Drawing, readAnimation, readDrawing } from "./drawings";
 import { makePicture } from "./makePicture";
-import { type Drawing, readAnimation, readDrawing } from "./readDrawing";
 import { parsePicturePath, type Settings } from "./settings";
 
 /** Creates a picture by its name in the folder. */

@@ -1,5 +1,5 @@
 import sharp from "sharp";
-import type { Drawing } from "./readDrawing";
+import type { Drawing } from "./drawings";
 
 const FRAMES = 20;
 

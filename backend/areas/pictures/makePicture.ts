@@ -1,11 +1,29 @@
-import { createHash } from "node:crypto";
+import { createHash, randomUUID } from "node:crypto";
+import { mkdir, readFile, rename, writeFile } from "node:fs/promises";
+import { join } from "node:path";
 import { setTimeout as wait } from "node:timers/promises";
 import { limitAsync } from "es-toolkit";
 import sharp from "sharp";
 import { drawFrames, getDensity, isAnimated, removeAnimations } from "./drawFrames";
-import { keepPicture } from "./keepPicture";
-import type { Drawing } from "./readDrawing";
+import type { Drawing } from "./drawings";
 import type { Settings } from "./settings";
+
+const FOLDER = ".backend/pictures";
+
+/** Returns a picture from the file cache, or creates it. */
+export async function cachePicture(name: string, paint: () => Promise<Buffer>): Promise<Buffer> {
+  const file = join(FOLDER, name);
+  const kept = await readFile(file).catch(() => undefined);
+  if (kept) return kept;
+  const picture = await paint();
+  // Rename atomically, since another backend may write the same file.
+  const draft = `${file}.${randomUUID()}`;
+  await mkdir(FOLDER, { recursive: true })
+    .then(() => writeFile(draft, picture))
+    .then(() => rename(draft, file))
+    .catch((error) => console.warn("A picture can't be kept:", error.message));
+  return picture;
+}
 
 /** Increase it after changes of the rendering, to invalidate the cache. */
 const CACHE_VERSION = 3;
@@ -53,7 +71,7 @@ const paintAnimated = limitAsync(paint, 1);
 const pending = new Map<string, Promise<Buffer>>();
 
 const findOrPaint = (name: string, ...[drawing, ...order]: Parameters<typeof paint>): Promise<Buffer> =>
-  keepPicture(name, () => (isAnimated(drawing) ? paintAnimated : paintStill)(drawing, ...order));
+  cachePicture(name, () => (isAnimated(drawing) ? paintAnimated : paintStill)(drawing, ...order));
 
 /** Creates each picture once, also for parallel requests. */
 function getPicture(...order: Parameters<typeof paint>): Promise<Buffer> {

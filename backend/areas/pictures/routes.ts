@@ -1,10 +1,8 @@
 import type { IncomingHttpHeaders } from "node:http";
 import type { FastifyReply } from "fastify";
 import type { Area } from "../../core/createService";
-import { drawCharacter } from "./drawCharacter";
-import { drawWork } from "./drawWork";
+import { drawCharacter, drawWork, readDrawing } from "./drawings";
 import type { Picture } from "./makePicture";
-import { readDrawing } from "./readDrawing";
 import { parseSettings } from "./settings";
 
 function send(reply: FastifyReply, { type, bytes, isTemporary }: Picture) {

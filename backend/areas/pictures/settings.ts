@@ -1,3 +1,5 @@
+import type { ImageSet } from "@/lib/ImageSet";
+
 export type Settings = {
   width?: number;
   isBlurred?: boolean;
@@ -22,3 +24,10 @@ export function parseSettings(text: string): Settings {
   const settings = new Map(text.split(",").map((each) => each.split("=") as [string, string]));
   return { isBlurred: Number(settings.get("blur")) > 0, width: readWidth(settings.get("width")) };
 }
+
+/** URLs of a picture's sizes. */
+export const getSizes = (path: string): ImageSet => ({
+  origin: path,
+  w600: path,
+  w200: path.replace(/(?:_w\d+)?(\.\w+)$/, "_w200$1"),
+});

@@ -1,10 +1,12 @@
+import type { Creator } from "@/features/content/records";
 import type { UserProfile } from "@/features/userProfile/records";
 import { daysAgo } from "../../core/time";
 import { firstEarned, wornBadges } from "../../seed/community/badges";
 import { readers } from "../../seed/community/people";
 import { HOUSE_ACCOUNT, PERSON_WHO_LEFT, people } from "../../seed/people";
+import type { World } from "../../world";
 import { createRepresentativeBadge } from "../assignments/assignments";
-import { getSizes } from "../pictures/getSizes";
+import { getSizes } from "../pictures/settings";
 
 /** Date of the selected badges. */
 const BADGE_DATE = daysAgo(92);
@@ -44,3 +46,20 @@ export function createProfiles() {
     remove: (zorliUid: string) => profiles.delete(zorliUid),
   };
 }
+
+type People = Pick<World, "profiles">;
+
+/** The author's current data. Deleted accounts have no profile. */
+export function describeAuthor({ profiles }: People, zorliUid: string): Creator {
+  const profile = profiles.ofAccount(zorliUid);
+  if (!profile) return { nickname: "탈퇴한 작가", isCertifiedCreator: false, zorliUid, isWithdrawn: true };
+  const { _id: profileId, userId, nickname, isCertifiedCreator = false } = profile;
+  return { nickname, isCertifiedCreator, profileId, userId, zorliUid, isWithdrawn: false };
+}
+
+export const isCertified = ({ profiles }: People, zorliUid: string): boolean =>
+  profiles.ofAccount(zorliUid)?.isCertifiedCreator === true;
+
+/** Whether the author exists and isn't certified. */
+export const isNewcomer = (people: People, zorliUid: string): boolean =>
+  people.profiles.ofAccount(zorliUid) !== undefined && !isCertified(people, zorliUid);

@@ -1,12 +1,17 @@
+import type { ContentSearchPage } from "@/features/search/records";
+import { uuid } from "@/lib/uuid";
 import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/input";
+import { HOUSE_ACCOUNT } from "../../seed/people";
 import type { Account } from "../accounts/accounts";
 import { changeBadge } from "../assignments/assignments";
 import { maySeeAdult } from "../content/access";
 import { createFollows } from "../follows";
-import { changeProfile } from "./changeProfile";
-import { findFormErrors } from "./findFormErrors";
+import { listWorks, toSearchItem } from "../search/findResults";
+import { sortWorks } from "../series/sortWorks";
+import { giveGift } from "../wallet/giveGift";
+import { changeProfile, findFormErrors } from "./changeProfile";
 import { presentFollow, presentProfile } from "./presentProfile";
 
 export const profileRoutes: Area = ({ world, services: { tavio } }) => {
@@ -89,5 +94,35 @@ export const profileRoutes: Area = ({ world, services: { tavio } }) => {
     const { type, isAgreed } = body;
     const others = (profile.agreements ?? []).filter((agreement) => agreement.type !== type);
     world.profiles.save({ ...profile, agreements: [...others, { type, isAgreed: isAgreed === true }] });
+  });
+};
+
+/** Works and gifts on profile pages. */
+export const profileVisitRoutes: Area = ({ world, services: { tavio } }) => {
+  /** Keys of gifts, to ignore repeated requests. */
+  const gifts = new Set<string>();
+
+  tavio.open.get("/content/:userId", ({ user, params, query }): ContentSearchPage => {
+    const type = query.type === "character" ? "character" : "story";
+    const isHouse = params.userId === `user-${HOUSE_ACCOUNT.id}`;
+    const works = listWorks(world, user, type).filter(({ zorliUid, original }) =>
+      isHouse ? original?.isOriginal : world.profiles.ofAccount(zorliUid)?.userId === params.userId,
+    );
+    const { items, nextCursor } = paginate(sortWorks(works, query.sort), query);
+    return {
+      contents: items.map((work) => toSearchItem(world, type, work)),
+      totalCount: works.length,
+      nextCursor,
+    };
+  });
+
+  tavio.post("/profiles/support", ({ user, body, request }) => {
+    const amount = body.supportQuantity;
+    if (!Number.isSafeInteger(amount) || amount <= 0) throw badRequest("No such gift");
+    const receiver = world.profiles.all().find(({ userId }) => userId === body.receiverUserId);
+    const gift = [user.id, receiver?.userId, amount, request.headers["idempotency-key"] ?? uuid()].join(" ");
+    if (gifts.has(gift)) return;
+    giveGift(world, user, { to: receiver?.zorliUid ?? "", amount, link: `user/${user.zorliUid}` });
+    gifts.add(gift);
   });
 };

@@ -2,14 +2,35 @@ import type { SearchResultsPreview, SearchSortFilter } from "@/features/search/r
 import type { Area } from "../../core/createService";
 import { badRequest } from "../../core/HttpError";
 import { hasRefusedWord, paginate } from "../../core/input";
-import { popularWords } from "../../seed/searches";
+import { popularWords, recentWords } from "../../seed/searches";
 import type { Account } from "../accounts/accounts";
 import { toSearchItem as toSeriesItem } from "../series/present";
-import { createRecentWords } from "./createRecentWords";
-import { findPeople, findTags } from "./findPeople";
-import { findWorks, toSearchItem } from "./findWorks";
-import { normalizeText } from "./matchWords";
-import { searchSeries } from "./searchSeries";
+import { findPeople, findTags, findWorks, normalizeText, searchSeries, toSearchItem } from "./findResults";
+
+const MAX_KEYWORDS = 20;
+/** Only links contain longer texts. */
+const LONGEST = 50;
+
+/** Recent searches of all users, latest first. */
+function createRecentWords() {
+  const words = new Map(Object.entries(recentWords));
+  const of = (userId: string) => words.get(userId) ?? [];
+  const remove = (userId: string, word: string) =>
+    words.set(
+      userId,
+      of(userId).filter((other) => other !== word),
+    );
+  return {
+    of,
+    remove,
+    clear: (userId: string) => words.delete(userId),
+    add(userId: string, word: string) {
+      if (!word || word.length > LONGEST) return;
+      remove(userId, word);
+      words.set(userId, [word, ...of(userId)].slice(0, MAX_KEYWORDS));
+    },
+  };
+}
 
 const SORTS: SearchSortFilter[] = [
   { name: "정확도 순", value: "score.desc" },

@@ -1,6 +1,5 @@
 import { ownSeries, series } from "../../seed/series";
-import { cutWide, drawWork } from "../pictures/drawWork";
-import { readDrawing } from "../pictures/readDrawing";
+import { cutWide, drawWork, readDrawing } from "../pictures/drawings";
 
 const drawStory = drawWork("stories");
 

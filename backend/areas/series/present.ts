@@ -3,7 +3,7 @@ import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { mayFind } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
-import { describeAuthor } from "../profiles/describeAuthor";
+import { describeAuthor } from "../profiles/profiles";
 import { createSeries, type StoredSeries } from "./createSeries";
 
 type Viewer = Account | undefined;

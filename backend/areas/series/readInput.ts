@@ -1,7 +1,7 @@
 import { refuse } from "../../core/HttpError";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { getSizes } from "../pictures/getSizes";
+import { getSizes } from "../pictures/settings";
 import { isHostedPicture } from "../uploads/pictureUrls";
 import { createSeries, type StoredSeries } from "./createSeries";
 

@@ -1,10 +1,73 @@
+import type { ShortcutCommand, ShortcutCommandFields } from "@/features/shortcuts/records";
+import { SHORTCUT_NAME_MAX } from "@/lib/shortcutTokens";
 import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/input";
+import type { World } from "../../world";
 import { fileReport } from "../reports";
 import { LIST_LENGTH, type StoredShortcut } from "./createShortcuts";
-import { presentHub, presentListed } from "./present";
-import { readFields } from "./readFields";
+
+/** For the lists of users and chats. */
+function presentListed(
+  world: World,
+  userId: string,
+  { place, command }: { place: string; command: StoredShortcut },
+): ShortcutCommand {
+  const { _id, name, description, prompt, isPublic, authorId, storyId, adminBlockedAt } = command;
+  return {
+    _id,
+    name,
+    description,
+    prompt,
+    isPublic,
+    isPinned: world.shortcuts.isPinned(place, _id),
+    isOwn: !storyId && authorId === userId,
+    sourceType: storyId ? "CREATOR" : "PERSONAL",
+    ...(adminBlockedAt && { adminBlockedAt }),
+  };
+}
+
+/** For the public hub, with the author. */
+function presentHub(
+  world: World,
+  userId: string,
+  { _id, name, description, prompt, importCount, authorId }: StoredShortcut,
+): ShortcutCommand {
+  const author = world.profiles.all().find((profile) => profile.userId === authorId);
+  return {
+    _id,
+    name,
+    description,
+    prompt,
+    importCount,
+    isOwn: authorId === userId,
+    sourceType: "HUB",
+    nickname: author?.nickname ?? "탈퇴한 이용자",
+    profileImage: author?.profileImage?.w600 ?? null,
+    badge: author?.representativeBadge ?? null,
+  };
+}
+
+const LIMITS = { name: SHORTCUT_NAME_MAX, description: 30, prompt: 400 } as const;
+
+function findError(property: keyof typeof LIMITS, text: unknown): string | undefined {
+  if (typeof text !== "string" || !text.trim()) return "내용을 입력해 주세요";
+  if (text.length > LIMITS[property]) return `${LIMITS[property]}자 이하로 입력해 주세요`;
+  // In messages the name is followed by ")".
+  if (property === "name" && /[\s)]/.test(text)) return "띄어쓰기와 닫는 괄호는 쓸 수 없어요";
+  return undefined;
+}
+
+/** Validates a shortcut. The error contains a message for each invalid field. */
+function readFields(body: Partial<ShortcutCommandFields>): Required<ShortcutCommandFields> {
+  const { name = "", description = "", prompt = "", isPublic } = body;
+  const errors = (["name", "description", "prompt"] as const).flatMap((property) => {
+    const message = findError(property, body[property]);
+    return message ? { property, message } : [];
+  });
+  if (errors.length) throw new HttpError(400, "The shortcut is not valid", { data: errors });
+  return { name, description, prompt, isPublic: isPublic === true };
+}
 
 const REPORT_TYPES = ["malicious", "sexual", "violence", "wrong_information"];
 

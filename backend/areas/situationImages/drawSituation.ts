@@ -3,7 +3,7 @@ import { createRandom, type Random } from "../../covers/random";
 import { characters } from "../../seed/characters";
 import { stories } from "../../seed/stories";
 import type { GenreName } from "../../seed/stories/genres";
-import { drawWork } from "../pictures/drawWork";
+import { drawWork } from "../pictures/drawings";
 
 const LIGHT_COLORS = ["#FFB36B", "#6B8CFF", "#FF7FA8", "#5FD0B8", "#B58CFF", "#FFE08A"];
 const COVER = { width: 600, height: 900 };

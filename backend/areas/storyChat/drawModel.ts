@@ -1,5 +1,5 @@
 import { findChatModel } from "../../seed/chatModels";
-import { readDrawing } from "../pictures/readDrawing";
+import { readDrawing } from "../pictures/drawings";
 
 const SPARK =
   "M12 3.5c.9 4.9 3.6 7.6 8.5 8.5-4.9.9-7.6 3.6-8.5 8.5-.9-4.9-3.6-7.6-8.5-8.5 4.9-.9 7.6-3.6 8.5-8.5z";

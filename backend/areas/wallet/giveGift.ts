@@ -3,7 +3,7 @@ import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { sendAlarm } from "../alarms/sendAlarm";
 import { isAuthorBlocked } from "../blocks/blocks";
-import { describeAuthor } from "../profiles/describeAuthor";
+import { describeAuthor } from "../profiles/profiles";
 
 const refuse = (statusCode: number, message: string, userMessage: string) =>
   new HttpError(statusCode, message, { userMessage });

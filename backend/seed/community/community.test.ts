@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { listSeededPosts } from "../../areas/feeds/listSeededPosts";
+import { listSeededPosts } from "../../areas/feeds/feedPosts";
 import { characters } from "../characters";
 import { people } from "../people";
 import { stories } from "../stories";

@@ -3,7 +3,7 @@ import type { World } from "../../../world";
 import type { Account } from "../../accounts/accounts";
 import type { StoredCharacter } from "../../content/createCharacters";
 import { createFollows } from "../../follows";
-import { isCertified, isNewcomer } from "../../profiles/describeAuthor";
+import { isCertified, isNewcomer } from "../../profiles/profiles";
 import { findCharacters } from "./findCharacters";
 import { FIRST, getGenresOf } from "./genres";
 
