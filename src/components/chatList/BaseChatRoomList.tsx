@@ -1,7 +1,7 @@
 import { type ReactElement, type Ref, useEffect, useState } from "react";
 import { type FlatList, type FlatListProps, StyleSheet, View } from "react-native";
 import { EmptyCase } from "@/components/common/design/EmptyCase";
-import type { ItemImpressionProps } from "@/components/common/impressions/lists/useItemImpressions";
+import type { ItemImpressionProps } from "@/components/common/impressions/useItemImpressions";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";

@@ -4,9 +4,11 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { MONOSPACE } from "@/components/common/design/tokens/typography";
-import { ImpressionTrackingProvider } from "@/components/common/impressions/ImpressionTrackingProvider";
+import {
+  ImpressionTrackingProvider,
+  useImpressionTrackingContext,
+} from "@/components/common/impressions/ImpressionTrackingProvider";
 import { ImpressionTrackingView } from "@/components/common/impressions/ImpressionTrackingView";
-import { useImpressionTrackingContext } from "@/components/common/impressions/useImpressionTrackingContext";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 

@@ -1,7 +1,7 @@
 import { type Ref, useState } from "react";
 import { FlatList, type FlatListProps } from "react-native";
 import { renderSidewaysScroll } from "@/platform/renderSidewaysScroll";
-import { type ItemImpressionProps, useItemImpressions } from "./lists/useItemImpressions";
+import { type ItemImpressionProps, useItemImpressions } from "./useItemImpressions";
 
 export type ImpressionFlatListProps<Item> = FlatListProps<Item> &
   ItemImpressionProps<Item> & { ref?: Ref<FlatList<Item>> };

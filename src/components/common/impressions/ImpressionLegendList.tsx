@@ -1,6 +1,6 @@
 import { LegendList, type LegendListProps, type LegendListRef } from "@legendapp/list/react-native";
 import { type Ref, useState } from "react";
-import { type ItemImpressionProps, useItemImpressions } from "./lists/useItemImpressions";
+import { type ItemImpressionProps, useItemImpressions } from "./useItemImpressions";
 
 export type ImpressionLegendListProps<Item> = LegendListProps<Item> &
   ItemImpressionProps<Item> & { ref?: Ref<LegendListRef> };

@@ -1,6 +1,13 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
-import { createElementTracker, type TrackerOptions } from "./tracking/createElementTracker";
-import { ImpressionTrackingContext } from "./useImpressionTrackingContext";
+import { createContext, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { createContextHook } from "@/lib/createContextHook";
+import { createElementTracker, type TrackerOptions } from "./createElementTracker";
+
+const ImpressionTrackingContext = createContext<ReturnType<typeof createElementTracker> | null>(null);
+
+export const useImpressionTrackingContext = createContextHook(
+  ImpressionTrackingContext,
+  "ImpressionTrackingView components must be used within ImpressionTrackingProvider",
+);
 
 type Props = TrackerOptions & { children?: ReactNode };
 

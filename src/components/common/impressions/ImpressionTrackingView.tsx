@@ -10,7 +10,7 @@ import {
 import { type LayoutChangeEvent, View, type ViewProps } from "react-native";
 import { uuid } from "@/lib/uuid";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
-import { useImpressionTrackingContext } from "./useImpressionTrackingContext";
+import { useImpressionTrackingContext } from "./ImpressionTrackingProvider";
 
 export type ImpressionTrackingViewProps = ViewProps & {
   // biome-ignore lint/suspicious/noExplicitAny: whatever it draws gets the props that aren't the tracking's own

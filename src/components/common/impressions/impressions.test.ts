@@ -1,6 +1,6 @@
 import type { LayoutChangeEvent, View } from "react-native";
-import { createDwellTracker } from "./lists/createDwellTracker";
-import { createElementTracker } from "./tracking/createElementTracker";
+import { createElementTracker } from "./createElementTracker";
+import { createDwellTracker } from "./useItemImpressions";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -4,7 +4,7 @@ import { RoomMessageList } from "@/components/chat/list/RoomMessageList";
 import { useTurnKeys } from "@/components/chat/list/useTurnKeys";
 import { useBringAnswerIntoView } from "@/components/chat/useBringAnswerIntoView";
 import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
-import { useImpressionTrackingContext } from "@/components/common/impressions/useImpressionTrackingContext";
+import { useImpressionTrackingContext } from "@/components/common/impressions/ImpressionTrackingProvider";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { useEpisodeChatLoadingContext } from "@/components/storyChat/frame/EpisodeChatLoadingContext";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";

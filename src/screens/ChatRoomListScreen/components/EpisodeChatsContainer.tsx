@@ -6,8 +6,10 @@ import { MoveChatsSheet } from "@/components/chatFolders/MoveChatsSheet";
 import { RenameChatFolderModal } from "@/components/chatFolders/RenameChatFolderModal";
 import { useMoveToFolder } from "@/components/chatFolders/useMoveToFolder";
 import { EpisodeChatRoomList } from "@/components/chatList/EpisodeChatRoomList";
-import { ImpressionTrackingProvider } from "@/components/common/impressions/ImpressionTrackingProvider";
-import { useImpressionTrackingContext } from "@/components/common/impressions/useImpressionTrackingContext";
+import {
+  ImpressionTrackingProvider,
+  useImpressionTrackingContext,
+} from "@/components/common/impressions/ImpressionTrackingProvider";
 import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 import { EpisodeListHeader } from "./EpisodeListHeader";
 import { useEpisodeChatsContainer } from "./useEpisodeChatsContainer";

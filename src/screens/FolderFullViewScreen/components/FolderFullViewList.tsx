@@ -3,7 +3,7 @@ import { SelectableFolderRow } from "@/components/chatFolders/SelectableFolderRo
 import { SwipeableFolderCard } from "@/components/chatFolders/SwipeableFolderCard";
 import { openRow } from "@/components/chatList/swipe/openRow";
 import { EmptyCase } from "@/components/common/design/EmptyCase";
-import type { ItemImpressionProps } from "@/components/common/impressions/lists/useItemImpressions";
+import type { ItemImpressionProps } from "@/components/common/impressions/useItemImpressions";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";

@@ -1,6 +1,6 @@
 import { type ReactNode, type RefObject, useRef } from "react";
 import { type NativeScrollEvent, ScrollView, StyleSheet } from "react-native";
-import { useImpressionTrackingContext } from "@/components/common/impressions/useImpressionTrackingContext";
+import { useImpressionTrackingContext } from "@/components/common/impressions/ImpressionTrackingProvider";
 
 type Props = { scrollRef: RefObject<ScrollView | null>; children?: ReactNode; onEndReached: () => void };
 

@@ -4,9 +4,11 @@ import { Button } from "@/components/common/design/Button";
 import { Typo } from "@/components/common/design/Typo";
 import { ImpressionFlatList } from "@/components/common/impressions/ImpressionFlatList";
 import { ImpressionLegendList } from "@/components/common/impressions/ImpressionLegendList";
-import { ImpressionTrackingProvider } from "@/components/common/impressions/ImpressionTrackingProvider";
+import {
+  ImpressionTrackingProvider,
+  useImpressionTrackingContext,
+} from "@/components/common/impressions/ImpressionTrackingProvider";
 import { ImpressionTrackingView } from "@/components/common/impressions/ImpressionTrackingView";
-import { useImpressionTrackingContext } from "@/components/common/impressions/useImpressionTrackingContext";
 import { Example } from "./Example";
 
 const ROWS = Array.from({ length: 300 }, (_, index) => `${index + 1}번째 줄`);

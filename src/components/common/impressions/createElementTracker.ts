@@ -1,6 +1,22 @@
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, View } from "react-native";
 import { type ContentBox, measureInScroller, type Scroller } from "@/platform/measureInScroller";
-import { foldCalls } from "./foldCalls";
+
+/** However often it is asked, `run` follows once, `milliseconds` after the first request. */
+function foldCalls(run: () => void, milliseconds: number) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  return {
+    request() {
+      timer ??= setTimeout(() => {
+        timer = undefined;
+        run();
+      }, milliseconds);
+    },
+    cancel() {
+      clearTimeout(timer);
+      timer = undefined;
+    },
+  };
+}
 
 export type TrackedElement = {
   id: string;
