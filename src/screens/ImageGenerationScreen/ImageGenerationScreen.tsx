@@ -2,7 +2,7 @@ import { useState } from "react";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { Tabs } from "@/components/common/tabs/Tabs";
-import { useOpenImageLibrary } from "@/components/imageGeneration/library/useOpenImageLibrary";
+import { useOpenImageLibrary } from "@/components/imageGeneration/ImageLibrarySheet";
 import type { ImageGenerationType } from "@/features/imageGeneration/records";
 import { useImageGeneration } from "@/features/imageGeneration/useImageGeneration";
 import { ImageVariation } from "./components/ImageVariation";

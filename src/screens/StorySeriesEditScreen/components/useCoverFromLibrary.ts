@@ -1,7 +1,7 @@
 import { Image } from "react-native";
 import type { useImageCropper } from "@/components/common/images/useImageCropper";
 import { useToast } from "@/components/common/popups/useToast";
-import { useOpenImageLibrary } from "@/components/imageGeneration/library/useOpenImageLibrary";
+import { useOpenImageLibrary } from "@/components/imageGeneration/ImageLibrarySheet";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Options = {

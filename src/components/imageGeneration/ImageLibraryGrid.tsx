@@ -1,14 +1,50 @@
+import ImagePlus from "lucide-react-native/icons/image-plus";
 import type { ReactNode } from "react";
 import { FlatList, StyleSheet } from "react-native";
+import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { Image } from "@/components/common/images/Image";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
 import { ShimmerSkeleton } from "@/components/common/visuals/ShimmerSkeleton";
-import { ImageGalleryEmptyView } from "./ImageGalleryEmptyView";
-import { useCellSide } from "./useCellSide";
+import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 
-type Props<Item> = {
+/** Three in a row, with the room around and between them. */
+export const useCellSide = () => (useWindowFrame().width - 66) / 3;
+
+type ImageGalleryEmptyViewProps = { type: keyof typeof TEXTS; onPressCreate: () => void };
+
+const TEXTS = {
+  library: {
+    title: "저장된 이미지가 없어요",
+    description: "새로운 이미지를 만들어\n보관함을 채워보세요.",
+  },
+  like: {
+    title: "좋아요를 누른 이미지가 없어요",
+    description: "마음에 드는 이미지를 생성하고\n좋아요를 눌러보세요.",
+  },
+} as const;
+
+const ImageGalleryEmptyView = ({ type, onPressCreate }: ImageGalleryEmptyViewProps) => (
+  <VStack flex={1} alignItems="center" gap={20} pt={90}>
+    <Image uri={EMPTY_CASE_IMAGE_URL.DEFAULT} width={80} height={80} />
+    <VStack gap={8} alignItems="center">
+      <Typo size="lg" weight="semibold" textAlign="center">
+        {TEXTS[type].title}
+      </Typo>
+      <Typo weight="medium" fontColor="lineGray1" textAlign="center">
+        {TEXTS[type].description}
+      </Typo>
+    </VStack>
+    <Button size="large" ph={20} leftIcon={ImagePlus} label="이미지 생성하기" onPress={onPressCreate} />
+  </VStack>
+);
+
+type ImageLibraryGridProps<Item> = {
   type: "library" | "like";
   list: {
     items: Item[];
@@ -33,7 +69,13 @@ const styles = StyleSheet.create({
 });
 
 /** One tab of the library. */
-export function ImageLibraryGrid<Item>({ type, list, getKey, renderItem, onPressCreate }: Props<Item>) {
+export function ImageLibraryGrid<Item>({
+  type,
+  list,
+  getKey,
+  renderItem,
+  onPressCreate,
+}: ImageLibraryGridProps<Item>) {
   const side = useCellSide();
   const { items, isLoading, failure, retry, fetchNextPage } = list;
   if (isLoading)

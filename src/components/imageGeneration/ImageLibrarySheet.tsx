@@ -3,7 +3,7 @@ import {
   BOTTOM_SHEET_ADDITIONAL_PADDING_BOTTOM,
   BOTTOM_SHEET_PADDING_TOP,
 } from "@/components/common/layouts/layout";
-import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { useCustomScreenTrueSheet, useDetents } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { Tabs } from "@/components/common/tabs/Tabs";
 import type { ImageGenerationSummary, MyGeneratedImage } from "@/features/imageGeneration/records";
 import { ImageGenerationLibraryList } from "./ImageGenerationLibraryList";
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
 });
 
 /** The pictures that somebody has had made, and those of them that they like. */
-export function ImageGenerationGalleryBottomSheetContent({ onPressItem, onPressCreate, screenName }: Props) {
+function ImageGenerationGalleryBottomSheetContent({ onPressItem, onPressCreate, screenName }: Props) {
   const { hide } = useCustomScreenTrueSheet();
   function pick(entry: LibraryEntry) {
     onPressItem(entry);
@@ -61,4 +61,24 @@ export function ImageGenerationGalleryBottomSheetContent({ onPressItem, onPressC
       />
     </View>
   );
+}
+
+type Options = {
+  screenName: string;
+  onPressItem: (entry: LibraryEntry) => void;
+  onPressCreate: () => void;
+};
+
+const HEIGHT = 640;
+/** In windows that are no higher than the sheet. */
+const MOST = 0.9;
+
+export function useOpenImageLibrary(options: Options) {
+  const { show } = useCustomScreenTrueSheet();
+  const detents = useDetents(HEIGHT).map((detent) => (detent === "auto" ? MOST : detent));
+  return () =>
+    void show({
+      Component: <ImageGenerationGalleryBottomSheetContent {...options} />,
+      trueSheetProps: { detents, scrollable: true, accessibilityLabel: "이미지 라이브러리" },
+    });
 }
