@@ -3,8 +3,8 @@ import { CharacterGridCardList } from "@/components/character/CharacterGridCardL
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { HomeGeneralTabViewHeader } from "@/components/home/tabs/HomeGeneralTabViewHeader";
 import type { TabProps } from "@/components/home/tabs/TabProps";
+import { useReportMonthlyRanking } from "@/features/home/homePage";
 import type { CharacterHomeSection } from "@/features/home/records";
-import { useReportMonthlyRanking } from "@/features/home/useReportMonthlyRanking";
 import { useCharacterHomeGeneralTabViewFilter } from "./useCharacterHomeGeneralTabViewFilter";
 import { useCharacterHomeSections } from "./useCharacterHomeSections";
 

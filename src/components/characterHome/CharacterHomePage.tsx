@@ -5,8 +5,8 @@ import { layout } from "@/components/common/layouts/layout";
 import { RefreshFailure } from "@/components/common/lists/RefreshFailure";
 import { HomeBFFSectionsSkeleton } from "@/components/home/skeletons/HomeBFFSectionsSkeleton";
 import { HomeVerticalListSkeleton } from "@/components/home/skeletons/HomeVerticalListSkeleton";
+import { useGetHomePage } from "@/features/home/homePage";
 import type { CharacterHomeSection, GenreNavigation } from "@/features/home/records";
-import { useGetHomePage } from "@/features/home/useGetHomePage";
 import { CharacterHomeGeneralTabView } from "./CharacterHomeGeneralTabView";
 import { CharacterHomeRankingTabView } from "./CharacterHomeRankingTabView";
 

@@ -6,8 +6,8 @@ import { HomeRankingTabViewHeader } from "@/components/home/tabs/HomeRankingTabV
 import { RankingUpdateInfoBottomSheet } from "@/components/home/tabs/RankingUpdateInfoBottomSheet";
 import type { TabProps } from "@/components/home/tabs/TabProps";
 import { useFilterImpressions } from "@/components/home/tabs/useFilterImpressions";
+import { useReportMonthlyRanking } from "@/features/home/homePage";
 import type { CharacterHomeSection } from "@/features/home/records";
-import { useReportMonthlyRanking } from "@/features/home/useReportMonthlyRanking";
 import { useCharacterHomeRankingTabView } from "./useCharacterHomeRankingTabView";
 import { useCharacterHomeSections } from "./useCharacterHomeSections";
 

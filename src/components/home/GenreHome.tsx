@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect } from "react";
 import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
+import { useGetGenreNavigations } from "@/features/home/genres";
 import type { GenreNavigation, HomeSections } from "@/features/home/records";
-import { useGetGenreNavigations } from "@/features/home/useGetGenreNavigations";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
 import { FilterList } from "./filters/FilterList";

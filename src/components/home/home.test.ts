@@ -1,5 +1,5 @@
-import { getResourceAddress } from "@/features/home/getResourceAddress";
-import { resolveCurrentGenreNavigation } from "@/features/home/resolveCurrentGenreNavigation";
+import { resolveCurrentGenreNavigation } from "@/features/home/genres";
+import { getResourceAddress } from "@/features/home/homePage";
 
 const genre = (name: string) => ({ name, pageId: `page-${name}`, index: 0, hasHeroBannerSection: false });
 const genreNavigations = ["추천", "무협", "성인"].map(genre);

@@ -4,10 +4,7 @@ import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useAndroidBackHandler } from "@/components/common/layouts/useAndroidBackHandler";
-import {
-  type TargetPreference,
-  useUserTargetPreferenceStore,
-} from "@/features/home/useUserTargetPreferenceStore";
+import { type TargetPreference, useUserTargetPreferenceStore } from "@/features/home/targetPreference";
 import { OnboardingAnalytics, TARGET_LABELS } from "@/features/onboarding/OnboardingAnalytics";
 import { ENV } from "@/platform/env";
 import { getCardSize, PictureCard } from "./PictureCard";

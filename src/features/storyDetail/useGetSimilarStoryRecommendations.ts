@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { storyQueryKeys } from "@/features/content/storyQueries";
-import { useGuestQueryTarget } from "@/features/home/useGuestQueryTarget";
+import { useGuestQueryTarget } from "@/features/home/targetPreference";
 
 export function useGetSimilarStoryRecommendations(storyId: string) {
   const target = useGuestQueryTarget();

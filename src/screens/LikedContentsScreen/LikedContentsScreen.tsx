@@ -1,7 +1,7 @@
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { Tabs } from "@/components/common/tabs/Tabs";
-import { toSafetyFilter } from "@/features/home/toSafetyFilter";
+import { toSafetyFilter } from "@/features/home/curations";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { LikedCharacters } from "./components/LikedCharacters";
 import { LikedStories } from "./components/LikedStories";

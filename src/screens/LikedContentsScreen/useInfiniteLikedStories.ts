@@ -1,6 +1,6 @@
 import { useStoryList } from "@/components/story/useStoryList";
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
-import { toSafetyFilter } from "@/features/home/toSafetyFilter";
+import { toSafetyFilter } from "@/features/home/curations";
 
 export function useInfiniteLikedStories({ filter }: { filter?: string }) {
   const { characters: stories, ...list } = useStoryList(

@@ -6,7 +6,7 @@ import { useAndroidBackHandler } from "@/components/common/layouts/useAndroidBac
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { useFixedScreen, useTryLogout } from "@/components/onboarding/leaveGuards";
 import { OnboardingLayout } from "@/components/onboarding/OnboardingLayout";
-import { usePreferredTarget } from "@/features/home/preferences/usePreferredTarget";
+import { usePreferredTarget } from "@/features/home/preferences";
 import { OnboardingAnalytics } from "@/features/onboarding/OnboardingAnalytics";
 import { useGetOnboardingGenres } from "@/features/onboarding/queries";
 import type { RootStackParamList } from "@/services/navigation/routes";

@@ -1,6 +1,6 @@
 import { useStoryList } from "@/components/story/useStoryList";
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
-import { toSafetyFilter } from "@/features/home/toSafetyFilter";
+import { toSafetyFilter } from "@/features/home/curations";
 
 /** Stories that suit what the reader played. */
 export const useInfiniteUserBasedStoryRecommendations = ({ filter }: { filter?: string }) =>

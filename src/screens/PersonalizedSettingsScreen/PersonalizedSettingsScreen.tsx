@@ -4,9 +4,12 @@ import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { WelcomeMissionStatusSnackBar } from "@/components/welcomeMission/WelcomeMissionStatusSnackBar";
-import { type HomeGenrePage, useGetHomeGenres } from "@/features/home/preferences/useGetHomeGenres";
-import { usePreferredTarget } from "@/features/home/preferences/usePreferredTarget";
-import { usePutHomeGenres } from "@/features/home/preferences/usePutHomeGenres";
+import {
+  type HomeGenrePage,
+  useGetHomeGenres,
+  usePreferredTarget,
+  usePutHomeGenres,
+} from "@/features/home/preferences";
 import {
   CONTENT_PREFERENCE_ENTRY_POINT,
   ContentPreferenceAnalytics,

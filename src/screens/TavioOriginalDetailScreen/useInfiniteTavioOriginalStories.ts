@@ -1,6 +1,6 @@
 import { useStoryList } from "@/components/story/useStoryList";
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
-import { useGuestQueryTarget } from "@/features/home/useGuestQueryTarget";
+import { useGuestQueryTarget } from "@/features/home/targetPreference";
 
 /** The stories of the originals programme. */
 export function useInfiniteTavioOriginalStories({ sort, enabled }: { sort: string; enabled: boolean }) {

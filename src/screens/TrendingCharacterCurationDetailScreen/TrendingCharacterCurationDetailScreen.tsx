@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { CharacterGridCardList } from "@/components/character/CharacterGridCardList";
 import { CurationLayout } from "@/components/home/CurationLayout";
 import { usePressCharacterInfo } from "@/features/characterDetail/usePressCharacterInfo";
-import { resolveTrendingType, trendingSets } from "@/features/home/trendingSets";
+import { resolveTrendingType, trendingSets } from "@/features/home/curations";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { useGetTrendingCharacterRecommendations } from "./useGetTrendingCharacterRecommendations";

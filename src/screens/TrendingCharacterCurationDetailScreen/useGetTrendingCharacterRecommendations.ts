@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { homeQueryKeys } from "@/features/content/homeQueries";
-import { useGuestQueryTarget } from "@/features/home/useGuestQueryTarget";
+import { useGuestQueryTarget } from "@/features/home/targetPreference";
 
 /** The new characters that are talked about, in one answer. */
 export function useGetTrendingCharacterRecommendations({ type }: { type: string }) {

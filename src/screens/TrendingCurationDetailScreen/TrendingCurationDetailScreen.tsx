@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { CurationLayout } from "@/components/home/CurationLayout";
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
-import { resolveTrendingType, trendingSets } from "@/features/home/trendingSets";
+import { resolveTrendingType, trendingSets } from "@/features/home/curations";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";

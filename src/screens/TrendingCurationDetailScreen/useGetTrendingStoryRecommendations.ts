@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { homeQueryKeys } from "@/features/content/homeQueries";
-import { toSafetyFilter } from "@/features/home/toSafetyFilter";
-import { useGuestQueryTarget } from "@/features/home/useGuestQueryTarget";
+import { toSafetyFilter } from "@/features/home/curations";
+import { useGuestQueryTarget } from "@/features/home/targetPreference";
 
 /** The new stories that are talked about, in one answer. */
 export function useGetTrendingStoryRecommendations({ type, filter }: { type: string; filter?: string }) {

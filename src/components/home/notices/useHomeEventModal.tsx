@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { useGetModals, useHomeEventModalStore } from "@/features/home/notices";
 import type { HomeEventModal } from "@/features/home/records";
-import { useGetModals } from "@/features/home/useGetModals";
-import { useHomeEventModalStore } from "@/features/home/useHomeEventModalStore";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { Analytics } from "@/services/analytics/Analytics";

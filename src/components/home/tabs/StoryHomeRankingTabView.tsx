@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
-import { useReportMonthlyRanking } from "@/features/home/useReportMonthlyRanking";
+import { useReportMonthlyRanking } from "@/features/home/homePage";
 import { HomeRankingTabViewHeader } from "./HomeRankingTabViewHeader";
 import { RankingUpdateInfoBottomSheet } from "./RankingUpdateInfoBottomSheet";
 import type { TabProps } from "./TabProps";

@@ -1,5 +1,5 @@
 import { StoryHomeBFFSectionRenderer } from "@/components/home/sections/StoryHomeBFFSectionRenderer";
-import { isCharacterCardSection } from "@/features/home/isCharacterCardSection";
+import { isCharacterCardSection } from "@/features/home/homePage";
 import type { HomeSection } from "@/features/home/records";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { useSectionsAbove } from "./useSectionsAbove";

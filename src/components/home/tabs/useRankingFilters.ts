@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { getDefaultOption, getResourceAddress } from "@/features/home/getResourceAddress";
+import { getDefaultOption, getResourceAddress } from "@/features/home/homePage";
 import type { RankingFilterOption } from "@/features/home/records";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import type { GridPlace } from "./TabProps";

@@ -1,6 +1,6 @@
 import { useStoryList } from "@/components/story/useStoryList";
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
-import { getResourceAddress } from "@/features/home/getResourceAddress";
+import { getResourceAddress } from "@/features/home/homePage";
 import type { HomeSection } from "@/features/home/records";
 
 /** The stories that match the reader's keywords. */

@@ -3,7 +3,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { createSheetHost } from "@/components/common/sheets/core/openSheet";
 import { SheetContent } from "@/components/common/sheets/SheetContent";
 import { GuestPreferenceQuestion } from "@/components/onboarding/GuestPreferenceQuestion";
-import type { TargetPreference } from "@/features/home/useUserTargetPreferenceStore";
+import type { TargetPreference } from "@/features/home/targetPreference";
 import { useCheckGuestPreference } from "./useCheckGuestPreference";
 
 const host = createSheetHost();

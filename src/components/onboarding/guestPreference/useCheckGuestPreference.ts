@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { useUserTargetPreferenceStore } from "@/features/home/useUserTargetPreferenceStore";
+import { useUserTargetPreferenceStore } from "@/features/home/targetPreference";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { useHasHydrated } from "@/services/storage/useHasHydrated";

@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { homeQueryKeys } from "@/features/content/homeQueries";
-import { useGuestQueryTarget } from "@/features/home/useGuestQueryTarget";
+import { useGuestQueryTarget } from "@/features/home/targetPreference";
 import type { PopularKeyword } from "@/features/search/records";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 

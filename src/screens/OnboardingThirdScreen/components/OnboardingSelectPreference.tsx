@@ -1,6 +1,6 @@
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import type { TargetPreference } from "@/features/home/useUserTargetPreferenceStore";
+import type { TargetPreference } from "@/features/home/targetPreference";
 import { OnboardingSelectPreferenceChip } from "./OnboardingSelectPreferenceChip";
 import { SectionTitle } from "./SectionTitle";
 

@@ -1,5 +1,5 @@
 import { Button } from "@/components/common/design/Button";
-import type { TargetPreference } from "@/features/home/useUserTargetPreferenceStore";
+import type { TargetPreference } from "@/features/home/targetPreference";
 
 type Props = {
   targetText: string;

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import Animated, { useAnimatedRef } from "react-native-reanimated";
 import { layout } from "@/components/common/layouts/layout";
 import { SortableList } from "@/components/common/lists/SortableList";
-import type { HomeGenrePage } from "@/features/home/preferences/useGetHomeGenres";
+import type { HomeGenrePage } from "@/features/home/preferences";
 import { HomeTabOrderDraggableListItem } from "./HomeTabOrderDraggableListItem";
 
 type Props = {

@@ -1,6 +1,6 @@
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import type { TargetPreference } from "@/features/home/useUserTargetPreferenceStore";
+import type { TargetPreference } from "@/features/home/targetPreference";
 
 type Props = {
   targetText: string;

@@ -4,7 +4,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import type { TargetPreference } from "@/features/home/useUserTargetPreferenceStore";
+import type { TargetPreference } from "@/features/home/targetPreference";
 import { PersonalizedContentPreferenceChip } from "./PersonalizedContentPreferenceChip";
 import { AllowSensitiveContentsToggle } from "./sensitive/AllowSensitiveContentsToggle";
 

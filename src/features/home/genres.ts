@@ -1,15 +1,85 @@
 import { useQuery } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useState } from "react";
+import { create } from "zustand";
 import type { HomeQuery } from "@/features/content/api";
 import { homeQueryKeys } from "@/features/content/homeQueries";
 import { useGateAction } from "@/features/session/useGateAction";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { throwWithoutData } from "@/services/query/throwWithoutData";
+import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
+import { typedPersist } from "@/services/storage/typedPersist";
 import type { GenreNavigation } from "./records";
-import { resolveCurrentGenreNavigation } from "./resolveCurrentGenreNavigation";
-import { useGuestQueryTarget } from "./useGuestQueryTarget";
-import { useSavedGenre } from "./useSavedGenre";
+import { useGuestQueryTarget } from "./targetPreference";
+import { useHomeFilterStore } from "./useHomeFilterStore";
+
+const RANKING_GENRES = ["랭킹", "신규 랭킹", "전체 랭킹"];
+export const TASTE_FILTER_NAME = "취향저격";
+
+/** Genres that are shown in a way of their own are known by their whole name. */
+export const isRankingGenre = (name: string) => RANKING_GENRES.includes(name);
+export const isTasteGenre = (name: string) => name === TASTE_FILTER_NAME;
+
+type Saved = { genreNavigations: GenreNavigation[]; savedPageId?: string; currentGenreName?: string };
+
+/** The chip of the saved page, else that of the saved name, else the first. */
+export const resolveCurrentGenreNavigation = ({
+  genreNavigations,
+  savedPageId,
+  currentGenreName,
+}: Saved): GenreNavigation | undefined =>
+  genreNavigations.find(({ pageId }) => pageId === savedPageId) ??
+  genreNavigations.find(({ name }) => name === currentGenreName) ??
+  genreNavigations[0];
+
+type GenreNavigationState = {
+  storyGenreNavigation?: string;
+  setStoryGenreNavigation: (name: string) => void;
+};
+
+/** The name of the genre last chosen in the story home. */
+const useGenreNavigationStore = create<GenreNavigationState>()(
+  typedPersist(
+    (set) => ({ setStoryGenreNavigation: (storyGenreNavigation) => set({ storyGenreNavigation }) }),
+    { name: STORAGE_KEY.HOME_GENRE_NAVIGATION },
+  ),
+);
+
+type CharacterGenreNavigationState = {
+  characterGenreNavigation?: string;
+  setCharacterGenreNavigation: (name: string) => void;
+};
+
+/** The name of the genre last chosen in the character home. */
+const useCharacterGenreNavigationStore = create<CharacterGenreNavigationState>()(
+  typedPersist(
+    (set) => ({
+      setCharacterGenreNavigation: (characterGenreNavigation) => set({ characterGenreNavigation }),
+    }),
+    { name: STORAGE_KEY.CHARACTER_HOME_GENRE_NAVIGATION },
+  ),
+);
+
+/** The genre that a person last chose in a home, by page and by name. */
+function useSavedGenre(home: HomeQuery["home"]) {
+  const isStory = home === "story";
+  const storyName = useGenreNavigationStore((state) => state.storyGenreNavigation);
+  const characterName = useCharacterGenreNavigationStore((state) => state.characterGenreNavigation);
+  const pageId = useHomeFilterStore(({ selectedGenre }) => selectedGenre[home]);
+  const saveName = (name: string) =>
+    isStory
+      ? useGenreNavigationStore.getState().setStoryGenreNavigation(name)
+      : useCharacterGenreNavigationStore.getState().setCharacterGenreNavigation(name);
+  return {
+    name: isStory ? storyName : characterName,
+    pageId,
+    saveName,
+    save(genre: GenreNavigation) {
+      saveName(genre.name);
+      useHomeFilterStore.getState().saveGenre(home, genre.pageId);
+    },
+  };
+}
 
 export const ADULT_GENRE = "성인";
 
