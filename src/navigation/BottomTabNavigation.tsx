@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { getTypoStyle } from "@/components/common/design/tokens/typography";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { getReach } from "@/components/common/layers/getReach";
+import { getReach } from "@/components/common/layers/LayerContext";
 import { layout } from "@/components/common/layouts/layout";
 import { useCheckUserProfile } from "@/features/onboarding/onboarding";
 import { useDeferredDeeplink } from "@/features/signIn/useDeferredDeeplink";

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
-import { getReach } from "@/components/common/layers/getReach";
+import { getReach } from "@/components/common/layers/LayerContext";
 import { layout } from "@/components/common/layouts/layout";
 import { useNovelFontSettingStore } from "@/features/settings/novelFont";
 import { CARD_SHADOW } from "./CARD_SHADOW";

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { getReach } from "@/components/common/layers/getReach";
+import { getReach } from "@/components/common/layers/LayerContext";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { PanelBackdrop } from "@/components/common/layers/anchor/PanelBackdrop";
+import { PanelBackdrop } from "@/components/common/layers/anchor/FloatingPanel";
 import type { Rect } from "@/components/common/layers/anchor/records";
 import { useAnchoredPanel } from "@/components/common/layers/anchor/useAnchoredPanel";
 import { LayerPortal } from "@/components/common/layers/LayerPortal";

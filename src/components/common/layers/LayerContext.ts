@@ -1,4 +1,5 @@
 import { createContext, useMemo } from "react";
+import { Platform } from "react-native";
 import { createContextHook } from "@/lib/createContextHook";
 import { closeLayer, type Layer, patchLayer } from "./layersStore";
 
@@ -21,3 +22,7 @@ export function useLayer<Value = unknown>() {
     [id, phase, isBusy],
   );
 }
+
+/** For a view: covered, it is out of reach: no touches, no focus, not read out. */
+export const getReach = (isCovered: boolean): object =>
+  Platform.OS === "web" ? { inert: isCovered } : { "aria-hidden": isCovered };

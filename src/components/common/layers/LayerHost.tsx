@@ -1,22 +1,93 @@
-import { type ReactNode, useInsertionEffect, useLayoutEffect, useState } from "react";
-import { Platform, StyleSheet, View } from "react-native";
+import {
+  Component,
+  type ReactNode,
+  useInsertionEffect,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from "react";
+import { type GestureResponderEvent, Platform, StyleSheet, View } from "react-native";
 import { layout } from "@/components/common/layouts/layout";
+import { unionLogger } from "@/services/logging/unionLogger";
+import { navigationRef } from "@/services/navigation/navigationRef";
 import { frameView } from "./anchor/measureInFrame";
 import { useLayerFocus } from "./focus";
-import { getReach } from "./getReach";
-import { LayerBoundary } from "./LayerBoundary";
-import { LayerContext } from "./LayerContext";
+import { getReach, LayerContext } from "./LayerContext";
 import {
+  closeLayer,
   getDrawnLayers,
   getTopLayer,
   LAYER_BAND,
+  markLayerSeen,
   pressBackOnLayers,
+  removeLayer,
   setHosted,
   useLayersStore,
 } from "./layersStore";
-import { noteTap, SecondTapShield } from "./SecondTapShield";
 import { useLayerBack } from "./useLayerBack";
 import { WindowFrame } from "./WindowFrame";
+
+const DOUBLE_TAP_MS = 300;
+/** How long a busy phone may take to draw what a tap has opened. */
+const DRAWING_MS = 1000;
+const RADIUS = 32;
+
+let lastTap = { x: 0, y: 0, at: 0 };
+
+/** For the view around everything, which hears of each touch first and leaves it to others. */
+function noteTap({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): false {
+  lastTap = { x: pageX, y: pageY, at: Date.now() };
+  return false;
+}
+
+const useScreenKey = () =>
+  useSyncExternalStore(
+    (onChange) => navigationRef.addListener("state", onChange),
+    () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined),
+  );
+
+/**
+ * When a layer or a screen has come or gone, the second tap of a double tap would land on something the reader
+ * hasn't seen yet. For a moment it meets this instead, at the place of the first.
+ */
+function SecondTapShield({ topId }: { topId: number }) {
+  const [tap, setTap] = useState<typeof lastTap>();
+  const screenKey = useScreenKey();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of what lies on top counts
+  useLayoutEffect(() => {
+    if (Date.now() - lastTap.at > DRAWING_MS) return setTap(undefined);
+    setTap(lastTap);
+    const timer = setTimeout(() => setTap(undefined), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, [topId, screenKey]);
+
+  if (!tap) return null;
+  const box = { left: tap.x - RADIUS, top: tap.y - RADIUS, width: 2 * RADIUS, height: 2 * RADIUS };
+  return <View collapsable={false} style={[{ position: "absolute" }, box]} />;
+}
+
+type Props = { id: number; children: ReactNode };
+
+/** A layer that fails to draw goes away alone, not with the app. */
+class LayerBoundary extends Component<Props, { hasFailed: boolean }> {
+  override state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override componentDidMount() {
+    markLayerSeen(this.props.id);
+  }
+
+  override componentDidCatch(error: Error) {
+    unionLogger.error("[layers] a layer failed to draw", { error: error.message });
+    void closeLayer(this.props.id, { reason: "error" });
+    removeLayer(this.props.id);
+  }
+
+  override render() {
+    return this.state.hasFailed ? null : this.props.children;
+  }
+}
 
 const styles = StyleSheet.create({
   // In a browser "box-none" works from a style sheet only.

@@ -5,7 +5,7 @@ import { useExpandableInput } from "@/components/chat/input/useExpandableInput";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
-import { getReach } from "@/components/common/layers/getReach";
+import { getReach } from "@/components/common/layers/LayerContext";
 import {
   usePartyChatAction,
   usePartyChatActionState,

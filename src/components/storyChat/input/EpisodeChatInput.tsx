@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { getReach } from "@/components/common/layers/getReach";
+import { getReach } from "@/components/common/layers/LayerContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { InputBlockOverlay } from "./InputBlockOverlay";
 import { useEpisodeChatInput } from "./useEpisodeChatInput";

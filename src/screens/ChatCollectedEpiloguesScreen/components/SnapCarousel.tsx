@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated, { type DerivedValue, useAnimatedStyle, useDerivedValue } from "react-native-reanimated";
 import { usePageSwipe } from "@/components/common/hooks/usePageSwipe";
-import { getReach } from "@/components/common/layers/getReach";
+import { getReach } from "@/components/common/layers/LayerContext";
 import { useArrowKeys } from "@/components/common/layers/useArrowKeys";
 import { layout } from "@/components/common/layouts/layout";
 

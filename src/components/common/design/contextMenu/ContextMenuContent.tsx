@@ -1,8 +1,11 @@
 import type { ViewProps } from "@/components/common/design/View";
-import { FloatingPanel } from "@/components/common/layers/anchor/FloatingPanel";
-import { getPanelInsets } from "@/components/common/layers/anchor/getPanelInsets";
-import { PanelBackdrop } from "@/components/common/layers/anchor/PanelBackdrop";
-import { type Align, placeBeside, type Side } from "@/components/common/layers/anchor/placeBeside";
+import { FloatingPanel, PanelBackdrop } from "@/components/common/layers/anchor/FloatingPanel";
+import {
+  type Align,
+  getPanelInsets,
+  placeBeside,
+  type Side,
+} from "@/components/common/layers/anchor/placement";
 import type { Insets, Room, Size } from "@/components/common/layers/anchor/records";
 import { LayerPortal } from "@/components/common/layers/LayerPortal";
 import { ContextMenuContext, useContextMenuContext } from "./ContextMenuContext";

@@ -2,9 +2,8 @@ import type { ReactNode } from "react";
 import { useSpacingStyle } from "@/components/common/design/hooks/useSpacingStyle";
 import { MenuPanel } from "@/components/common/design/select/MenuPanel";
 import type { SpacingProps } from "@/components/common/design/utils/resolvers";
-import { PanelBackdrop } from "@/components/common/layers/anchor/PanelBackdrop";
-import type { PanelAlign } from "@/components/common/layers/anchor/placePanel";
-import { usePlacePanel } from "@/components/common/layers/anchor/usePlacePanel";
+import { PanelBackdrop } from "@/components/common/layers/anchor/FloatingPanel";
+import { type PanelAlign, usePlacePanel } from "@/components/common/layers/anchor/placement";
 import { LayerPortal } from "@/components/common/layers/LayerPortal";
 import { PopoverContext, usePopoverContext } from "./PopoverContext";
 

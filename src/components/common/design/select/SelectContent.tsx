@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { PanelBackdrop } from "@/components/common/layers/anchor/PanelBackdrop";
-import { usePlacePanel } from "@/components/common/layers/anchor/usePlacePanel";
+import { PanelBackdrop } from "@/components/common/layers/anchor/FloatingPanel";
+import { usePlacePanel } from "@/components/common/layers/anchor/placement";
 import { LayerPortal } from "@/components/common/layers/LayerPortal";
 import { SELECT_ANIMATION_CONFIG, SELECT_MENU_CONFIG } from "./constants";
 import { MenuPanel } from "./MenuPanel";

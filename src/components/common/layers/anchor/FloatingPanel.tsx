@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { type ColorValue, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from "react-native-reanimated";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { layout } from "@/components/common/layouts/layout";
 import type { Room, Size } from "./records";
 import { useCoveredHeight } from "./useCoveredHeight";
 import { usePanelKeys } from "./usePanelKeys";
@@ -64,5 +65,29 @@ export function FloatingPanel({ place, duration, startScale = 0.95, springs, sty
         <Animated.View style={[styles.body, style, animated]}>{props.children}</Animated.View>
       </View>
     </View>
+  );
+}
+
+const PanelBackdropStyles = StyleSheet.create({
+  overlay: { pointerEvents: "none" },
+});
+
+type PanelBackdropProps = { onPress: () => void; color?: ColorValue; opacity?: number; duration?: number };
+
+/** Takes the presses beside a panel. Keys and screen readers leave by Escape and the back button. */
+export function PanelBackdrop({ onPress, color, opacity = 0, duration = 0 }: PanelBackdropProps) {
+  const shown = useSharedValue(0);
+  const animated = useAnimatedStyle(() => ({ opacity: shown.get() }));
+  useEffect(() => {
+    shown.set(withTiming(opacity, { duration }));
+  }, [opacity, duration, shown]);
+  return (
+    <Pressable style={layout.absoluteFill} onPress={onPress} tabIndex={-1} accessible={false} aria-hidden>
+      {opacity > 0 && (
+        <Animated.View
+          style={[layout.absoluteFill, PanelBackdropStyles.overlay, { backgroundColor: color }, animated]}
+        />
+      )}
+    </Pressable>
   );
 }

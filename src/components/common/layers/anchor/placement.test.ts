@@ -1,5 +1,4 @@
-import { type Align, placeBeside, type Side } from "./placeBeside";
-import { placePanel } from "./placePanel";
+import { type Align, placeBeside, placePanel, type Side } from "./placement";
 
 const frame = { width: 390, height: 844 };
 const insets = { top: 16, right: 16, bottom: 16, left: 16 };

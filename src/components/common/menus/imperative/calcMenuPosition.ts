@@ -1,5 +1,4 @@
-import { getPanelInsets } from "@/components/common/layers/anchor/getPanelInsets";
-import { placeBeside } from "@/components/common/layers/anchor/placeBeside";
+import { getPanelInsets, placeBeside } from "@/components/common/layers/anchor/placement";
 import type { Room, Size } from "@/components/common/layers/anchor/records";
 import type { AnchorRect, ContextMenuOptions } from "./records";
 

@@ -1,6 +1,6 @@
 import type { ReactNode, RefObject } from "react";
 import type { View } from "react-native";
-import type { Align, Side } from "@/components/common/layers/anchor/placeBeside";
+import type { Align, Side } from "@/components/common/layers/anchor/placement";
 import type { Insets, Rect } from "@/components/common/layers/anchor/records";
 
 /** In the app's window. */

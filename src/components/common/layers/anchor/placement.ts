@@ -1,4 +1,6 @@
-import type { Insets, Rect, Size } from "./records";
+import { useContext } from "react";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import type { Insets, Rect, Room, Size } from "./records";
 
 export type Side = "top" | "bottom" | "left" | "right";
 export type Align = "start" | "center" | "end";
@@ -62,4 +64,59 @@ export function placeBeside(anchor: Rect, panel: Size, frame: Size, options: Bes
     left: keepInside(getFlipped(across, side === "right", sideOffset), across),
     top: keepInside((crosses ? Math.max(getAligned(down, "end"), down.min) : level) + alignOffset, down),
   };
+}
+
+const GAP_BELOW = 8;
+const GAP_ABOVE = 4;
+const EDGE = 16;
+
+type Placement = { left: number; top?: number; bottom?: number; maxHeight: number };
+
+export type PanelAlign = "start" | "center" | "end";
+
+type Options = {
+  align?: PanelAlign;
+  /** What the system's bar covers at the top. */
+  topInset?: number;
+};
+
+/**
+ * Under the anchor when a panel of this size has room there, else where there is more room, and then no higher
+ * than that room. Without an anchor: in the middle of the window.
+ */
+export function placePanel(
+  anchor: Rect | undefined,
+  { width, height }: Size,
+  frame: Size,
+  { align = "start", topInset = 0 }: Options = {},
+): Placement {
+  if (!anchor) {
+    const maxHeight = frame.height - 2 * EDGE;
+    const top = Math.max((frame.height - height) / 2, EDGE);
+    return { left: (frame.width - width) / 2, top, maxHeight };
+  }
+  const spare = anchor.width - width;
+  const aligned = anchor.x + { start: 0, center: spare / 2, end: spare }[align];
+  const left = Math.max(Math.min(aligned, frame.width - width - EDGE), EDGE);
+  const top = anchor.y + anchor.height + GAP_BELOW;
+  const roomBelow = frame.height - top - EDGE;
+  const roomAbove = anchor.y - GAP_ABOVE - Math.max(EDGE, topInset);
+  return roomBelow >= height || roomBelow >= roomAbove
+    ? { left, top, maxHeight: roomBelow }
+    : { left, bottom: frame.height - anchor.y + GAP_ABOVE, maxHeight: roomAbove };
+}
+
+/** What stays free at the room's edges. Callers count from the window's, and may count the keyboard in. */
+export const getPanelInsets = ({ covered }: Room, insets: Partial<Insets> = {}): Insets => ({
+  top: insets.top ?? EDGE,
+  right: insets.right ?? EDGE,
+  bottom: insets.bottom === undefined ? EDGE : Math.max(insets.bottom - covered, 0),
+  left: insets.left ?? EDGE,
+});
+
+/** Places panels in their room, below what the system's bar covers. */
+export function usePlacePanel() {
+  const topInset = useContext(SafeAreaInsetsContext)?.top;
+  return (anchor: Rect | undefined, size: Size, room: Size, align?: PanelAlign) =>
+    placePanel(anchor, size, room, { align, topInset });
 }
