@@ -4,7 +4,7 @@ import { useEffectEvent, useLayoutEffect, useState } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { lateComponent } from "@/components/common/errors/lazyScreen";
 import { AppErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
-import { GuestUserPreferenceProvider } from "@/components/onboarding/guestPreference/GuestUserPreferenceProvider";
+import { GuestUserPreferenceProvider } from "@/components/onboarding/GuestUserPreferenceProvider";
 import { WebViewProvider } from "@/components/webPages/WebViewProvider";
 import { restoreUserSession } from "@/features/session/restoreUserSession";
 import { useAccountOfOtherTabs } from "@/features/session/useAccountOfOtherTabs";
