@@ -1,6 +1,5 @@
 import type { Story } from "@/features/content/records";
-import { getIsOwner } from "@/features/storyDetail/press/getCardProperties";
-import { logCard } from "@/features/storyDetail/press/logCard";
+import { getIsOwner, logCard } from "@/features/storyDetail/cardEvents";
 import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -1,5 +1,5 @@
 import type { Story } from "@/features/content/records";
-import { getIsOwner, joinCategories } from "@/features/storyDetail/press/getCardProperties";
+import { getIsOwner, joinCategories } from "@/features/storyDetail/cardEvents";
 
 /** What events of a party tell of its story. */
 export const getPartyStoryProperties = (story: Story) => ({

@@ -3,7 +3,7 @@ import { Dialog } from "@/components/common/popups/Dialog";
 import { useWorkMenu } from "@/components/content/useWorkMenu";
 import { useGetStory, useGetStoryShareLink } from "@/features/content/storyQueries";
 import { useGateAction } from "@/features/session/useGateAction";
-import { getIsOwner, joinCategories } from "@/features/storyDetail/press/getCardProperties";
+import { getIsOwner, joinCategories } from "@/features/storyDetail/cardEvents";
 import { useGetChatByStoryId } from "@/features/storyDetail/useGetChatByStoryId";
 import type { UserAction } from "@/features/userActions/records";
 import { useDeleteStoryUserActions } from "@/features/userActions/useDeleteStoryUserActions";

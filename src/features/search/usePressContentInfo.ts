@@ -1,4 +1,4 @@
-import type { CardPlace } from "@/features/storyDetail/press/getCardProperties";
+import type { CardPlace } from "@/features/storyDetail/cardEvents";
 import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";

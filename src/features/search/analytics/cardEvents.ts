@@ -1,7 +1,6 @@
 import type { ContentSearchItem } from "@/features/search/records";
 import type { StorySeriesSearchItem } from "@/features/series/records";
-import { getIsOwner } from "@/features/storyDetail/press/getCardProperties";
-import { logCard } from "@/features/storyDetail/press/logCard";
+import { getIsOwner, logCard } from "@/features/storyDetail/cardEvents";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { EventProperties } from "@/services/analytics/constants";
 import { deriveCharacterType } from "@/services/analytics/deriveCharacterType";

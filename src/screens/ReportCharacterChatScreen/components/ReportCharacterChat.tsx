@@ -1,6 +1,6 @@
 import { ReportForm } from "@/components/reports/ReportForm";
 import type { Character } from "@/features/content/records";
-import { getIsOwner } from "@/features/storyDetail/press/getCardProperties";
+import { getIsOwner } from "@/features/storyDetail/cardEvents";
 import { useMutateCharacterUserActions } from "@/features/userActions/useMutateCharacterUserActions";
 import { Analytics } from "@/services/analytics/Analytics";
 import { UploadServiceType } from "@/services/images/UploadServiceType";

@@ -1,6 +1,6 @@
 import { ReportForm } from "@/components/reports/ReportForm";
 import type { Story } from "@/features/content/records";
-import { getIsOwner, joinCategories } from "@/features/storyDetail/press/getCardProperties";
+import { getIsOwner, joinCategories } from "@/features/storyDetail/cardEvents";
 import { useMutateStoryUserActions } from "@/features/userActions/useMutateStoryUserActions";
 import { Analytics } from "@/services/analytics/Analytics";
 import { UploadServiceType } from "@/services/images/UploadServiceType";

@@ -22,7 +22,7 @@ import type { ChatProfileData } from "@/features/chatProfiles/records";
 import type { Story } from "@/features/content/records";
 import { useGetPartyChatsByStoryId } from "@/features/partyChat/useGetPartyChatsByStoryId";
 import { useGateAction } from "@/features/session/useGateAction";
-import { getIsOwner } from "@/features/storyDetail/press/getCardProperties";
+import { getIsOwner } from "@/features/storyDetail/cardEvents";
 import { useGetSimilarStoryRecommendations } from "@/features/storyDetail/useGetSimilarStoryRecommendations";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";

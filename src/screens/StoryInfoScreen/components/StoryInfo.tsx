@@ -9,7 +9,7 @@ import { CommentTabView } from "@/components/storyDetail/CommentTabView";
 import { useStoryUserActions } from "@/components/storyDetail/useStoryUserActions";
 import type { Story } from "@/features/content/records";
 import { useGateAction } from "@/features/session/useGateAction";
-import { getIsOwner } from "@/features/storyDetail/press/getCardProperties";
+import { getIsOwner } from "@/features/storyDetail/cardEvents";
 import { useAdultVerificationStatus } from "@/features/verification/verification";
 import { removeMarkdown } from "@/lib/removeMarkdown";
 import type { AppParamList } from "@/services/navigation/routes";

@@ -1,6 +1,5 @@
 import type { Story } from "@/features/content/records";
-import { type CardPlace, getCardProperties } from "@/features/storyDetail/press/getCardProperties";
-import { logCard } from "@/features/storyDetail/press/logCard";
+import { type CardPlace, getCardProperties, logCard } from "@/features/storyDetail/cardEvents";
 import type { EventProperties } from "@/services/analytics/constants";
 import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
 

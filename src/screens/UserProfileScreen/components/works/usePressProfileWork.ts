@@ -1,5 +1,5 @@
 import type { ContentSearchItem } from "@/features/search/records";
-import { logCard } from "@/features/storyDetail/press/logCard";
+import { logCard } from "@/features/storyDetail/cardEvents";
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
 import { deriveCharacterType } from "@/services/analytics/deriveCharacterType";

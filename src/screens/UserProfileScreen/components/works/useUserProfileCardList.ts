@@ -1,6 +1,6 @@
 import { useGifImage } from "@/components/story/cards/useGifImage";
 import type { ContentSearchItem } from "@/features/search/records";
-import { logCard } from "@/features/storyDetail/press/logCard";
+import { logCard } from "@/features/storyDetail/cardEvents";
 import { deriveCharacterType } from "@/services/analytics/deriveCharacterType";
 import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
 

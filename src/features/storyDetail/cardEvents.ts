@@ -1,5 +1,8 @@
 import type { Story } from "@/features/content/records";
+import { Analytics } from "@/services/analytics/Analytics";
+import type { EventProperties } from "@/services/analytics/constants";
 import { deriveCharacterType } from "@/services/analytics/deriveCharacterType";
+import { sendEvent } from "@/services/analytics/sendEvent";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 /** What is known of a pressed card beside its story. */
@@ -45,3 +48,9 @@ export const getCardProperties = (story: Story, place: CardPlace) => ({
   situation_images: story.imageCount ?? 0,
   title: place.setName,
 });
+
+/** Cards are counted by the analytics and by our own event service. */
+export function logCard(event: string, properties: EventProperties) {
+  Analytics.logEvent(event, properties);
+  sendEvent({ event, properties });
+}
