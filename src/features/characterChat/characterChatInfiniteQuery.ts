@@ -1,5 +1,5 @@
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
-import { queryMarks } from "@/services/query/queryMarks";
+import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { getCharacterChatMessageList } from "./api/getCharacterChatMessageList";
 import { getCharacterChatRoomList } from "./api/getCharacterChatRoomList";
 
@@ -16,8 +16,9 @@ export const characterChatInfiniteQuery = {
   ),
 };
 
-queryMarks.blockDependent.add(characterChatInfiniteQuery.getCharacterChatRoomList);
-queryMarks.kept.add(
+addQueryMeta({ isBlockDependent: true }, characterChatInfiniteQuery.getCharacterChatRoomList);
+addQueryMeta(
+  { isSaved: true },
   characterChatInfiniteQuery.getCharacterChatMessageList,
   characterChatInfiniteQuery.getCharacterChatRoomList,
 );

@@ -1,5 +1,5 @@
 import { createQueryKeys } from "@/services/query/createQueryKeys";
-import { queryMarks } from "@/services/query/queryMarks";
+import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { getCharacterChat } from "./api/getCharacterChat";
 import { getCharacterChatByCharacterId } from "./api/getCharacterChatByCharacterId";
 import { getCharacterChatSummaries } from "./api/getCharacterChatSummaries";
@@ -16,4 +16,4 @@ export const characterChatQueryKeys = createQueryKeys("@characterChat", {
   }),
 });
 
-queryMarks.kept.add(characterChatQueryKeys.getCharacterChat);
+addQueryMeta({ isSaved: true }, characterChatQueryKeys.getCharacterChat);

@@ -1,5 +1,5 @@
 import { createQueryKeys } from "@/services/query/createQueryKeys";
-import { queryMarks } from "@/services/query/queryMarks";
+import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { getChatModelV2 } from "./api/getChatModelV2";
 import { getChatModelV3 } from "./api/getChatModelV3";
 import type { ModelServiceType } from "./enums";
@@ -21,5 +21,5 @@ export const chatModelQueryKeys = createQueryKeys("@chat", {
   }),
 });
 
-queryMarks.kept.add(chatModelQueryKeys.getChatModelV3);
-queryMarks.blockDependent.add(chatModelQueryKeys);
+addQueryMeta({ isBlockDependent: true }, chatModelQueryKeys);
+addQueryMeta({ isSaved: true }, chatModelQueryKeys.getChatModelV3);

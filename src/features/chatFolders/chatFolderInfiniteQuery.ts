@@ -1,11 +1,11 @@
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
-import { queryMarks } from "@/services/query/queryMarks";
+import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { getChatFolders } from "./api/getChatFolders";
 
 export const chatFolderInfiniteQuery = {
   getChatFolders: createCursorPaginationQuery(getChatFolders, 40, "getChatFolders"),
 };
 
-queryMarks.kept.add(chatFolderInfiniteQuery.getChatFolders);
+addQueryMeta({ isSaved: true }, chatFolderInfiniteQuery.getChatFolders);
 // With a blocked work its chats are gone, from the folders too.
-queryMarks.blockDependent.add(chatFolderInfiniteQuery.getChatFolders);
+addQueryMeta({ isBlockDependent: true }, chatFolderInfiniteQuery.getChatFolders);

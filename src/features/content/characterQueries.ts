@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
-import { queryMarks } from "@/services/query/queryMarks";
+import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { throwWithoutData } from "@/services/query/throwWithoutData";
 import {
   getAssociatedStories,
@@ -40,13 +40,13 @@ export const characterQueryKeys = createQueryKeys("@character", {
   }),
 });
 
-queryMarks.kept.add(characterQueryKeys.getCharacter);
+addQueryMeta({ isSaved: true }, characterQueryKeys.getCharacter);
 
 export const characterInfiniteQueries = {
   getCharacterComments: createCursorPaginationQuery(getCharacterComments, 20, "getCharacterComments"),
 };
 
-queryMarks.blockDependent.add(characterInfiniteQueries.getCharacterComments);
+addQueryMeta({ isBlockDependent: true }, characterInfiniteQueries.getCharacterComments);
 
 type Options = {
   characterId: string;

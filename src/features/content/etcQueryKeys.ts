@@ -1,5 +1,5 @@
 import { createQueryKeys } from "@/services/query/createQueryKeys";
-import { queryMarks } from "@/services/query/queryMarks";
+import { addQueryMeta } from "@/services/query/rootQueryClient";
 import {
   getAnnouncement,
   getAssignments,
@@ -27,4 +27,4 @@ export const etcQueryKeys = createQueryKeys("@etc", {
   getWelcomeMissionStatus: { queryKey: null, queryFn: getWelcomeMissionStatus },
 });
 
-queryMarks.kept.add({ _def: etcQueryKeys.getWelcomeMissionStatus.queryKey });
+addQueryMeta({ isSaved: true }, { _def: etcQueryKeys.getWelcomeMissionStatus.queryKey });

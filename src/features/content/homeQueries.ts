@@ -2,7 +2,7 @@ import { infiniteQueryOptions } from "@tanstack/react-query";
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
 import { createNumberedPagesQuery } from "@/services/query/createNumberedPagesQuery";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
-import { queryMarks } from "@/services/query/queryMarks";
+import { addQueryMeta } from "@/services/query/rootQueryClient";
 import {
   getFollowingCreatorCharacters as fetchFollowingCreatorCharacters,
   getFollowingCreatorStories as fetchFollowingCreatorStories,
@@ -74,7 +74,12 @@ export const homeQueryKeys = createQueryKeys("@home", {
   }),
 });
 
-queryMarks.kept.add(homeQueryKeys.getGenreNavigations, homeQueryKeys.getHomePage, homeQueryKeys.getStory);
+addQueryMeta(
+  { isSaved: true },
+  homeQueryKeys.getGenreNavigations,
+  homeQueryKeys.getHomePage,
+  homeQueryKeys.getStory,
+);
 
 const STORIES = 18;
 const OTHERS = 20;
@@ -145,8 +150,9 @@ export const homeInfiniteQueries = {
   getStoryTasteStoriesByResourceUrl: Object.assign(getTasteStories, { _def: TASTE }),
 };
 
-queryMarks.kept.add(
+addQueryMeta(
+  { isSaved: true },
   homeInfiniteQueries.getCharactersByResourceUrl,
   homeInfiniteQueries.getStoriesByResourceUrl,
 );
-queryMarks.blockDependent.add(...Object.values(homeInfiniteQueries));
+addQueryMeta({ isBlockDependent: true }, ...Object.values(homeInfiniteQueries));

@@ -1,11 +1,11 @@
-import { QueryClient, QueryObserver } from "@tanstack/react-query";
+import { QueryObserver } from "@tanstack/react-query";
+import { rootQueryClient as client } from "@/services/query/rootQueryClient";
 import { homeInfiniteQueries, homeQueryKeys } from "./homeQueries";
 import { refreshAfterBlock } from "./refreshHomeData";
 
 const { getStoriesByResourceUrl } = homeInfiniteQueries;
 
 test("after a block lists off screen are gone, and those on screen begin anew, even while the network fails", async () => {
-  const client = new QueryClient({ defaultOptions: { queries: { retry: false, staleTime: 60_000 } } });
   const pages = (count: number) => ({
     pages: Array(count).fill({ stories: [] }),
     pageParams: Array(count).fill(null),
@@ -19,7 +19,9 @@ test("after a block lists off screen are gone, and those on screen begin anew, e
   client.setQueryData(page, { sections: [] });
   client.setQueryData(story, { _id: "a" });
   const load = jest.fn().mockRejectedValue(new Error("no connection"));
-  const stop = new QueryObserver(client, { queryKey: seen, queryFn: load }).subscribe(() => {});
+  const stop = new QueryObserver(client, { queryKey: seen, queryFn: load, staleTime: 60_000 }).subscribe(
+    () => {},
+  );
 
   await refreshAfterBlock(client);
   expect(load).toHaveBeenCalledTimes(1);

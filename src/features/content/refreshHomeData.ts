@@ -1,7 +1,6 @@
 import { type Query, type QueryClient, useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { cutToFirstPage } from "@/services/query/cutToFirstPage";
-import { queryMarks } from "@/services/query/queryMarks";
 import { BLOCK_ACTION_DEPENDENT_TAG, homeInfiniteQueries, homeQueryKeys } from "./homeQueries";
 
 const { getCharactersByResourceUrl, getStoriesByResourceUrl } = homeInfiniteQueries;
@@ -25,7 +24,7 @@ const isPaged = ({ state }: Query) => Array.isArray((state.data as { pages?: unk
  * on screen begin anew with their first page. Settles when they are there, and never fails.
  */
 export async function refreshAfterBlock(queryClient: QueryClient) {
-  const dependsOnBlocks = (query: Query) => hasTag(query) || queryMarks.blockDependent.has(query.queryKey);
+  const dependsOnBlocks = (query: Query) => hasTag(query) || query.meta?.isBlockDependent === true;
   queryClient.removeQueries({
     type: "inactive",
     predicate: (query) => dependsOnBlocks(query) && (hasTag(query) || isPaged(query)),

@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
-import { queryMarks } from "@/services/query/queryMarks";
+import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { throwWithoutData } from "@/services/query/throwWithoutData";
 import {
   getAssociatedCharacters,
@@ -41,7 +41,7 @@ export const storyInfiniteQueries = {
   getStoryComments: createCursorPaginationQuery(getStoryComments, 20, "getStoryComments"),
 };
 
-queryMarks.blockDependent.add(storyInfiniteQueries.getStoryComments);
+addQueryMeta({ isBlockDependent: true }, storyInfiniteQueries.getStoryComments);
 
 /** Gives a function that fetches the work's public link, when somebody wants to share it. */
 export function useGetStoryShareLink(storyId: string) {

@@ -1,5 +1,5 @@
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
-import { queryMarks } from "@/services/query/queryMarks";
+import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { getFeedComments } from "./api/getFeedComments";
 import { getFeeds } from "./api/getFeeds";
 
@@ -7,4 +7,4 @@ export const feedInfiniteQueries = {
   getFeedComments: createCursorPaginationQuery(getFeedComments, 20, "getFeedComments"),
   getFeeds: createCursorPaginationQuery(getFeeds, 20, "getFeeds"),
 };
-queryMarks.blockDependent.add(...Object.values(feedInfiniteQueries));
+addQueryMeta({ isBlockDependent: true }, ...Object.values(feedInfiniteQueries));

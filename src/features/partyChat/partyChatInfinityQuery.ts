@@ -1,6 +1,6 @@
 import { getStories } from "@/features/content/api";
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
-import { queryMarks } from "@/services/query/queryMarks";
+import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { getPartyChatMessageList } from "./api/getPartyChatMessageList";
 import { getPartyChatRoomList } from "./api/getPartyChatRoomList";
 import { getPartyChats } from "./api/getPartyChats";
@@ -16,11 +16,13 @@ export const partyChatInfinityQuery = {
   getPartyChats: createCursorPaginationQuery(getPartyChats, 10, "getPartyChats"),
 };
 
-queryMarks.blockDependent.add(
+addQueryMeta(
+  { isBlockDependent: true },
   partyChatInfinityQuery.getPartyChats,
   partyChatInfinityQuery.getPartyChatStories,
 );
-queryMarks.kept.add(
+addQueryMeta(
+  { isSaved: true },
   partyChatInfinityQuery.getPartyChatMessageList,
   partyChatInfinityQuery.getPartyChatRoomList,
 );

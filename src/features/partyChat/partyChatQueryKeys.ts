@@ -1,6 +1,6 @@
 import { getGenres } from "@/features/content/api";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
-import { queryMarks } from "@/services/query/queryMarks";
+import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { getPartyChat } from "./api/getPartyChat";
 import { getPartyChatEmojis } from "./api/getPartyChatEmojis";
 import { getPartyChatHeroBanner } from "./api/getPartyChatHeroBanner";
@@ -32,7 +32,8 @@ export const partyChatQueryKeys = createQueryKeys("@partyChat", {
   }),
 });
 
-queryMarks.kept.add(
+addQueryMeta(
+  { isSaved: true },
   partyChatQueryKeys.getPartyChat,
   { _def: partyChatQueryKeys.getPartyChatEmojis.queryKey },
   { _def: partyChatQueryKeys.getPartyChatSettings.queryKey },

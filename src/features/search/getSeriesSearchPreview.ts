@@ -1,7 +1,7 @@
 import { queryOptions } from "@tanstack/react-query";
 import { getStorySeriesSearch } from "@/features/series/api/getStorySeriesSearch";
 import type { ContentSortKey } from "@/features/series/records";
-import { queryMarks } from "@/services/query/queryMarks";
+import { addQueryMeta } from "@/services/query/rootQueryClient";
 
 const NAME = "getStorySeriesSearchPreview";
 const MOST = 8;
@@ -12,4 +12,4 @@ export function getSeriesSearchPreview(search: { keyword: string; sort: ContentS
   return queryOptions({ queryKey: [NAME, params], queryFn: () => getStorySeriesSearch(params) });
 }
 
-queryMarks.blockDependent.add({ _def: [NAME] });
+addQueryMeta({ isBlockDependent: true }, { _def: [NAME] });

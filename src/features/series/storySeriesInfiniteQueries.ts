@@ -1,5 +1,5 @@
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
-import { queryMarks } from "@/services/query/queryMarks";
+import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { getMySubscribedStorySeries } from "./api/getMySubscribedStorySeries";
 import { getStorySeriesAddonCategoryGroups } from "./api/getStorySeriesAddonCategoryGroups";
 import { getStorySeriesAddonGroupItems } from "./api/getStorySeriesAddonGroupItems";
@@ -36,8 +36,9 @@ export const storySeriesInfiniteQueries = {
   getUserStorySeries: createCursorPaginationQuery(getUserStorySeries, PAGE, "getUserStorySeries"),
 };
 
-queryMarks.kept.add(storySeriesInfiniteQueries.getMySubscribedStorySeries);
-queryMarks.blockDependent.add(
+addQueryMeta({ isSaved: true }, storySeriesInfiniteQueries.getMySubscribedStorySeries);
+addQueryMeta(
+  { isBlockDependent: true },
   storySeriesInfiniteQueries.getMySubscribedStorySeries,
   storySeriesInfiniteQueries.getStorySeriesSearch,
   storySeriesInfiniteQueries.getStorySeriesStories,

@@ -1,7 +1,7 @@
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
 import { unionLogger } from "@/services/logging/unionLogger";
-import { openKeptQueries } from "@/services/query/keptQueries";
+import { restoreSavedQueries } from "@/services/query/savedQueries";
 import { authTokenManager } from "@/services/session/authTokenManager";
 import { keptUser } from "@/services/session/keptUser";
 import { ownsTokens } from "@/services/session/ownsTokens";
@@ -27,7 +27,7 @@ export function enterSession(user: CurrentUser) {
   Analytics.logLogin(user);
   AirbridgeController.logLogin(user);
   userStorage.signIn(user.zorliUid);
-  openKeptQueries();
+  restoreSavedQueries();
   unionLogger.login(user);
   keptUser.set(user);
   useCurrentUserStore.getState().setCurrentUser(user);

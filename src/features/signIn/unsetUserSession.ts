@@ -14,8 +14,8 @@ import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
 import { isApiError } from "@/services/http/errors";
 import { unionLogger } from "@/services/logging/unionLogger";
-import { forgetKeptQueries } from "@/services/query/keptQueries";
 import { rootQueryClient } from "@/services/query/rootQueryClient";
+import { deleteSavedQueries } from "@/services/query/savedQueries";
 import { authTokenManager } from "@/services/session/authTokenManager";
 import { keptUser } from "@/services/session/keptUser";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
@@ -46,7 +46,7 @@ export async function unsetUserSession(): Promise<void> {
   Analytics.logLogout();
   AirbridgeController.logLogout();
   unionLogger.logout();
-  forgetKeptQueries();
+  deleteSavedQueries();
   userStorage.signOut();
   keptUser.forget();
   useDeferredDeeplinkStore.getState().resetDeferredDeeplink();

@@ -1,5 +1,5 @@
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
-import { queryMarks } from "@/services/query/queryMarks";
+import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { getChatMessageList } from "./api/getChatMessageList";
 import { getChatRoomList } from "./api/getChatRoomList";
 import { getChatSummariesV2 } from "./api/getChatSummariesV2";
@@ -18,5 +18,9 @@ export const EPISODE_CHAT_LIST_KEYS = [
   chatInfiniteQuery.getFolderChats._def,
 ] as const;
 
-queryMarks.kept.add(chatInfiniteQuery.getChatMessageListV2, chatInfiniteQuery.getChatRoomListV2);
-queryMarks.blockDependent.add(chatInfiniteQuery.getChatRoomListV2, chatInfiniteQuery.getFolderChats);
+addQueryMeta({ isSaved: true }, chatInfiniteQuery.getChatMessageListV2, chatInfiniteQuery.getChatRoomListV2);
+addQueryMeta(
+  { isBlockDependent: true },
+  chatInfiniteQuery.getChatRoomListV2,
+  chatInfiniteQuery.getFolderChats,
+);

@@ -1,5 +1,5 @@
 import { createQueryKeys } from "@/services/query/createQueryKeys";
-import { queryMarks } from "@/services/query/queryMarks";
+import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { getChat } from "./api/getChat";
 import { getChatByStoryId } from "./api/getChatByStoryId";
 import { getChatParameters } from "./api/getChatParameters";
@@ -31,5 +31,5 @@ export const chatQueryKeys = createQueryKeys("@chat", {
   }),
 });
 
-queryMarks.kept.add(chatQueryKeys.getChatRoomInfoV2);
-queryMarks.blockDependent.add(chatQueryKeys);
+addQueryMeta({ isBlockDependent: true }, chatQueryKeys);
+addQueryMeta({ isSaved: true }, chatQueryKeys.getChatRoomInfoV2);

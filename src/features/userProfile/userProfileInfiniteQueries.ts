@@ -1,5 +1,5 @@
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
-import { queryMarks } from "@/services/query/queryMarks";
+import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { getUserFollowers } from "./api/getUserFollowers";
 import { getUserFollowings } from "./api/getUserFollowings";
 import { getUserProfileContents } from "./api/getUserProfileContents";
@@ -10,4 +10,4 @@ export const userProfileInfiniteQueries = {
   getUserProfileContents: createCursorPaginationQuery(getUserProfileContents, 20, "getUserProfileContents"),
 };
 
-queryMarks.blockDependent.add(userProfileInfiniteQueries.getUserProfileContents);
+addQueryMeta({ isBlockDependent: true }, userProfileInfiniteQueries.getUserProfileContents);

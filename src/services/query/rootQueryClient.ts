@@ -1,10 +1,27 @@
-import { focusManager, onlineManager, QueryClient } from "@tanstack/react-query";
+import {
+  focusManager,
+  onlineManager,
+  QueryClient,
+  type QueryKey,
+  type QueryMeta,
+} from "@tanstack/react-query";
 import { AppState, Platform } from "react-native";
 import { watchConnection } from "@/platform/watchConnection";
 
+declare module "@tanstack/react-query" {
+  interface Register {
+    queryMeta: {
+      /** Saved on the device and shown at the next start, before the server responds. */
+      isSaved?: true;
+      /** The response changes when the user blocks a work or another user. */
+      isBlockDependent?: true;
+    };
+  }
+}
+
 onlineManager.setEventListener(watchConnection);
 
-// Browsers tell by themselves whether somebody looks.
+// Browsers report their visibility themselves.
 if (Platform.OS !== "web") {
   focusManager.setEventListener((setFocused) => {
     const subscription = AppState.addEventListener("change", (state) => setFocused(state !== "background"));
@@ -12,10 +29,7 @@ if (Platform.OS !== "web") {
   });
 }
 
-/**
- * The one cache of server data. Failed queries wait for the reader: the HTTP services have retried already. Without a
- * connection requests fail at once and say so, instead of waiting unseen for its return.
- */
+/** Without retries, because the HTTP services retry. Offline, requests fail at once instead of being paused. */
 export const rootQueryClient = new QueryClient({
   defaultOptions: {
     queries: {
@@ -27,3 +41,11 @@ export const rootQueryClient = new QueryClient({
     mutations: { networkMode: "always" },
   },
 });
+
+/** Sets `meta` for all queries whose keys begin with a `_def`. Call it for a factory before its single queries. */
+export function addQueryMeta(meta: QueryMeta, ...definitions: { _def: QueryKey }[]) {
+  for (const { _def } of definitions) {
+    const known = rootQueryClient.getQueryDefaults(_def).meta;
+    rootQueryClient.setQueryDefaults(_def, { meta: { ...known, ...meta } });
+  }
+}
