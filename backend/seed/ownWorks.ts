@@ -1,5 +1,5 @@
 import type { ModerationInfo } from "@/features/myContent/records";
-import type { WorkDraft } from "../areas/builder/createDrafts";
+import type { WorkDraft } from "../areas/builder/drafts";
 import type { WorkText } from "../areas/builder/WorkText";
 import type { StoredStory } from "../areas/content/catalogue";
 

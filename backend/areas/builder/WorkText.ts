@@ -1,49 +1,48 @@
 import type { ContentVisibility } from "@/features/content/records";
 import type { GenreName } from "../../seed/stories/genres";
 
-/** How somebody ends their sentences. */
+/** A character's style of speech: 해요, 해 or 하오. */
 export type Tone = "polite" | "casual" | "courtly";
 
 export type CastMember = {
   name: string;
   tone: Tone;
-  /** What they are like, in the author's words. */
   manner: string;
-  /** Things that they say. */
+  /** Sample lines of dialogue. */
   lines: string[];
 };
 
 export type WrittenEnding = {
-  /** Made with it: readers who have reached it keep it under this id. */
+  /** Stays the same when the ending is edited: collected endings refer to it. */
   id: string;
   name: string;
   text: string;
 };
 
-/** Everything that an author writes in the builder. */
+/** Everything that an author enters in the builder. `workFields` says how each field is stored. */
 export type WorkText = {
   name: string;
   teaser: string;
-  /** Markdown, for the story's page. */
+  /** Markdown, shown on the work's page. */
   intro: string;
   genre: GenreName;
   target: "전체" | "여성향" | "남성향";
   tags: string[];
-  /** The path of a picture on our own host; empty: one is drawn. */
+  /** A path on our own host. Empty: a generated picture. */
   cover: string;
   isAdult: boolean;
   visibility: ContentVisibility;
-  /** Where the reader finds themselves. */
+  /** The situation at the beginning, shown as the play guide. */
   situation: string;
-  /** The first scene, or what a character says first. */
+  /** The first scene, or a character's first message. */
   opening: string;
-  /** First messages that a reader may send. */
+  /** Suggested first messages. */
   replies: string[];
-  /** A character's work has one: themselves. */
+  /** A character's work has one member: the character. */
   cast: CastMember[];
-  /** What happens on the way, in order. */
+  /** Plot events in order. */
   events: string[];
   endings: WrittenEnding[];
-  /** What a new version brings, for those who play the work. Each has its own. */
+  /** Release note of the next version. */
   note: string;
 };

@@ -23,7 +23,7 @@ async function call(method: string, path: string, { who = "jiu", ...body }: Reco
 }
 const getPath = (id: string) => `/tavio/builder/works/${id}`;
 
-const inn: Partial<WorkText> = {
+const story: Partial<WorkText> = {
   name: "우주 여관 404호",
   teaser: "체크아웃을 거부하는 손님",
   genre: "sciFi",
@@ -46,7 +46,7 @@ type Save = {
   text?: object;
   who?: string;
 };
-async function save({ id = randomUUID(), type = "story", text = inn, who = "jiu", seriesId }: Save = {}) {
+async function save({ id = randomUUID(), type = "story", text = story, who = "jiu", seriesId }: Save = {}) {
   return { id, ...(await call("PUT", getPath(id), { type, text, seriesId, who })) };
 }
 const publish = (id: string, type = "story", who = "jiu") =>
@@ -58,9 +58,9 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-test("a draft is its author's alone, and pictures are our own host's", async () => {
-  const { id, data } = await save({ text: { ...inn, cover: "https://elsewhere.example/a.png" } });
-  expect(data.text).toMatchObject({ name: inn.name, cover: "" });
+test("only the author reads and changes a draft, and pictures of other hosts are dropped", async () => {
+  const { id, data } = await save({ text: { ...story, cover: "https://elsewhere.example/a.png" } });
+  expect(data.text).toMatchObject({ name: story.name, cover: "" });
   expect((await call("GET", `${getPath(id)}?type=story`, { who: "haneul" })).status).toBe(404);
   expect((await save({ id, who: "haneul" })).status).toBe(404);
   expect((await call("POST", `${getPath(id)}/publish`, { type: "story", who: "haneul" })).status).toBe(404);
@@ -69,8 +69,8 @@ test("a draft is its author's alone, and pictures are our own host's", async () 
   expect(list.tempStories.map(({ _id }: { _id: string }) => _id)).toContain(id);
 });
 
-test("who may see a work is chosen last, in its draft or in its author's list", async () => {
-  const { id } = await save({ text: { ...inn, visibility: "public" } });
+test("the latest change of visibility counts, in the draft or in the list of works", async () => {
+  const { id } = await save({ text: { ...story, visibility: "public" } });
   await publish(id);
   await save({ id, text: { teaser: "고친 소개" } });
   await call("PATCH", `/tavio/stories/${id}/v2`, { visibility: "private" });
@@ -79,7 +79,7 @@ test("who may see a work is chosen last, in its draft or in its author's list", 
   expect((await publish(id)).data.visibility).toBe("linkonly");
 });
 
-test("a deleted work can't be written on", async () => {
+test("a deleted work can't be edited", async () => {
   const { id } = await save();
   await publish(id);
   await call("DELETE", `/tavio/content/story-${id}`);
@@ -89,7 +89,7 @@ test("a deleted work can't be written on", async () => {
   });
 });
 
-test("whoever only looks at a story that could be begun leaves no draft behind", async () => {
+test("a new story without changes leaves no draft", async () => {
   const listDrafts = async () => (await call("GET", "/tavio/temp-stories")).data.tempStories;
   const before = await listDrafts();
   const begun = await Promise.all(Array.from({ length: 6 }, () => call("POST", "/tavio/temp-stories")));
@@ -97,15 +97,15 @@ test("whoever only looks at a story that could be begun leaves no draft behind",
   expect(await listDrafts()).toEqual(before);
 });
 
-test("nobody takes the place of another's published work with a draft of the other kind", async () => {
+test("a draft can't take the id of another user's work of the other type", async () => {
   const { id } = await save();
   await publish(id);
   expect((await save({ id, type: "character", who: "haneul" })).status).toBe(404);
-  expect((await call("GET", `${getPath(id)}?type=story`)).data.text.name).toBe(inn.name);
+  expect((await call("GET", `${getPath(id)}?type=story`)).data.text.name).toBe(story.name);
 });
 
-test.each(["story", "character"])("a %s gets another picture each time", async (type) => {
-  const text = { ...inn, name: "금발 기사와 등대" };
+test.each(["story", "character"])("each generated cover of a %s is different", async (type) => {
+  const text = { ...story, name: "금발 기사와 등대" };
   const draw = async () => {
     const { url } = (await call("POST", "/tavio/builder/covers", { type, text })).data;
     const answer = await fetch(url.replace(".webp", "_w200.webp"));
@@ -115,44 +115,48 @@ test.each(["story", "character"])("a %s gets another picture each time", async (
   expect(new Set([await draw(), await draw(), await draw()]).size).toBe(3);
 });
 
-test("an empty page asks for its title", async () => {
+test("publishing an empty form asks for the title", async () => {
   expect(await publish(randomUUID())).toMatchObject({ status: 400, data: { field: "name" } });
 });
 
-test("every line is kept; what is too much is said when it is published", async () => {
+test("drafts keep every line; limits are checked when publishing", async () => {
   const events = Array.from({ length: 40 }, (_, index) => (index % 2 ? "" : `${index}번째 밤. `.repeat(20)));
   const lines = ["하나", "", "둘", "", "셋", "", "넷", "", "다섯", "", "여섯", "일곱"];
   const replies = ["가", "나", "다", "라"];
-  const text = { ...inn, events, replies, cast: [{ name: "서진", tone: "polite", manner: "", lines }] };
+  const text = { ...story, events, replies, cast: [{ name: "서진", tone: "polite", manner: "", lines }] };
   const { id, data } = await save({ text });
   expect(data.text).toEqual({ ...data.text, events, replies, cast: text.cast });
   expect(await publish(id)).toMatchObject({ status: 400, data: { field: "replies" } });
 });
 
 test.each([
-  ["without a name", { ...inn, name: " " }, "name"],
-  ["without people", { ...inn, cast: [{ name: "" }] }, "cast"],
+  ["without a name", { ...story, name: " " }, "name"],
+  ["without characters", { ...story, cast: [{ name: "" }] }, "cast"],
   [
-    "with words of somebody without a name",
-    { ...inn, cast: [...(inn.cast ?? []), { lines: ["누구게?"] }] },
+    "with lines of a character without a name",
+    { ...story, cast: [...(story.cast ?? []), { lines: ["누구게?"] }] },
     "cast",
   ],
-  ["with an ending without a name", { ...inn, endings: [{ text: "불이 꺼졌다." }] }, "endings"],
-  ["with a stranger's picture", { ...inn, opening: "문![](https://elsewhere.example/a.png)" }, "opening"],
-  ["with a noted picture", { ...inn, events: ["![a]", "[a]: https://elsewhere.example/a.png"] }, "events"],
-  ["for adults, by somebody who hasn't proved their age", { ...inn, isAdult: true }, "isAdult"],
-])("a story %s isn't published, and its author learns where to mend it", async (_why, text, field) => {
+  ["with an ending without a name", { ...story, endings: [{ text: "불이 꺼졌다." }] }, "endings"],
+  ["with another host's picture", { ...story, opening: "문![](https://elsewhere.example/a.png)" }, "opening"],
+  [
+    "with a picture address in another field",
+    { ...story, events: ["![a]", "[a]: https://elsewhere.example/a.png"] },
+    "events",
+  ],
+  ["for adults, by an unverified author", { ...story, isAdult: true }, "isAdult"],
+])("a story %s isn't published, and the answer names the field", async (_why, text, field) => {
   const { id } = await save({ text, who: "haneul" });
   expect(await publish(id, "story", "haneul")).toMatchObject({ status: 400, data: { field } });
   expect((await call("GET", `/tavio/stories/${id}`)).status).toBe(404);
-  // Nobody may have many.
+  // The number of drafts is limited.
   await call("DELETE", `/tavio/temp-stories/${id}`, { who: "haneul" });
 });
 
-test("a published story is found and played by others, up to the ending that its author wrote", async () => {
+test("other users find a published story and play it to its written ending", async () => {
   const { id } = await save();
   expect((await publish(id)).data).toEqual({ workId: id, visibility: "public", status: "active" });
-  // Sent again after a lost answer.
+  // A repeated request succeeds.
   expect((await publish(id)).status).toBe(200);
   const { data: home } = await call("GET", "/tavio/home/stories?order=newest", { who: "haneul" });
   expect(JSON.stringify(home)).toContain(id);
@@ -182,28 +186,32 @@ test("a published story is found and played by others, up to the ending that its
   expect(told).not.toMatch(/[{}]/);
   expect((await epilogue).data.endingInfo?.epilogue).toMatchObject({
     title: "만실",
-    content: inn.endings?.[0]?.text,
+    content: story.endings?.[0]?.text,
   });
   socket.disconnect();
 });
 
-test("what is edited goes on as a draft until it is published again", async () => {
-  const { id } = await save({ type: "character", text: { ...inn, cover: "/cdn/people/jiu.webp" } });
+test("changes of a published work stay in its draft until they are published", async () => {
+  const { id } = await save({ type: "character", text: { ...story, cover: "/cdn/people/jiu.webp" } });
   expect((await publish(id, "character")).status).toBe(200);
   const getName = async () => (await call("GET", `/tavio/characters/${id}`, { who: "haneul" })).data.name;
   const opened = await call("GET", `${getPath(id)}?type=character`);
-  expect(opened.data).toMatchObject({ isRegistered: true, isPageOnly: false, text: { events: inn.events } });
-  // A page without a field for something leaves it as it was.
+  expect(opened.data).toMatchObject({
+    isRegistered: true,
+    isPageOnly: false,
+    text: { events: story.events },
+  });
+  // Fields that aren't sent keep their value.
   const changed = await save({ id, type: "character", text: { name: "서진" } });
-  expect(changed.data.text).toMatchObject({ name: "서진", opening: inn.opening, events: inn.events });
-  expect(await getName()).toBe(inn.name);
+  expect(changed.data.text).toMatchObject({ name: "서진", opening: story.opening, events: story.events });
+  expect(await getName()).toBe(story.name);
   await call("PATCH", `/tavio/characters/${id}/visibility`, { visibility: "linkonly" });
   expect((await publish(id, "character")).data.visibility).toBe("linkonly");
   expect(await getName()).toBe("서진");
 });
 
-test("a work that is opened later is announced once", async () => {
-  const { id } = await save({ text: { ...inn, name: "늦게 여는 여관", visibility: "private" } });
+test("a work that becomes public later is announced once", async () => {
+  const { id } = await save({ text: { ...story, name: "늦게 여는 여관", visibility: "private" } });
   await publish(id);
   const countAlarms = async () =>
     JSON.stringify((await call("GET", "/tavio/alarm", { who: "haneul" })).data).split("늦게 여는 여관")
@@ -214,7 +222,7 @@ test("a work that is opened later is announced once", async () => {
   expect(await countAlarms()).toBe(1);
 });
 
-test("certified creators apply for the programme with what has never been public, and nobody else does", async () => {
+test("only certified creators apply to the originals programme, with works that have never been public", async () => {
   const application = { email: "a@reader.example", phoneNumber: "01012345678" };
   const apply = async (id: string, who: string) => {
     const { original } = (await call("GET", `/tavio/stories/${id}`, { who })).data;
@@ -223,7 +231,7 @@ test("certified creators apply for the programme with what has never been public
     return [original.canSubmit, status];
   };
   const write = async (who: string) => {
-    const { id } = await save({ text: { ...inn, visibility: "private" }, who });
+    const { id } = await save({ text: { ...story, visibility: "private" }, who });
     await publish(id, "story", who);
     return id;
   };

@@ -1,5 +1,4 @@
-import { isEqual, omit } from "es-toolkit";
-import type { ContentCategory } from "@/lib/contentCategory";
+import { isEqual } from "es-toolkit";
 import { HttpError } from "../../core/HttpError";
 import { writtenVoices } from "../../seed/characters/writtenVoices";
 import { toldStories } from "../../seed/stories/toldStories";
@@ -11,51 +10,84 @@ import { maySeeAdult } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { getSnapshotId, getVersion } from "../content/versions";
-import { createUpdateInfo } from "../content/workParts";
-import { createWorkRestrictions } from "../content/workRestrictions";
+import { createUpdateInfo, getGenre } from "../content/workParts";
+import { createWorkRestrictions, type WorkRestrictions } from "../content/workRestrictions";
 import { changeVisibility } from "../myContent/changeVisibility";
 import { announceWork } from "./announceWork";
-import { cleanText } from "./cleanText";
-import type { WorkDraft } from "./createDrafts";
-import { createCharacter, createStory } from "./createWork";
-import { createWrittenWorks } from "./createWrittenWorks";
-import { describeWork } from "./describeWork";
+import { createPublishedTexts, type WorkDraft } from "./drafts";
 import { findFault } from "./findFault";
-import { rewritePage } from "./rewritePage";
 import type { WorkText } from "./WorkText";
+import { cleanText, getPlayedFields, readWork, writeWork } from "./workFields";
 
-const refuse = (field: keyof WorkText, userMessage: string) =>
-  new HttpError(400, "Not ready to be published", { userMessage, data: { field } });
+/** A new work. `writeWork` adds what its author has entered. */
+const createCharacter = ({ workId, text }: WorkDraft, zorliUid: string) => ({
+  _id: workId,
+  name: text.name,
+  simpleDescription: text.teaser,
+  zorliUid,
+  likeCount: 0,
+  commentCount: 0,
+  totalMessageCount: 0,
+  imageCount: 0,
+  isCommentBlocked: false,
+  status: "active",
+  original: { isOriginal: false },
+  visibility: "private" as const,
+  createdAt: new Date().toISOString(),
+});
 
-/** Rooms show a character's words on how to enjoy them; a story's stand on its page. */
-const ON_PAGES = {
-  character: ["teaser", "tags", "cover", "target", "isAdult", "visibility", "note"],
-  story: ["teaser", "tags", "cover", "target", "isAdult", "visibility", "note", "intro"],
-} as const;
+const createStory = (
+  draft: WorkDraft,
+  zorliUid: string,
+  { fanfic = { isFanfic: false } }: WorkRestrictions,
+): StoredStory => ({
+  ...createCharacter(draft, zorliUid),
+  profileImage: {},
+  genre: getGenre(draft.text.genre, fanfic.isFanfic),
+  target: { name: draft.text.target },
+  chatType: { name: "스토리" },
+  promptTemplate: { name: "소설" },
+  categories: [],
+  tags: [],
+  isAdult: false,
+  hasImage: false,
+  endingCount: 0,
+  fanfic,
+  startingSets: [
+    {
+      _id: `${draft.workId}-set-1`,
+      baseSetId: `${draft.workId}-base-1`,
+      name: "처음부터",
+      initialMessages: [],
+    },
+  ],
+  defaultStartingSetName: "처음부터",
+});
 
-/** A new version is offered to the rooms that play the work; what else is written stands on its page alone. */
-const getPlayed = (type: ContentCategory, text: WorkText) => omit(text, ON_PAGES[type]);
-
-function tell(work: StoredStory | StoredCharacter, text: WorkText) {
+/** Gives the storyteller the text of the work's newest version. */
+function updateStoryteller(work: StoredStory | StoredCharacter, text: WorkText) {
   const snapshotId = getSnapshotId(work, getVersion(work));
   if ("startingSets" in work) {
     const lead = text.cast[0]?.name ?? "";
-    const told = Promise.resolve({ lead, words: writeWords(work._id, text) });
-    for (const id of [work._id, snapshotId]) toldStories.set(id, told);
+    const words = Promise.resolve({ lead, words: writeWords(work._id, text) });
+    for (const id of [work._id, snapshotId]) toldStories.set(id, words);
     work.endingCount = text.endings.length;
   } else writtenVoices.set(snapshotId, writeVoice(work._id, text));
 }
 
-/** Makes a draft the work that readers find, or brings it up to date. */
+const refuse = (field: keyof WorkText, userMessage: string) =>
+  new HttpError(400, "Not ready to be published", { userMessage, data: { field } });
+
+/** Publishes a draft as a new work or as a change of a published one. */
 export function publishWork(world: World, author: Account, draft: WorkDraft) {
   const { workId, type } = draft;
   const { stories, characters } = world.catalogue;
-  const written = world.part(createWrittenWorks);
-  const known = type === "story" ? stories.get(workId) : characters.get(workId);
-  // What was written elsewhere keeps the words that it is told from.
-  const hasOwnWords = !known || written.has(workId);
+  const publishedTexts = world.part(createPublishedTexts);
+  const published = type === "story" ? stories.get(workId) : characters.get(workId);
+  // Seeded works keep their own storyteller.
+  const hasOwnText = !published || publishedTexts.has(workId);
   const text = cleanText(draft.text);
-  const fault = findFault(type, text, hasOwnWords);
+  const fault = findFault(type, text, hasOwnText);
   if (fault) throw refuse(fault.field, fault.message);
   if (text.isAdult && !maySeeAdult(world, author))
     throw refuse("isAdult", "성인 작품은 성인 인증을 마친 뒤에 발행할 수 있어요");
@@ -64,25 +96,26 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
   if (!text.isAdult && restrictions.isConverted)
     throw refuse("isAdult", "운영 정책에 따라 민감한 콘텐츠로 전환된 작품이에요");
 
-  const source = { workId, text, restrictions };
-  const before = known && (written.get(workId) ?? cleanText(describeWork(known)));
-  const work =
-    known ??
-    (type === "story" ? createStory(source, author.zorliUid) : createCharacter(source, author.zorliUid));
-  // First, since it may be refused: a fan fiction needs its author's consent.
+  const previous = published && (publishedTexts.get(workId) ?? cleanText(readWork(published)));
+  const work: StoredStory | StoredCharacter =
+    published ??
+    (type === "story"
+      ? createStory(draft, author.zorliUid, restrictions)
+      : createCharacter(draft, author.zorliUid));
+  // Before any other change, since a fan fiction without consent is refused.
   changeVisibility(world, work, { visibility: text.visibility });
-  rewritePage(work, text);
-  // Published again after a lost answer, a note is no news.
-  const hasNews = text.note !== "" && text.note !== work.updateInfo?.releaseNote;
-  if (before && (hasNews || !isEqual(getPlayed(type, text), getPlayed(type, before))))
+  writeWork(work, text);
+  // A repeated request has the same note and creates no second version.
+  const hasNewNote = text.note !== "" && text.note !== work.updateInfo?.releaseNote;
+  if (previous && (hasNewNote || !isEqual(getPlayedFields(type, text), getPlayedFields(type, previous))))
     work.updateInfo = createUpdateInfo({
       version: getVersion(work) + 1,
       note: text.note || undefined,
       daysAgo: 0,
     });
-  if (hasOwnWords) {
-    tell(work, text);
-    written.set(workId, { ...text, note: "" });
+  if (hasOwnText) {
+    updateStoryteller(work, text);
+    publishedTexts.set(workId, { ...text, note: "" });
   }
   if ("startingSets" in work) stories.set(workId, work);
   else characters.set(workId, work);

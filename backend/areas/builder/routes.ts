@@ -9,65 +9,61 @@ import type { StoredCharacter } from "../content/createCharacters";
 import { createWorkRestrictions } from "../content/workRestrictions";
 import { reviewEpilogues } from "../endings/reviewEpilogues";
 import { createSeries } from "../series/createSeries";
-import { createCovers } from "./createCovers";
-import { createDrafts, type WorkDraft } from "./createDrafts";
-import { createWrittenWorks } from "./createWrittenWorks";
-import { describeWork } from "./describeWork";
-import { findObstacle } from "./findObstacle";
-import { presentDraft } from "./presentDraft";
+import { createCovers } from "./covers";
+import { createDrafts, createPublishedTexts, getEditError, presentDraft, type WorkDraft } from "./drafts";
 import { publishWork } from "./publishWork";
-import { readWorkText } from "./readWorkText";
+import { parseWorkText, readWork } from "./workFields";
 
 const WORK_ID = /^[\da-f]{8}(?:-[\da-f]{4}){3}-[\da-f]{12}$/;
-const MOST_DRAFTS = 5;
+const MAX_DRAFTS = 5;
 
-const readType = (type: unknown): ContentCategory => {
+const parseType = (type: unknown): ContentCategory => {
   if (type !== "story" && type !== "character") throw badRequest("No such type");
   return type;
 };
 
-/** What the builder's pages save and publish. Nobody but its author reads or changes a draft. */
+/** Endpoints of the builder's web pages. Only a work's author reads and changes its draft. */
 export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) => {
   const drafts = world.part(createDrafts);
   const restrictions = world.part(createWorkRestrictions);
   const covers = world.part(createCovers);
-  const written = world.part(createWrittenWorks);
+  const publishedTexts = world.part(createPublishedTexts);
   const { stories, characters } = world.catalogue;
   pictures.add("covers", covers.draw);
 
-  const getRegistered = (workId: string) => stories.get(workId) ?? characters.get(workId);
-  /** A work's registered form, if its author asks. */
-  function findRegistered(user: Account, type: ContentCategory, workId: string) {
-    const [own, others] = type === "story" ? [stories, characters] : [characters, stories];
-    const work = own.get(workId);
-    // A draft under the id of somebody's published work would take its place.
-    if (!work && others.has(workId)) throw notFound("work");
-    if (work && work.zorliUid !== user.zorliUid) throw notFound("work");
+  const findPublished = (workId: string) => stories.get(workId) ?? characters.get(workId);
+
+  function findOwnPublished(user: Account, type: ContentCategory, workId: string) {
+    const work = findPublished(workId);
+    const isStory = work !== undefined && "startingSets" in work;
+    // An id of the other type is refused, too: publishing would overwrite that work.
+    if (work && (work.zorliUid !== user.zorliUid || isStory !== (type === "story"))) throw notFound("work");
     return work;
   }
-  /** What readers find of a work, as its author wrote it. */
-  const readPublished = (work: StoredStory | StoredCharacter) => ({
-    ...(written.get(work._id) ?? describeWork(work)),
+
+  const getPublishedText = (work: StoredStory | StoredCharacter) => ({
+    ...(publishedTexts.get(work._id) ?? readWork(work)),
     visibility: work.visibility,
   });
-  /** What an author goes on with: their draft, else what readers find, else an empty page. */
-  function open(user: Account, type: ContentCategory, workId: string) {
-    const work = findRegistered(user, type, workId);
-    const known = drafts.get(workId);
-    if (known && (known.userId !== user.id || known.type !== type)) throw notFound("work");
-    // Works from elsewhere have ids of other forms.
+
+  /** The user's draft, else a new one from the published work or an empty form. */
+  function openDraft(user: Account, type: ContentCategory, workId: string) {
+    const work = findOwnPublished(user, type, workId);
+    const saved = drafts.get(workId);
+    if (saved && (saved.userId !== user.id || saved.type !== type)) throw notFound("work");
+    // Seeded works have ids of other forms.
     if (!work && !WORK_ID.test(workId)) throw notFound("work");
-    const obstacle = work && findObstacle(work);
-    if (obstacle) throw obstacle;
-    const text = work && readPublished(work);
+    const error = work && getEditError(work);
+    if (error) throw error;
+    const text = work && getPublishedText(work);
     return {
       work,
-      draft: known ?? drafts.create({ userId: user.id, type, workId, text }),
-      isKept: known !== undefined,
+      draft: saved ?? drafts.create({ userId: user.id, type, workId, text }),
+      isSaved: saved !== undefined,
     };
   }
 
-  const present = ({ work, draft, isKept }: ReturnType<typeof open>) => {
+  const present = ({ work, draft, isSaved }: ReturnType<typeof openDraft>) => {
     const { _id, userId, workId, type, text, updatedAt } = draft;
     const { fanfic } = stories.get(workId) ?? restrictions.of(workId);
     return {
@@ -76,61 +72,61 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
       draftId: _id,
       type,
       text,
-      savedAt: isKept ? updatedAt : undefined,
-      /** A fan fiction that its author may not show to everybody yet. */
+      savedAt: isSaved ? updatedAt : undefined,
+      /** A fan fiction can't be public before its author has consented. */
       needsConsent: fanfic?.sourceSeriesId !== undefined && !fanfic.consentedAt,
       isRegistered: work !== undefined,
-      /** Written elsewhere: only its page can be changed here. */
-      isPageOnly: work !== undefined && !written.has(workId),
+      /** Of seeded works only the page can be edited. */
+      isPageOnly: work !== undefined && !publishedTexts.has(workId),
     };
   };
 
-  /** Something to go on with: a new work, or changes that aren't published yet. */
-  const isOpen = ({ workId, text }: WorkDraft) => {
-    const work = getRegistered(workId);
-    return !work || (!findObstacle(work) && !isEqual(text, readWorkText(readPublished(work))));
+  /** Whether a draft has something to publish. */
+  const hasChanges = ({ workId, text }: WorkDraft) => {
+    const work = findPublished(workId);
+    return !work || (!getEditError(work) && !isEqual(text, parseWorkText(getPublishedText(work))));
   };
 
-  function checkRoom(user: Account, type: ContentCategory) {
-    if (drafts.of(user.id, type).filter(({ workId }) => !getRegistered(workId)).length >= MOST_DRAFTS)
+  function checkDraftLimit(user: Account, type: ContentCategory) {
+    if (drafts.of(user.id, type).filter(({ workId }) => !findPublished(workId)).length >= MAX_DRAFTS)
       throw new HttpError(409, "Too many drafts", {
         code: "TOO_MANY_DRAFTS",
-        userMessage: `작성 중인 작품은 ${MOST_DRAFTS}개까지 둘 수 있어요. 내 작품에서 하나를 정리해 주세요`,
+        userMessage: `작성 중인 작품은 ${MAX_DRAFTS}개까지 둘 수 있어요. 내 작품에서 하나를 정리해 주세요`,
       });
   }
 
-  /** Takes no room before its first word: many only look. */
+  /** Returns an id. The draft is saved with its first change. */
   tavio.post("/temp-stories", ({ user }) => {
-    checkRoom(user, "story");
+    checkDraftLimit(user, "story");
     return drafts.create({ userId: user.id, type: "story" })._id;
   });
 
   tavio.get("/builder/works", ({ user }) => ({
     owner: user.id,
     drafts: (["story", "character"] as const)
-      .flatMap((type) => drafts.of(user.id, type).filter(isOpen))
+      .flatMap((type) => drafts.of(user.id, type).filter(hasChanges))
       .map((draft) => ({
         ...presentDraft(draft),
         workId: draft.workId,
         type: draft.type,
-        isRegistered: getRegistered(draft.workId) !== undefined,
+        isRegistered: findPublished(draft.workId) !== undefined,
       })),
   }));
 
   tavio.get("/builder/works/:workId", ({ user, params, query }) =>
-    present(open(user, readType(query.type), params.workId)),
+    present(openDraft(user, parseType(query.type), params.workId)),
   );
 
   tavio.put("/builder/works/:workId", ({ user, params, body }) => {
-    const type = readType(body.type);
-    const { work, draft, isKept } = open(user, type, params.workId);
-    if (!work && !isKept) checkRoom(user, type);
-    // What a page has no field for stays as it is.
-    draft.text = readWorkText({ ...draft.text, ...body.text });
+    const type = parseType(body.type);
+    const { work, draft, isSaved } = openDraft(user, type, params.workId);
+    if (!work && !isSaved) checkDraftLimit(user, type);
+    // Fields that the form doesn't have keep their value.
+    draft.text = parseWorkText({ ...draft.text, ...body.text });
     draft.updatedAt = new Date().toISOString();
     if (type === "story" && !work && world.part(createSeries).all.has(body.seriesId))
       restrictions.add(params.workId, { fanfic: { isFanfic: true, sourceSeriesId: body.seriesId } });
-    return present({ work, draft: drafts.keep(draft), isKept: true });
+    return present({ work, draft: drafts.save(draft), isSaved: true });
   });
 
   const presentPublished = (work: StoredStory | StoredCharacter) => ({
@@ -138,18 +134,19 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     visibility: work.visibility,
     status: getStatus(world, undefined, work),
   });
+
   tavio.post("/builder/works/:workId/publish", async ({ user, params, body }) => {
-    const type = readType(body.type);
-    // Whoever hasn't written a word yet learns what to begin with.
-    const { work, draft, isKept } = open(user, type, params.workId);
-    if (work && !isKept) return presentPublished(work);
+    const type = parseType(body.type);
+    const { work, draft, isSaved } = openDraft(user, type, params.workId);
+    if (work && !isSaved) return presentPublished(work);
     const published = publishWork(world, user, draft);
     drafts.remove(published._id);
-    if ("startingSets" in published && written.has(published._id)) await reviewEpilogues(world, published);
+    if ("startingSets" in published && publishedTexts.has(published._id))
+      await reviewEpilogues(world, published);
     return presentPublished(published);
   });
 
   tavio.post("/builder/covers", ({ user, body }) => ({
-    url: covers.order({ userId: user.id, type: readType(body.type), text: readWorkText(body.text) }),
+    url: covers.order({ userId: user.id, type: parseType(body.type), text: parseWorkText(body.text) }),
   }));
 };

@@ -24,7 +24,7 @@ async function call(who: string, method: string, path: string, body?: object) {
 
 type Draft = { id: string; type: "story" | "character" };
 
-/** Changes what stands in the builder, and publishes it. */
+/** Changes the draft and publishes it. */
 async function publish({ id, type }: Draft, change: Partial<WorkText>) {
   const path = `/tavio/builder/works/${id}`;
   const { text } = await call(AUTHOR, "GET", `${path}?type=${type}`);
@@ -74,7 +74,7 @@ afterAll(() => {
   return backend.stop();
 });
 
-describe("a story that its author changes while it is played", () => {
+describe("changing a story that has open rooms", () => {
   const story: Draft = { id: randomUUID(), type: "story" };
   let endings: WorkText["endings"];
   let playing: string;
@@ -102,7 +102,7 @@ describe("a story that its author changes while it is played", () => {
       await call(READER, "POST", "/gen/v3/chats", { storyId: story.id });
     const { chats } = await call(READER, "GET", "/gen/v3/chats");
     [playing, finished] = chats.map(({ _id }: { _id: string }) => _id);
-    // A whole story in one answer.
+    // Reach the ending in one answer.
     await backend.operate({ storyteller: { speed: 500, length: 50 } });
     const room = await enter("v3/chats", finished);
     const epilogue = room.hear("epilogueGenerated");
@@ -111,7 +111,7 @@ describe("a story that its author changes while it is played", () => {
     await backend.operate({ storyteller: { length: 1 } });
   });
 
-  test("goes on in open rooms as it began, until their reader takes the new version", async () => {
+  test("open rooms keep their version until the user updates them", async () => {
     const { say } = await enter("v3/chats", playing);
     await publish(story, {
       situation: "",
@@ -133,7 +133,7 @@ describe("a story that its author changes while it is played", () => {
     expect(await listNames(playing)).toEqual(["화재", "첫 배 ✓"]);
   });
 
-  test("keeps what was reached as it was: renamed, dropped, closed and deleted", async () => {
+  test("collected endings stay the same when the ending is renamed or removed and the story closed or deleted", async () => {
     const [before] = await getCollection(finished);
     const other = { id: "", name: "안개", text: "안개가 걷혔다." };
     await publish(story, { endings: endings.map((ending) => ({ ...ending, name: "마지막 배" })) });
@@ -142,7 +142,7 @@ describe("a story that its author changes while it is played", () => {
     await call(READER, "POST", `/gen/v3/chats/${playing}/snapshot/apply`, {});
     expect(await listNames(playing)).toEqual(["안개", "첫 배 ✓"]);
 
-    // For others now, then for nobody: nothing is sold, and nothing is taken away.
+    // For adults only, then deleted: messages fail without costs, and the collection stays.
     const { send } = await enter("v3/chats", playing);
     const { quantity } = await call(READER, "GET", "/cash/cash");
     for (const close of [
@@ -162,7 +162,7 @@ describe("a story that its author changes while it is played", () => {
   });
 });
 
-test("an ending tells who came first, what has become of it, and belongs to the rooms that reached it", async () => {
+test("an ending shows its rank and that it was removed, and only rooms that reached it show its name", async () => {
   const story: Draft = { id: randomUUID(), type: "story" };
   await publish(story, {
     name: "등대지기의 휴일",
@@ -199,7 +199,7 @@ test("an ending tells who came first, what has become of it, and belongs to the 
   expect(names.sort()).toEqual(["", "새벽", "새벽"]);
 });
 
-test("a character speaks in an open room as before, until its reader takes the new version", async () => {
+test("a character's open room keeps its version until the user updates it", async () => {
   const character: Draft = { id: randomUUID(), type: "character" };
   await publish(character, {
     name: "윤슬",
@@ -217,7 +217,7 @@ test("a character speaks in an open room as before, until its reader takes the n
     cast: [person("한결", "등대는 꺼졌어요.")],
     note: "말투가 바뀌었어요.",
   };
-  // The second time after a lost answer.
+  // A repeated request creates no second version.
   for (const _time of [1, 2]) await publish(character, change);
   const page = await call(READER, "GET", `/tavio/characters/${character.id}`);
   expect(page).toMatchObject({

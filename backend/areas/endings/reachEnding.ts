@@ -1,7 +1,7 @@
 import { sum } from "es-toolkit";
 import { createRandom } from "../../covers/random";
 import type { World } from "../../world";
-import { createWrittenWorks } from "../builder/createWrittenWorks";
+import { createPublishedTexts } from "../builder/drafts";
 import { getRoomSnapshot } from "../content/versions";
 import type { ChatRoom } from "../storyChat/createChats";
 import { createEpilogue } from "./createEpilogue";
@@ -30,7 +30,7 @@ export async function reachEnding(world: World, room: ChatRoom) {
   const ending = last ? findFollowed(last.content) : draw(endings, `${_id} ${messages.length}`);
   if (!ending) return undefined;
   const stats = messages.at(-1)?.parameterSnapshots;
-  const isSeeded = !world.part(createWrittenWorks).has(story._id);
+  const isSeeded = !world.part(createPublishedTexts).has(story._id);
   const before = world.part(createEpilogues).countBefore(userId, ending, isSeeded);
   return {
     ending,

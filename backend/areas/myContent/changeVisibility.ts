@@ -1,8 +1,7 @@
 import type { ContentVisibility } from "@/features/content/records";
 import { badRequest, HttpError } from "../../core/HttpError";
 import type { World } from "../../world";
-import { createDrafts } from "../builder/createDrafts";
-import { findObstacle } from "../builder/findObstacle";
+import { createDrafts, getEditError } from "../builder/drafts";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { createWorkRestrictions } from "../content/workRestrictions";
@@ -18,7 +17,7 @@ export function changeVisibility(world: World, work: StoredStory | StoredCharact
   if (!visibility) throw badRequest("No such visibility");
   if (work.status === "deleted")
     throw new HttpError(404, "No such work", { userMessage: "이미 삭제된 작품이에요" });
-  const obstacle = visibility !== work.visibility && findObstacle(work);
+  const obstacle = visibility !== work.visibility && getEditError(work);
   if (obstacle) throw obstacle;
   if (work.visibility === "public") world.part(createWorkRestrictions).add(work._id, { wasPublic: true });
   if (visibility === "public" && "fanfic" in work)

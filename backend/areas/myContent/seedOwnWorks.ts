@@ -1,6 +1,6 @@
 import { type OwnWork, ownDrafts, ownStories } from "../../seed/ownWorks";
 import type { World } from "../../world";
-import { createDrafts } from "../builder/createDrafts";
+import { createDrafts } from "../builder/drafts";
 import { giveTo } from "../content/giveTo";
 import { createWorkRestrictions } from "../content/workRestrictions";
 import { createSubmissions } from "../originals/routes";

@@ -1,5 +1,5 @@
-import { emptyText } from "../../areas/builder/emptyText";
 import type { WorkText } from "../../areas/builder/WorkText";
+import { emptyText } from "../../areas/builder/workFields";
 import { answerAs } from "../../talk/answerAs";
 import { fillKnown } from "../../talk/fillKnown";
 import type { Message } from "../../talk/Message";

@@ -9,14 +9,14 @@ import {
   specialFaces,
 } from "../../seed/coverMotifs";
 import { readDrawing } from "../pictures/drawings";
-import { choosePerson } from "./choosePerson";
-import { drawCover } from "./drawCover";
-import { emptyText } from "./emptyText";
+import { chooseLook } from "./chooseLook";
+import { drawCover } from "./covers";
+import { emptyText } from "./workFields";
 
 const faces = { ...everydayFaces, ...specialFaces };
 const clothes = { ...everydayClothes, ...specialClothes };
 
-test("every portrait lends its head and its clothes", async () => {
+test("every portrait has the groups that covers take from it", async () => {
   for (const name of new Set([faces, clothes].flatMap(Object.keys))) {
     const drawing = await readDrawing(`characters/${name}`);
     for (const group of ["hair", "head"])
@@ -25,7 +25,7 @@ test("every portrait lends its head and its clothes", async () => {
   expect(Object.keys(clothes)).toEqual(expect.arrayContaining(Object.values(genreClothes).flat()));
 });
 
-const meet = (text: string) => range(20).map((turn) => choosePerson([text], "romance", turn));
+const chooseLooks = (text: string) => range(20).map((turn) => chooseLook([text], "romance", turn));
 
 test.each([
   ["내 아내", "woman"],
@@ -41,43 +41,43 @@ test.each([
   ["형수님", "woman"],
   ["우리 형", "man"],
   ["매형", "man"],
-])("%s is a %s, whoever is drawn", (text, sex) => {
-  for (const { face } of meet(text)) expect(faces[face]?.sex).toBe(sex);
+])("'%s' is drawn as a %s", (text, sex) => {
+  for (const { face } of chooseLooks(text)) expect(faces[face]?.sex).toBe(sex);
 });
 
 test.each([
   ["검은 정장의 변호사", ["belial", "grey"]],
   ["부러진 검을 든 객잔 주인", ["cheongun"]],
   ["우주 비행사", ["kai"]],
-])("%s wears what the words say", (text, expected) => {
-  expect([...new Set(meet(text).map((each) => each.clothes))].sort()).toEqual(expected);
+])("'%s' is drawn in fitting clothes", (text, expected) => {
+  expect([...new Set(chooseLooks(text).map((each) => each.clothes))].sort()).toEqual(expected);
 });
 
-test("a detective (형사) is nobody's brother (형)", () => {
-  expect(new Set(meet("은퇴한 형사").map(({ face }) => faces[face]?.sex)).size).toBe(2);
+test("'형사' (detective) doesn't contain '형' (brother)", () => {
+  expect(new Set(chooseLooks("은퇴한 형사").map(({ face }) => faces[face]?.sex)).size).toBe(2);
 });
 
-test("somebody like a fox is no fox", () => {
-  expect(meet("여우 같은 상사").map(({ face }) => face)).not.toContain("eunho");
-  expect(meet("여우 상사").map(({ face }) => face)).toContain("eunho");
+test("a comparison with a fox draws no fox", () => {
+  expect(chooseLooks("여우 같은 상사").map(({ face }) => face)).not.toContain("eunho");
+  expect(chooseLooks("여우 상사").map(({ face }) => face)).toContain("eunho");
 });
 
-test("no head is cut off", async () => {
+test("covers show the whole head", async () => {
   const readTop = (drawing: string) =>
     sharp(Buffer.from(drawing)).extract({ left: 0, top: 0, width: 600, height: 1 }).raw().toBuffer();
   const names = Object.values(specialFaces).map(({ words = "" }) => words.split(" ")[0] ?? "");
   for (const [turn, name] of [...names, ...range(14).map(() => "서진")].entries()) {
-    const cover = await drawCover(false, { ...emptyText, name }, turn);
-    const headless = cover.replace(/<g id="(hair|head)"/g, '<g display="none"');
-    expect({ name, isWhole: (await readTop(cover)).equals(await readTop(headless)) }).toEqual({
+    const cover = await drawCover("character", { ...emptyText, name }, turn);
+    const withoutHead = cover.replace(/<g id="(hair|head)"/g, '<g display="none"');
+    expect({ name, isComplete: (await readTop(cover)).equals(await readTop(withoutHead)) }).toEqual({
       name,
-      isWhole: true,
+      isComplete: true,
     });
   }
 });
 
-test.each([true, false])("a cover has the shape of its kind: story %s", async (isStory) => {
+test.each(["story", "character"] as const)("a %s's cover has its shape", async (type) => {
   const text = { ...emptyText, name: "은발의 마녀", teaser: "바다를 지킨다" };
-  const { width, height } = await sharp(Buffer.from(await drawCover(isStory, text, 3))).metadata();
-  expect([width, height]).toEqual([600, isStory ? 900 : 600]);
+  const { width, height } = await sharp(Buffer.from(await drawCover(type, text, 3))).metadata();
+  expect([width, height]).toEqual([600, type === "story" ? 900 : 600]);
 });
