@@ -1,4 +1,4 @@
-import { useSetInitializeKeyboardListeners } from "@/components/common/layouts/useSetInitializeKeyboardListeners";
+import { useSetInitializeKeyboardListeners } from "@/components/common/layouts/useKeyboardStore";
 import { GuestStack } from "@/navigation/GuestStack";
 import { RootNavigation } from "@/navigation/RootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";

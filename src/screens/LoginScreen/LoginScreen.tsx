@@ -1,7 +1,7 @@
 import { Platform, StyleSheet } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { TooltipView } from "@/components/common/design/TooltipView";
-import { CloseButton } from "@/components/common/layouts/CloseButton";
+import { CloseButton } from "@/components/common/layouts/BottomButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useGetRewardPebbitQuantity } from "@/features/wallet/costs";

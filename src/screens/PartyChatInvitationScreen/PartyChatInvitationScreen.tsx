@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { Typo } from "@/components/common/design/Typo";
-import { CloseButton } from "@/components/common/layouts/CloseButton";
+import { CloseButton } from "@/components/common/layouts/BottomButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";

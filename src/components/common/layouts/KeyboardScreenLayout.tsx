@@ -1,5 +1,5 @@
-import type { ReactNode } from "react";
-import { View } from "react-native";
+import type { ComponentProps, ReactNode } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { FieldsLocked } from "@/components/common/design/textInput/FieldsLocked";
@@ -55,3 +55,15 @@ export function KeyboardScreenLayout({
     </KeyboardAvoidingView>
   );
 }
+
+const styles = StyleSheet.create({ fields: { paddingHorizontal: 20, paddingVertical: 20, gap: 28 } });
+
+/** The fields of a form that fills a screen, under each other. */
+export const FormFields = (props: ComponentProps<typeof ScrollView>) => (
+  <ScrollView
+    keyboardShouldPersistTaps="handled"
+    showsVerticalScrollIndicator={false}
+    contentContainerStyle={styles.fields}
+    {...props}
+  />
+);

@@ -1,4 +1,6 @@
+import { useEffect } from "react";
 import { create } from "zustand";
+import { watchKeyboard } from "@/platform/keyboard/watchKeyboard";
 import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";
 
@@ -22,3 +24,16 @@ export const useKeyboardStore = create<KeyboardState>()(
     { name: STORAGE_KEY.KEYBOARD, partialize: ({ keyboardHeight }) => ({ keyboardHeight }) },
   ),
 );
+
+/** Keeps the keyboard's record current; mounted once for the whole app. */
+export function useSetInitializeKeyboardListeners() {
+  useEffect(
+    () =>
+      watchKeyboard(({ isVisible, height }) => {
+        const { keyboardHeight, setKeyboardHeight, setKeyboardVisible } = useKeyboardStore.getState();
+        if (isVisible && Math.abs(keyboardHeight - height) >= 1) setKeyboardHeight(height);
+        setKeyboardVisible(isVisible);
+      }),
+    [],
+  );
+}

@@ -1,8 +1,6 @@
 import { Typo } from "@/components/common/design/Typo";
-import { BottomButton } from "@/components/common/layouts/BottomButton";
-import { CloseButton } from "@/components/common/layouts/CloseButton";
-import { FormFields } from "@/components/common/layouts/FormFields";
-import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
+import { BottomButton, CloseButton } from "@/components/common/layouts/BottomButton";
+import { FormFields, KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ImageUploadField } from "@/components/partyChat/form/ImageUploadField";
 import { PartyProfileFields } from "@/components/partyChat/form/PartyProfileFields";

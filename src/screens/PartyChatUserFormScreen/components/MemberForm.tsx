@@ -1,6 +1,5 @@
 import { BottomButton } from "@/components/common/layouts/BottomButton";
-import { FormFields } from "@/components/common/layouts/FormFields";
-import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
+import { FormFields, KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ImageUploadField } from "@/components/partyChat/form/ImageUploadField";
 import { PartyProfileFields } from "@/components/partyChat/form/PartyProfileFields";

@@ -1,8 +1,7 @@
 import { TextField } from "@/components/common/design/TextField";
 import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
 import { BottomButton } from "@/components/common/layouts/BottomButton";
-import { FormFields } from "@/components/common/layouts/FormFields";
-import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
+import { FormFields, KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import type { UserProfile } from "@/features/userProfile/records";
 import { useUpdateUserProfile } from "../useUpdateUserProfile";
