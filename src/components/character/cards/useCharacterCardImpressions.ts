@@ -1,4 +1,4 @@
-import { type CharacterCardPlace, getCardProperties } from "@/features/characterDetail/getCardProperties";
+import { type CharacterCardPlace, getCardProperties } from "@/features/characterDetail/usePressCharacterInfo";
 import type { Character } from "@/features/content/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { EventProperties } from "@/services/analytics/constants";
