@@ -1,28 +1,112 @@
+import { useIsFocused } from "@react-navigation/native";
 import CircleHelp from "lucide-react-native/icons/circle-question-mark";
 import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { FreeTabView } from "@/components/attendance/FreeTabView";
+import { Divider } from "@/components/common/design/Divider";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
 import { useSafeBottomInset } from "@/components/common/hooks/useSafeBottomInset";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { hitSlop } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { BulletList } from "@/components/common/popups/BulletList";
+import { Dialog } from "@/components/common/popups/Dialog";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { SheetStyle } from "@/components/common/sheets/SheetContent";
 import { Tabs } from "@/components/common/tabs/Tabs";
 import { WelcomeMissionStatusSnackBar } from "@/components/welcomeMission/WelcomeMissionStatusSnackBar";
+import { getPebbitAbuse } from "@/features/wallet/api";
 import { useGetPebbitInfo } from "@/features/wallet/balance";
 import { useGetBalanceAutoPurchase, useGetTermAutoPurchase } from "@/features/wallet/shop";
+import { MegaTalkExclusiveListContent, MegaTalkInfoListContent } from "@/features/wallet/storeTexts";
+import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
+import { ANALYTICS_TOOL } from "@/services/analytics/constants";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { AutoPurchaseTabView } from "./components/auto/AutoPurchaseTabView";
-import { ChargeTabView } from "./components/ChargeTabView";
-import { MegaTalkCard } from "./components/MegaTalkCard";
-import { MegaTalkInfoBottomSheet } from "./components/MegaTalkInfoBottomSheet";
-import { getAutoPurchaseTypes } from "./getAutoPurchaseTypes";
-import { logStoreTab, STORE_EVENT } from "./logStoreTab";
-import { CHARGE, findStoreTab, storeTabs } from "./storeTabs";
-import { useRestrictionCheck } from "./useRestrictionCheck";
+import { AutoPurchaseTabView } from "./AutoPurchaseTabView";
+import { ChargeTabView } from "./ChargeTabView";
+import { getAutoPurchaseTypes, MegaTalkCard } from "./MegaTalkCard";
+
+/** The tabs in their order, with the names that events know them by. */
+const storeTabs = [
+  { key: "charge", title: "일반 구매", storeType: "normal" },
+  { key: "auto-purchase", title: "자동 구매", storeType: "auto" },
+  { key: "free", title: "무료로 받기", storeType: "free" },
+] as const;
+
+const CHARGE = 0;
+const FREE = 2;
+
+/** An unknown tab counts as the first. */
+const findStoreTab = (key?: string) =>
+  Math.max(
+    CHARGE,
+    storeTabs.findIndex((tab) => tab.key === key),
+  );
+
+const STORE_EVENT = {
+  feature_name: "character",
+  screen_name: "MegaTalkScreen",
+  service_detail: "pebbit",
+} as const;
+
+/** A tab of the store is seen. */
+function logStoreTab(index: number, { from, quantity }: { from?: string; quantity: number }) {
+  const action = from || "deeplink";
+  if (index === CHARGE) {
+    Analytics.logEvent("view_item", { action }, [ANALYTICS_TOOL.FIREBASE]);
+    AirbridgeController.trackEvent("airbridge.ecommerce.product.viewed", { action });
+    Analytics.logEvent("expose_pebbit_purchase_list", { ...STORE_EVENT, megatalk_count: quantity });
+  }
+  if (index === FREE) Analytics.logEvent("expose_pebbit_mission_list", STORE_EVENT);
+}
+
+/** Sends people away who may no longer buy, each time they come to buy. */
+function useRestrictionCheck(isBuying: boolean) {
+  const navigation = useRootNavigation();
+  const isFocused = useIsFocused();
+
+  const turnAway = useEffectEvent(() => {
+    if (!isFocused) return;
+    void Dialog.show({
+      title: "구매 제한 안내",
+      description: "반복적인 환불 요청으로 구매가 제한되었습니다.\n고객센터로 문의해 주세요.",
+      primaryActionLabel: "확인",
+      onPressPrimaryAction: () => navigation.goBack(),
+    });
+  });
+
+  useEffect(() => {
+    if (!isBuying) return;
+    // An answer that comes after the person has moved on is of no use.
+    let isCurrent = true;
+    getPebbitAbuse().then(
+      (isRestricted) => isCurrent && isRestricted && turnAway(),
+      () => {},
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [isBuying]);
+}
+
+const MegaTalkInfoBottomSheet = () => (
+  <VStack ph={20} pt={SheetStyle.normal.pt} pb={32} gap={20}>
+    {MegaTalkInfoListContent.map((section) => (
+      <BulletList key={section.title} {...section} titleSize="lg" titleWeight="semibold" />
+    ))}
+    <Divider />
+    <Typo size="lg" weight="semibold" role="heading">
+      타비오에서만 누릴 수 있는 혜택
+    </Typo>
+    {MegaTalkExclusiveListContent.map((section) => (
+      <BulletList key={section.title} {...section} />
+    ))}
+  </VStack>
+);
 
 const PAGES = {
   charge: () => <ChargeTabView />,

@@ -7,8 +7,20 @@ import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { LateText } from "@/components/common/visuals/LateText";
+import type { AutoPurchasePlan } from "@/features/wallet/records";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
-import type { AutoPurchaseType } from "../getAutoPurchaseTypes";
+
+type AutoPurchaseType = { label: string; isFailed: boolean };
+type Plan = AutoPurchasePlan | null | undefined;
+
+/** The plans that run or have to be looked after. */
+export const getAutoPurchaseTypes = (balance: Plan, term: Plan): AutoPurchaseType[] =>
+  [
+    { label: "잔액형", status: balance?.status },
+    { label: "날짜형", status: term?.status },
+  ]
+    .filter(({ status }) => status === "using" || status === "failed")
+    .map(({ label, status }) => ({ label, isFailed: status === "failed" }));
 
 type Props = {
   autoPurchaseTypes?: AutoPurchaseType[];

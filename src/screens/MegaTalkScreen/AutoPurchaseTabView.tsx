@@ -1,12 +1,31 @@
 import dayjs from "dayjs";
+import { ActivityIndicator, ScrollView, StyleSheet } from "react-native";
 import { Badge } from "@/components/common/design/Badge";
 import { Divider } from "@/components/common/design/Divider";
+import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { useSafeBottomInset } from "@/components/common/hooks/useSafeBottomInset";
+import { Image } from "@/components/common/images/Image";
+import { ListFailure } from "@/components/common/lists/ListFailure";
 import type { AutoPurchasePlan } from "@/features/wallet/records";
+import { useGetBalanceAutoPurchase, useGetTermAutoPurchase } from "@/features/wallet/shop";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
-import { AutoPurchaseInfoRow } from "./AutoPurchaseInfoRow";
+import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
+
+const LABEL_WIDTH = 56;
+
+const AutoPurchaseInfoRow = ({ label, value }: { label: string; value: string }) => (
+  <HStack alignItems="flex-start" gap={12}>
+    <Typo size="sm" leading="paragraph" fontColor="mutedForeground" style={{ width: LABEL_WIDTH }}>
+      {label}
+    </Typo>
+    <Typo size="sm" leading="paragraph" fontColor="lineGray1" flex={1}>
+      {value}
+    </Typo>
+  </HStack>
+);
 
 type Props = AutoPurchasePlan & { type: "balance" | "term" };
 
@@ -47,7 +66,7 @@ function describeMethod({ cardName, cardLastNo, mobileComm, mobileLastNo }: Prop
   return mobileComm ? `${mobileComm} ${mobileLastNo}` : "-";
 }
 
-export function AutoPurchaseCard({
+function AutoPurchaseCard({
   bonus,
   pebbitQuantity,
   method,
@@ -92,5 +111,48 @@ export function AutoPurchaseCard({
         ]}
       />
     </VStack>
+  );
+}
+
+const AutoPurchaseEmptyView = () => (
+  <VStack flex={1} alignItems="center" justifyContent="center" gap={12}>
+    <Image uri={EMPTY_CASE_IMAGE_URL.AUTO_PURCHASE} width={80} height={80} />
+    <Typo leading="paragraph" fontColor="lineGray1" textAlign="center">
+      {"페빗 자동 구매는\n웹에서만 이용 가능해요."}
+    </Typo>
+  </VStack>
+);
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, gap: 12, padding: 20 } });
+
+/** The plans that buy by themselves; they are made and changed on the web. */
+export function AutoPurchaseTabView() {
+  const balance = useGetBalanceAutoPurchase();
+  const term = useGetTermAutoPurchase();
+  const { colors } = useColors();
+  const { bottom } = useSafeBottomInset();
+
+  if (balance.isLoading || term.isLoading)
+    return (
+      <VStack flex={1} alignItems="center" justifyContent="center">
+        <ActivityIndicator color={colors.brand} />
+      </VStack>
+    );
+  if (!balance.data && !term.data) {
+    const failed = [balance, term].filter(({ isError }) => isError);
+    if (failed.length === 0) return <AutoPurchaseEmptyView />;
+    return <ListFailure onRetry={() => failed.forEach(({ refetch }) => void refetch())} />;
+  }
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 40 }]}
+    >
+      {balance.data && <AutoPurchaseCard {...balance.data} type="balance" />}
+      {term.data && <AutoPurchaseCard {...term.data} type="term" />}
+      <Typo size="sm" fontColor="lineGray2" textAlign="center" mt={8}>
+        페빗 자동 구매 변경 및 결제는 웹에서만 가능해요
+      </Typo>
+    </ScrollView>
   );
 }

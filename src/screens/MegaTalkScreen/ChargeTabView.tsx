@@ -2,6 +2,7 @@ import { useMutation } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
 import { ActivityIndicator, ScrollView } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useSafeBottomInset } from "@/components/common/hooks/useSafeBottomInset";
@@ -12,7 +13,63 @@ import { PromotionProductItem } from "@/components/store/PromotionProductItem";
 import { postPromotionSession } from "@/features/wallet/api";
 import { useBlockPurchase, useGetPebbitProducts, usePurchasePebbits } from "@/features/wallet/shop";
 import { MegaTalkPurchaseListContent } from "@/features/wallet/storeTexts";
-import { Footer } from "./Footer";
+import { COMPANY_LINKS, POLICY_LINKS } from "@/services/links/pages";
+import { useOpenUrl } from "@/services/navigation/useOpenUrl";
+
+/** Who sells, as the law wants it told. */
+const COMPANY = {
+  NAME: process.env.EXPO_PUBLIC_COMPANY_NAME ?? "주식회사 타비오",
+  REPRESENTATIVE: process.env.EXPO_PUBLIC_COMPANY_REPRESENTATIVE ?? "대표 한서윤",
+  PHONE: process.env.EXPO_PUBLIC_COMPANY_PHONE ?? "02-0000-0100",
+  REGISTRATION: process.env.EXPO_PUBLIC_COMPANY_REGISTRATION ?? "000-00-00100",
+  ADDRESS: process.env.EXPO_PUBLIC_COMPANY_ADDRESS ?? "서울특별시 성동구 이야기로 10, 3층",
+  RIGHTS: process.env.EXPO_PUBLIC_COMPANY_RIGHTS ?? "© 타비오. 모든 권리를 보유합니다.",
+};
+
+const LINES = [
+  [COMPANY.NAME, COMPANY.REPRESENTATIVE, COMPANY.PHONE].join(" | "),
+  `사업자 등록번호 ${COMPANY.REGISTRATION}`,
+  COMPANY.ADDRESS,
+  COMPANY.RIGHTS,
+];
+
+/** Who sells, and on what terms. */
+function Footer() {
+  const { isDark } = useColors();
+  const openUrl = useOpenUrl();
+  const theme = `?theme=${isDark ? "dark" : "light"}`;
+  const links = [
+    ["회사소개", COMPANY_LINKS.COMPANY_INTRODUCTION],
+    ["고객센터", COMPANY_LINKS.CUSTOMER_CENTER],
+    ["이용약관", POLICY_LINKS.SERVICE_TERMS + theme],
+    ["개인정보처리방침", POLICY_LINKS.PRIVACY_POLICY + theme],
+    ["청소년 보호정책", `${POLICY_LINKS.YOUTH_POLICY}/${theme}`],
+  ] as const;
+  return (
+    <VStack gap={4}>
+      <HStack flexWrap="wrap" mb={8} style={{ columnGap: 16 }}>
+        {links.map(([label, url]) => (
+          <HStack.Pressable
+            key={label}
+            role="link"
+            minHeight={32}
+            alignItems="center"
+            onPress={() => void openUrl({ url })}
+          >
+            <Typo size="xs" weight="medium" fontColor="lineGray1">
+              {label}
+            </Typo>
+          </HStack.Pressable>
+        ))}
+      </HStack>
+      {LINES.map((line) => (
+        <Typo key={line} size="xs" leading="paragraph" fontColor="mutedForeground">
+          {line}
+        </Typo>
+      ))}
+    </VStack>
+  );
+}
 
 /** Offers and packs of pebbits. */
 export function ChargeTabView() {
