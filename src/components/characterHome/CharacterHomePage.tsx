@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { useCharacterGridLayout } from "@/components/character/useCharacterGridLayout";
 import { EmptyCase } from "@/components/common/design/EmptyCase";
 import { layout } from "@/components/common/layouts/layout";
-import { RefreshFailure } from "@/components/common/lists/RefreshFailure";
+import { RefreshFailure } from "@/components/common/lists/ListFailure";
 import { HomeBFFSectionsSkeleton } from "@/components/home/skeletons/HomeBFFSectionsSkeleton";
 import { HomeVerticalListSkeleton } from "@/components/home/skeletons/HomeVerticalListSkeleton";
 import { useGetHomePage } from "@/features/home/homePage";

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { layout } from "@/components/common/layouts/layout";
-import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
+import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 
 const styles = StyleSheet.create({
   cover: { zIndex: 100 },

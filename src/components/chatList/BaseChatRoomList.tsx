@@ -3,9 +3,8 @@ import { type FlatList, type FlatListProps, StyleSheet, View } from "react-nativ
 import { EmptyCase } from "@/components/common/design/EmptyCase";
 import type { ItemImpressionProps } from "@/components/common/impressions/useItemImpressions";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
-import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
-import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import type { ChatRoomRowContext } from "./rows/ChatRoomRowContext";
 import { openRow } from "./swipe/openRow";
 

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
+import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 
 const styles = StyleSheet.create({ centre: { flex: 1, alignItems: "center", justifyContent: "center" } });
 

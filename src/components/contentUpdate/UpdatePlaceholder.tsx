@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { View } from "@/components/common/design/View";
-import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
+import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 
 type Props = {
   /** Shows or hides the room's own cover: it would hide the question, and returns with the room. */

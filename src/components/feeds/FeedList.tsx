@@ -1,9 +1,8 @@
 import Pencil from "lucide-react-native/icons/pencil";
 import { StyleSheet, View } from "react-native";
 import { ItemBoundary } from "@/components/common/errors/ErrorBoundary";
-import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
-import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { type SortOption, SortView } from "@/components/common/popups/SortView";
 import { useSort } from "@/components/common/sheets/useChoiceSheet";
 import { TabbedPageButton } from "@/components/common/tabs/page/TabbedPageButton";

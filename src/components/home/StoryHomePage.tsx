@@ -1,8 +1,7 @@
 import { View } from "react-native";
 import { EmptyCase } from "@/components/common/design/EmptyCase";
 import { layout } from "@/components/common/layouts/layout";
-import { ListFailure } from "@/components/common/lists/ListFailure";
-import { RefreshFailure } from "@/components/common/lists/RefreshFailure";
+import { ListFailure, RefreshFailure } from "@/components/common/lists/ListFailure";
 import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
 import { useStoryGridLayout } from "@/components/story/useStoryGridLayout";
 import { ADULT_GENRE, isRankingGenre, isTasteGenre } from "@/features/home/genres";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { LayerPortal } from "@/components/common/layers/LayerPortal";
 import { LAYER_BAND } from "@/components/common/layers/layersStore";
-import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
+import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 import { useIapStore } from "@/features/wallet/shop";
 import { IapSheet } from "./IapSheet";
 

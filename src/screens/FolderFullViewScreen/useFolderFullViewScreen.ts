@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useSelection } from "@/components/chatList/useSelection";
-import { usePullToRefresh } from "@/components/common/lists/refresh/usePullToRefresh";
+import { usePullToRefresh } from "@/components/common/lists/RefreshFrame";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
 import { useDeleteChatFolders } from "@/features/chatFolders/mutations/useFolderDeletion";
 import type { ChatFolder } from "@/features/chatFolders/records";

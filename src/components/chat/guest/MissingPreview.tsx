@@ -3,7 +3,7 @@ import Animated, { FadeIn } from "react-native-reanimated";
 import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
+import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 
 /** A story that is there sooner doesn't flicker. */
 const PATIENCE_MS = 300;

@@ -14,8 +14,7 @@ import type { FloatingButtonComponent } from "@/components/chat/floating/Floatin
 import { ChatList } from "@/components/common/chatList/ChatList";
 import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
 import { layout } from "@/components/common/layouts/layout";
-import { ListFailure } from "@/components/common/lists/ListFailure";
-import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { isPlaceholder } from "@/features/chatEngine/messages/createMessageListActions";
 import type { EngineMessage } from "@/features/chatEngine/records";

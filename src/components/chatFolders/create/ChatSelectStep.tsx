@@ -6,10 +6,8 @@ import type { ChatRoomRowContext } from "@/components/chatList/rows/ChatRoomRowC
 import { EmptyCase } from "@/components/common/design/EmptyCase";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { ListFailure } from "@/components/common/lists/ListFailure";
-import { ListLoading } from "@/components/common/lists/ListLoading";
-import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
-import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
+import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
+import { ListLoading, PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
 import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";

@@ -2,7 +2,7 @@ import {
   ImpressionFlatList,
   type ImpressionFlatListProps,
 } from "@/components/common/impressions/ImpressionFlatList";
-import { type RefreshControl, RefreshFrame } from "./refresh/RefreshFrame";
+import { type RefreshControl, RefreshFrame } from "./RefreshFrame";
 
 type Props<Item> = Omit<ImpressionFlatListProps<Item>, "refreshControl" | "refreshing" | "onRefresh"> & {
   refreshControl: RefreshControl;

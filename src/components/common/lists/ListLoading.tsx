@@ -1,6 +1,15 @@
+import { Image } from "expo-image";
 import { useEffect, useState } from "react";
+import { View } from "react-native";
+import { loadingGif } from "@/assets/gifs/loadingGif";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
+
+/** The app's animated loading mark. */
+export const PebbitLoadingIndicator = ({ size = 40 }: { size?: number }) => (
+  <View accessibilityRole="progressbar" accessibilityLabel="불러오는 중">
+    <Image source={loadingGif} style={{ width: size, height: size }} />
+  </View>
+);
 
 const DELAY_MS = 400;
 

@@ -3,9 +3,46 @@ import { View } from "react-native";
 import type Animated from "react-native-reanimated";
 import type { AnimatedRef } from "react-native-reanimated";
 import Sortable from "react-native-sortables";
-import { getOrderProps } from "./order/getOrderProps";
 import { getPullProps } from "./order/getPullProps";
-import { moveItem } from "./order/moveItem";
+
+type Options = { label: string; place: number; count: number; onMove: (step: 1 | -1) => void };
+
+const STEPS: Record<string, 1 | -1> = { ArrowUp: -1, ArrowDown: 1, decrement: -1, increment: 1 };
+
+/** Lets the arrow keys and the screen reader's gestures move a row. */
+function getOrderProps({ label, place, count, onMove }: Options) {
+  const keys: object = {
+    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
+      const step = STEPS[event.key];
+      if (!step) return;
+      event.preventDefault();
+      onMove(step);
+    },
+  };
+  return {
+    accessible: true,
+    accessibilityRole: "adjustable",
+    accessibilityLabel: `${label} 순서`,
+    tabIndex: 0,
+    "aria-valuemin": 1,
+    "aria-valuemax": count,
+    "aria-valuenow": place,
+    accessibilityActions: [{ name: "increment" }, { name: "decrement" }],
+    onAccessibilityAction: ({ nativeEvent }: { nativeEvent: { actionName: string } }) => {
+      const step = STEPS[nativeEvent.actionName];
+      if (step) onMove(step);
+    },
+    ...keys,
+  } as const;
+}
+
+/** The same list when the new place lies outside of it. */
+function moveItem<Item>(data: Item[], from: number, to: number): Item[] {
+  const item = data[from];
+  if (item === undefined || to < 0 || to >= data.length) return data;
+  const others = data.filter((_, index) => index !== from);
+  return [...others.slice(0, to), item, ...others.slice(to)];
+}
 
 type Props<Item> = {
   data: Item[];

@@ -1,9 +1,9 @@
 import { LAYER_BAND } from "@/components/common/layers/layersStore";
+import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 import { createPopup } from "./core/createPopup";
 import { useHideOnAndroidBackPress } from "./core/useHideOnAndroidBackPress";
 import { FullScreenLayout } from "./FullScreenLayout";
 import { FullScreenOverlay } from "./FullScreenOverlay";
-import { PebbitLoadingIndicator } from "./PebbitLoadingIndicator";
 
 function LoadingOverlay() {
   useHideOnAndroidBackPress({ enabled: false });

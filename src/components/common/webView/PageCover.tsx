@@ -4,7 +4,7 @@ import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "
 import { scheduleOnRN } from "react-native-worklets";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
+import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 
 const DEFAULT_ANIMATION_DURATION = 500;
 

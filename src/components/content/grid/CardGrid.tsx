@@ -4,13 +4,12 @@ import { type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } 
 import { ImpressionLegendList } from "@/components/common/impressions/ImpressionLegendList";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { HOME_VERTICAL_SEPARATOR_HEIGHT } from "@/components/common/layouts/measures";
-import { ListFailure } from "@/components/common/lists/ListFailure";
-import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import {
   type PulledScrollProps,
   type RefreshControl,
   RefreshFrame,
-} from "@/components/common/lists/refresh/RefreshFrame";
+} from "@/components/common/lists/RefreshFrame";
 import { EmptyBlock } from "@/components/home/EmptyBlock";
 import { EmptyRankingSection } from "@/components/story/cards/EmptyRankingSection";
 import { VerticalCardListSkeleton } from "@/components/story/skeletons/VerticalCardListSkeleton";

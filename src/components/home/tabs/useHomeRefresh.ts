@@ -1,4 +1,4 @@
-import type { RefreshControl } from "@/components/common/lists/refresh/RefreshFrame";
+import type { RefreshControl } from "@/components/common/lists/RefreshFrame";
 import { useRefetchHomeData } from "@/features/content/refreshHomeData";
 
 /** A home is pulled down to load anew. */

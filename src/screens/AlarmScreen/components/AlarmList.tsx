@@ -1,8 +1,6 @@
 import { FlatList, View } from "react-native";
 import { layout } from "@/components/common/layouts/layout";
-import { ListFailure } from "@/components/common/lists/ListFailure";
-import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
-import { RefreshFailure } from "@/components/common/lists/RefreshFailure";
+import { ListFailure, NextPageFailure, RefreshFailure } from "@/components/common/lists/ListFailure";
 import { useGetAlarms } from "@/features/alarms/alarms";
 import type { Alarm, AlarmCategory } from "@/features/alarms/records";
 import { AlarmItem } from "./AlarmItem";

@@ -3,9 +3,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { AnnouncementSkeleton } from "@/components/announcements/AnnouncementSkeleton";
 import { AnnouncementTitle } from "@/components/announcements/AnnouncementTitle";
 import { layout } from "@/components/common/layouts/layout";
-import { ListFailure } from "@/components/common/lists/ListFailure";
-import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
-import { RefreshFailure } from "@/components/common/lists/RefreshFailure";
+import { ListFailure, NextPageFailure, RefreshFailure } from "@/components/common/lists/ListFailure";
 import { useInfiniteAnnouncements } from "@/features/announcements/announcements";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

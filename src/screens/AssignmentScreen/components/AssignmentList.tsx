@@ -1,9 +1,8 @@
 import { FlatList, StyleSheet } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
-import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import type { AssignmentState } from "../useAssignment";
 import { AssignmentListHeader } from "./AssignmentListHeader";
 import { AssignmentListItem } from "./AssignmentListItem";

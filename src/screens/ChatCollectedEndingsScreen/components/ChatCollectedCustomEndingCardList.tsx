@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
-import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
 import { CollectedEndingsEmptyComponent } from "@/components/endings/CollectedEndingsEmptyComponent";
 import { EndingGrid, getEndingCellWidth } from "@/components/endings/EndingGrid";

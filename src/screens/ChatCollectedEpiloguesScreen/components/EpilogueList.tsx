@@ -1,5 +1,5 @@
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import { NextPageFailure } from "@/components/common/lists/ListFailure";
 import { CARD_ASPECT_RATIO } from "@/components/endingCard/geometry";
 import { EndingGrid, getEndingCellWidth } from "@/components/endings/EndingGrid";
 import { EpilogueListItem } from "@/components/endings/EpilogueListItem";

@@ -1,8 +1,7 @@
 import { FlatList, StyleSheet } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
-import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import type { CollectedImage } from "@/features/collectedImages/records";
 import { Device } from "@/platform/Device";
 import { useChatImageLibraryContext } from "../ChatImageLibraryContext";

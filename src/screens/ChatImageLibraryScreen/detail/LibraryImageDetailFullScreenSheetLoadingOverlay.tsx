@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { layout } from "@/components/common/layouts/layout";
-import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
+import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 
 const styles = StyleSheet.create({
   cover: { alignItems: "center", justifyContent: "center", pointerEvents: "none" },

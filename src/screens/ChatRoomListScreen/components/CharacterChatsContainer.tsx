@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { CharacterChatRoomList } from "@/components/chatList/CharacterChatRoomList";
 import { Button } from "@/components/common/design/Button";
-import { usePullToRefresh } from "@/components/common/lists/refresh/usePullToRefresh";
+import { usePullToRefresh } from "@/components/common/lists/RefreshFrame";
 import { Dialog } from "@/components/common/popups/Dialog";
 import type { ListedCharacterChat } from "@/features/characterChat/records";
 import { useDeleteCharacterChat } from "@/features/chatList/character/useDeleteCharacterChat";

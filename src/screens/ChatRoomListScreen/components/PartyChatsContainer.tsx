@@ -1,7 +1,7 @@
 import { PartyChatRoomList } from "@/components/chatList/PartyChatRoomList";
 import { Button } from "@/components/common/design/Button";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
-import { usePullToRefresh } from "@/components/common/lists/refresh/usePullToRefresh";
+import { usePullToRefresh } from "@/components/common/lists/RefreshFrame";
 import { useDeletePartyChat } from "@/features/chatList/party/useDeletePartyChat";
 import { useGetPartyChatRoomList } from "@/features/chatList/party/useGetPartyChatRoomList";
 import { useTogglePinPartyChat } from "@/features/chatList/party/useTogglePinPartyChat";

@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
-import { usePullToRefresh } from "@/components/common/lists/refresh/usePullToRefresh";
+import { usePullToRefresh } from "@/components/common/lists/RefreshFrame";
 import { chatFolderInfiniteQuery } from "@/features/chatFolders/chatFolderInfiniteQuery";
 import { useDeleteChat } from "@/features/chatList/story/useDeleteChat";
 import { useGetChatRoomList } from "@/features/chatList/story/useGetChatRoomList";

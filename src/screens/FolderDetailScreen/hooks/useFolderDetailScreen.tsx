@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { useSelection } from "@/components/chatList/useSelection";
-import { usePullToRefresh } from "@/components/common/lists/refresh/usePullToRefresh";
+import { usePullToRefresh } from "@/components/common/lists/RefreshFrame";
 import { showSnackBottomSheet } from "@/components/common/sheets/showSnackBottomSheet";
 import { useChatFolders } from "@/features/chatFolders/useChatFolders";
 import { useTogglePinChat } from "@/features/chatList/story/useTogglePinChat";

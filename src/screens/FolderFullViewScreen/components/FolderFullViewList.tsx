@@ -5,9 +5,8 @@ import { openRow } from "@/components/chatList/swipe/openRow";
 import { EmptyCase } from "@/components/common/design/EmptyCase";
 import type { ItemImpressionProps } from "@/components/common/impressions/useItemImpressions";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
-import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
-import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import type { ChatFolder } from "@/features/chatFolders/records";
 import type { FolderRowActions } from "@/features/chatFolders/rows/useFolderRowActions";
 

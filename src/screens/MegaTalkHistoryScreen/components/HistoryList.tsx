@@ -1,8 +1,7 @@
 import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 import { useSafeBottomInset } from "@/components/common/hooks/useSafeBottomInset";
-import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
-import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { HistoryEmptyList } from "./HistoryEmptyList";
 
 type Props<Row> = Pick<FlatListProps<Row>, "keyExtractor" | "renderItem" | "onEndReached"> & {

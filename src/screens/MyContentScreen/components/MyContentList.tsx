@@ -1,9 +1,8 @@
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
-import { ListFailure } from "@/components/common/lists/ListFailure";
-import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
-import { usePullToRefresh } from "@/components/common/lists/refresh/usePullToRefresh";
+import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
+import { usePullToRefresh } from "@/components/common/lists/RefreshFrame";
 import { useContentActionSheet } from "@/components/myContent/actions/useContentActionSheet";
 import { usePatchCharacterVisibility } from "@/components/myContent/actions/usePatchCharacterVisibility";
 import { usePatchStoryVisibility } from "@/components/myContent/actions/usePatchStoryVisibility";

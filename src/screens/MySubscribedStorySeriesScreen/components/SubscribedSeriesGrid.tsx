@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { ImpressionLegendList } from "@/components/common/impressions/ImpressionLegendList";
-import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import { NextPageFailure } from "@/components/common/lists/ListFailure";
 import { SeriesCard } from "@/components/series/SeriesCard";
 import type { StorySeries } from "@/features/series/records";
 import { Analytics } from "@/services/analytics/Analytics";

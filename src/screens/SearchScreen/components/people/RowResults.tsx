@@ -1,7 +1,7 @@
 import type { ReactElement } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
-import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import { NextPageFailure } from "@/components/common/lists/ListFailure";
 import { type FoundList, ResultPage, type ResultPageProps } from "../results/ResultPage";
 import { SearchContentHeader } from "../results/SearchContentHeader";
 

@@ -1,5 +1,5 @@
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
+import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 
 /** Below a list that is still loading. */
 export const SearchContentFooter = ({ isFetching }: { isFetching: boolean }) =>

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { useOutcomeAnnouncement } from "@/components/common/hooks/announcements";
 import { ListFailure } from "@/components/common/lists/ListFailure";
-import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
+import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 import { isSensitiveContentError } from "@/services/http/errors";
 import { SearchContentEmpty, type SearchContentEmptyProps } from "./SearchContentEmpty";
 import { SensitiveKeywordSearchResult } from "./SensitiveKeywordSearchResult";

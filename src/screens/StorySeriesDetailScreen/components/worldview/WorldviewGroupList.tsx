@@ -1,8 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
 import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
-import { ListFailure } from "@/components/common/lists/ListFailure";
-import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { LateText } from "@/components/common/visuals/LateText";
 import type { StorySeriesAddonGroup } from "@/features/series/records";
 import { WorldviewGroupCard } from "./WorldviewGroupCard";

@@ -1,14 +1,44 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
-import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from "react-native";
+import {
+  ActivityIndicator,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  StyleSheet,
+  View,
+} from "react-native";
 import Animated, {
   type SharedValue,
   useAnimatedStyle,
+  useDerivedValue,
   useSharedValue,
   withTiming,
 } from "react-native-reanimated";
 import { createPull } from "@/components/common/chatList/createPull";
 import { usePullGesture } from "@/components/common/chatList/usePullGesture";
-import { RefreshRing } from "./RefreshRing";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { ProgressCircle } from "@/components/common/visuals/ProgressCircle";
+
+type RefreshRingProps = { offset: SharedValue<number>; threshold: number; isRefreshing: boolean };
+
+const SIZE = 24;
+const RefreshRingStyles = StyleSheet.create({
+  ring: { flex: 1, alignItems: "center", justifyContent: "center" },
+});
+
+/** Fills while the list is pulled, and turns while it loads. */
+function RefreshRing({ offset, threshold, isRefreshing }: RefreshRingProps) {
+  const { colors } = useColors();
+  const progress = useDerivedValue(() => offset.get() / threshold);
+  return (
+    <View style={RefreshRingStyles.ring}>
+      {isRefreshing ? (
+        <ActivityIndicator color={colors.brand} accessibilityLabel="새로 고치는 중" />
+      ) : (
+        <ProgressCircle size={SIZE} width={2} color={colors.brand} progress={progress} />
+      )}
+    </View>
+  );
+}
 
 export type RefreshControl = {
   enabled?: boolean;
@@ -28,7 +58,7 @@ export type PulledScrollProps = Pick<ReturnType<typeof usePullGesture>, "renderS
   onScroll: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 };
 
-type Props = {
+type RefreshFrameProps = {
   control: RefreshControl;
   /** The list starts at the bottom and is pulled upwards. */
   isInverted?: boolean;
@@ -36,14 +66,14 @@ type Props = {
   children: (scroll: PulledScrollProps) => ReactNode;
 };
 
-const styles = StyleSheet.create({
+const RefreshFrameStyles = StyleSheet.create({
   frame: { flex: 1, overflow: "hidden" },
   list: { flex: 1 },
   control: { position: "absolute", left: 0, right: 0, pointerEvents: "none" },
 });
 
 /** Lets a list be pulled at its start to load anew, on phones and in browsers alike. */
-export function RefreshFrame({ control, isInverted = false, children }: Props) {
+export function RefreshFrame({ control, isInverted = false, children }: RefreshFrameProps) {
   const {
     enabled = true,
     refreshing,
@@ -89,15 +119,20 @@ export function RefreshFrame({ control, isInverted = false, children }: Props) {
     transform: [{ translateY: direction * (offset.get() - threshold) }],
   }));
   return (
-    <View ref={frameRef} style={styles.frame}>
+    <View ref={frameRef} style={RefreshFrameStyles.frame}>
       <Animated.View
-        style={[styles.control, { height: threshold }, isInverted ? { bottom: 0 } : { top: 0 }, controlStyle]}
+        style={[
+          RefreshFrameStyles.control,
+          { height: threshold },
+          isInverted ? { bottom: 0 } : { top: 0 },
+          controlStyle,
+        ]}
       >
         {renderRefreshControl?.({ offset }) ?? (
           <RefreshRing offset={offset} threshold={threshold} isRefreshing={refreshing} />
         )}
       </Animated.View>
-      <Animated.View style={[styles.list, listStyle]}>
+      <Animated.View style={[RefreshFrameStyles.list, listStyle]}>
         {children({
           bounces: false,
           overScrollMode: "never",
@@ -109,4 +144,18 @@ export function RefreshFrame({ control, isInverted = false, children }: Props) {
       </Animated.View>
     </View>
   );
+}
+
+/** The state of a pulled list; it ends with the load, also a failed one. */
+export function usePullToRefresh(load: () => Promise<unknown>) {
+  const [isRefreshing, setRefreshing] = useState(false);
+  return {
+    isRefreshing,
+    refreshPage() {
+      setRefreshing(true);
+      void load()
+        .catch(() => {})
+        .then(() => setRefreshing(false));
+    },
+  };
 }
