@@ -13,7 +13,7 @@ export const box = (x: number, y: number, width: number, height: number, fill: s
 
 export const path = (d: string, fill: string, more = "") => `<path d="${d}" fill="${fill}" ${more}/>`;
 
-/** Rolling ground from edge to edge, filled down to the bottom. */
+/** Hills over the whole width. */
 export function hills(
   { between }: Random,
   top: number,
@@ -34,7 +34,7 @@ export function hills(
   return path(`${line}L${WIDTH + 5} ${round(y)}L${WIDTH + 5} ${HEIGHT + 5}Z`, fill, more);
 }
 
-/** Jagged mountains from edge to edge. */
+/** Mountains over the whole width. */
 export function peaks(
   { between }: Random,
   top: number,
@@ -90,7 +90,6 @@ export function pine(x: number, ground: number, height: number, fill: string) {
   return path(branches.join("") + trunk, fill);
 }
 
-/** A town's outline with lit windows. */
 export function skyline(
   { between, many }: Random,
   base: number,
@@ -120,7 +119,7 @@ export function skyline(
   return houses;
 }
 
-/** Things that fall: petals, snow, embers, rain. */
+/** Falling petals, snow, embers or rain. */
 export const falling = (
   { between, many }: Random,
   count: number,

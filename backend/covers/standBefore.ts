@@ -1,12 +1,12 @@
 const getContent = (drawing: string) =>
   drawing.slice(drawing.indexOf(">") + 1, drawing.lastIndexOf("</svg>"));
 
-/** Somebody from a portrait, without what lies behind them there, before a scene. */
+/** Places the person of a portrait in front of a scene. */
 export function standBefore(scene: string, portrait: string): string {
   const [colors = ""] = /<defs>.*?<\/defs>/s.exec(portrait) ?? [];
   const person = portrait
     .slice(portrait.indexOf('<g id="hair"'), portrait.lastIndexOf("</g>"))
-    // The paper's grain, over the whole portrait.
+    // The paper texture.
     .replace(/<rect [^>]*-grain\)"[^>]*>/, "");
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 600 900" width="600" height="900">
 ${colors}${getContent(scene)}<g transform="translate(-6 130) scale(1.02)">${person}</g></svg>`;

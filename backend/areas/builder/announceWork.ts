@@ -6,7 +6,7 @@ import { createWorkRestrictions } from "../content/workRestrictions";
 import { createFollows } from "../follows";
 import { createTastes } from "../home/taste";
 import { describeAuthor } from "../profiles/profiles";
-import { findSubscribers } from "../series/tellSubscribers";
+import { findSubscribers } from "../series/notifySubscribers";
 
 /** Notifies users when a work becomes public for the first time. */
 export function announceWork(world: World, work: StoredStory | StoredCharacter) {

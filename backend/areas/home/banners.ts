@@ -4,7 +4,7 @@ import { tellDay } from "../../seed/tellDay";
 import type { StoredStory } from "../content/catalogue";
 import { showArt } from "./showArt";
 
-const getNews = (): HeroBanner[] => [
+const getEventBanners = (): HeroBanner[] => [
   {
     _id: "banner-gift",
     type: "Event",
@@ -57,8 +57,8 @@ const recommend =
     contentSourceId: story._id,
   });
 
-/** A page's picks; on the first page the service itself has something to say in between. */
+/** Banners for stories; the first page also has event banners. */
 export function createBanners(stories: StoredStory[], page: string): HeroBanner[] {
   const picks = stories.map(recommend(page));
-  return page === "추천" ? [...picks.slice(0, 2), ...getNews(), ...picks.slice(2)] : picks;
+  return page === "추천" ? [...picks.slice(0, 2), ...getEventBanners(), ...picks.slice(2)] : picks;
 }

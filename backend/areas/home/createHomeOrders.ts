@@ -1,6 +1,6 @@
 import { genreNavigations } from "./genres";
 
-/** In which order each person wants the genres of the story home. */
+/** Each user's order of the story home's pages. */
 export function createHomeOrders() {
   const orders = new Map<string, string[]>();
   return {
@@ -11,14 +11,14 @@ export function createHomeOrders() {
         .flatMap((id) => genreNavigations.find(({ pageId }) => pageId === id) ?? [])
         .map((genre, index) => ({ ...genre, index }));
     },
-    /** Takes each genre exactly once, else nothing. */
+    /** Saves the order if it contains each page once. Returns whether it is valid. */
     choose(userId: string, pageIds: unknown): boolean {
       const ids = Array.isArray(pageIds) ? pageIds.map(String) : [];
-      const isWhole =
+      const isValid =
         ids.length === genreNavigations.length &&
         genreNavigations.every(({ pageId }) => ids.includes(pageId));
-      if (isWhole) orders.set(userId, ids);
-      return isWhole;
+      if (isValid) orders.set(userId, ids);
+      return isValid;
     },
   };
 }

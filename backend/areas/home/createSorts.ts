@@ -1,16 +1,16 @@
 import type { HomeSectionQuery } from "@/features/home/records";
 
-/** The orders that a page's list offers. `path` is the list's own, `wish` what its works have in common. */
-export const createSorts = (path: string, wish: Record<string, string>): HomeSectionQuery[] =>
+/** Sort options of a list. `path` is the list's URL. */
+export const createSorts = (path: string, filters: Record<string, string>): HomeSectionQuery[] =>
   [
-    // A page's list begins with what the rows above it don't show.
-    ...(wish.page ? [["추천순", "unseen"]] : []),
+    // Works of the rows above come last.
+    ...(filters.page ? [["추천순", "unseen"]] : []),
     ["인기순", "popular"],
     ["최신순", "newest"],
     ["좋아요순", "liked"],
     ["댓글순", "commented"],
   ].map(([name = "", order = ""]) => ({
     name,
-    resourceUrl: `${path}?${new URLSearchParams({ ...wish, order })}`,
+    resourceUrl: `${path}?${new URLSearchParams({ ...filters, order })}`,
     shouldSaveLocally: true,
   }));

@@ -17,27 +17,27 @@ const SORTS: OriginalSortFilter[] = [
   { name: "대화 많은 순", sort: "totalMessageCount.desc", isDefault: false },
   { name: "최신순", sort: "createdAt.desc", isDefault: false },
 ];
-/** So many new works are worth a look. */
-const TRENDING = 30;
+/** Maximum number of new works in a list. */
+const TRENDING_LENGTH = 30;
 
 type Safety = { isAdultOnly?: string; isSafetyOnly?: string };
-const toWish = ({ isAdultOnly, isSafetyOnly }: Safety) => ({
+const toFilters = ({ isAdultOnly, isSafetyOnly }: Safety) => ({
   isAdult: isSafetyOnly === "true" ? "false" : isAdultOnly,
 });
 
-/** One page of a list that is read by page numbers. */
-const cutPage = <Work>(works: Work[], { page = 1, limit = 20 }: { page?: number; limit?: number }) => {
+/** Pagination by page number. */
+const getPage = <Work>(works: Work[], { page = 1, limit = 20 }: { page?: number; limit?: number }) => {
   const { items } = paginate(works, { limit, cursor: String((Number(page) - 1) * Number(limit)) });
   return items;
 };
 
-/** The whole of what the homes' sections show a part of. */
+/** Complete lists of the homes' sections. */
 export const curationRoutes: Area = ({ world, services: { tavio } }) => {
-  /** New works of certified authors, or of all others. */
+  /** New works by certified or by other authors. */
   const pickTrending = <Work extends StoredStory | StoredCharacter>(works: Work[], type: string) =>
     works
       .filter(({ zorliUid }) => (type === "non-creator" ? isNewcomer : isCertified)(world, zorliUid))
-      .slice(0, TRENDING);
+      .slice(0, TRENDING_LENGTH);
   const isFollowed = (viewer: string) => {
     const followed = world.part(createFollows).followedBy(viewer);
     return ({ zorliUid }: StoredStory | StoredCharacter) => followed.includes(zorliUid);
@@ -46,15 +46,15 @@ export const curationRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.open.get("/story-recommendations/user-based", ({ user, query }) => {
     const taste = query.isAdultOnly ? [] : getTaste(world, user);
     const stories = taste.length
-      ? findMatches(world, user, taste, toWish(query)).map(({ story }) => story)
-      : findStories(world, user, { ...toWish(query), order: "liked" });
+      ? findMatches(world, user, taste, toFilters(query)).map(({ story }) => story)
+      : findStories(world, user, { ...toFilters(query), order: "liked" });
     const { items, nextCursor } = paginate(stories, query, 18);
     return { stories: items.map((story) => presentStory(world, story, user)), nextCursor };
   });
 
   tavio.open.get("/story-recommendations/newbie", ({ user, query }) => {
     const { target, type } = query;
-    const stories = findStories(world, user, { ...toWish(query), target, order: "newest" });
+    const stories = findStories(world, user, { ...toFilters(query), target, order: "newest" });
     return { stories: pickTrending(stories, type).map((story) => presentStory(world, story, user)) };
   });
 
@@ -77,16 +77,16 @@ export const curationRoutes: Area = ({ world, services: { tavio } }) => {
   });
 
   tavio.get("/stories/me/following", ({ user, query }) => {
-    const stories = findStories(world, user, { ...toWish(query), order: "newest" });
+    const stories = findStories(world, user, { ...toFilters(query), order: "newest" });
     const followed = stories.filter(isFollowed(user.zorliUid));
-    return { stories: cutPage(followed, query).map((story) => presentStory(world, story, user)) };
+    return { stories: getPage(followed, query).map((story) => presentStory(world, story, user)) };
   });
 
   tavio.get("/characters/me/following", ({ user, query }) => {
     const characters = findCharacters(world, user, { order: "newest" });
     const followed = characters.filter(isFollowed(user.zorliUid));
     return {
-      characters: cutPage(followed, query).map((character) => presentCharacter(world, character, user)),
+      characters: getPage(followed, query).map((character) => presentCharacter(world, character, user)),
     };
   });
 };

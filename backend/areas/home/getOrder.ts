@@ -19,14 +19,14 @@ const orderByComments = (world: World): Order => {
   return (a, b) => count(b) - count(a);
 };
 
-/** A ranking of its own for each period, the same all day. */
+/** Pseudo-random ranking, constant for a period. */
 const rankBy = (period: string): Order => {
   const weight = ({ _id, totalMessageCount }: Ranked) =>
     totalMessageCount ** 0.5 * createRandom(`${_id} ${period}`).between(0.5, 1.6);
   return (a, b) => weight(b) - weight(a);
 };
 
-/** How a list of works is ordered: as a period's ranking, else by name, else the most played first. */
+/** Order of a list: a period's ranking, a named order, or by popularity. */
 export function getOrder(world: World, { order = "", period }: { order?: string; period?: string }): Order {
   if (period) return rankBy(period);
   return order === "commented" ? orderByComments(world) : (lookUp(ORDERS, order) ?? popular);

@@ -18,7 +18,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-test("every genre has at least eight works, and no row of a page shows what another one does", async () => {
+test("every genre has at least eight works, and pages contain no duplicates", async () => {
   for (const [name, sections] of pages) {
     const shown = sections
       .filter(({ type }) => type === "CharacterCarousel")
@@ -35,7 +35,7 @@ test("every genre has at least eight works, and no row of a page shows what anot
   }
 });
 
-test("what the service announces leads to a page that stands, into a story or to a part of the app", async () => {
+test("banners and notices link to existing pages", async () => {
   const links = [...pages.values()]
     .flat()
     .flatMap(({ items = [] }) => items.flatMap(({ appLink, url }) => appLink ?? url?.app ?? []));
@@ -49,7 +49,7 @@ test("what the service announces leads to a page that stands, into a story or to
   }
 });
 
-test("a tag leads to several works", () => {
+test("each tag has several works", () => {
   const counts = new Map<string, number>();
   for (const tag of stories.flatMap(({ tags }) => tags)) counts.set(tag, (counts.get(tag) ?? 0) + 1);
   expect([...counts].filter(([, count]) => count < 3)).toEqual([]);
@@ -57,7 +57,7 @@ test("a tag leads to several works", () => {
   expect(tiles?.filter(({ name = "" }) => !counts.has(name))).toEqual([]);
 });
 
-test("the pages of characters are full, show nobody twice, and forget whom their reader blocked", async () => {
+test("character pages are complete, without duplicates and blocked characters", async () => {
   const { accessToken } = await backend.signIn();
   const ask = async (path: string, init: RequestInit = {}) => {
     const headers = { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" };
@@ -99,7 +99,7 @@ test("the pages of characters are full, show nobody twice, and forget whom their
   expect(Object.values(await readAll()).flat()).not.toContain("line802");
 });
 
-test("somebody's order, audience, taste and wish for adult works decide what their home shows", async () => {
+test("the home depends on the user's order, target group, taste and adult setting", async () => {
   const { accessToken } = await backend.signIn();
   const headers = { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" };
   const call = async (method: string, path: string, body?: object) => {
@@ -134,7 +134,7 @@ test("somebody's order, audience, taste and wish for adult works decide what the
   expect(found.some(({ target }) => target.name === "여성향")).toBe(false);
 });
 
-test("a page, the largest of all answers, travels compressed", async () => {
+test("pages are compressed", async () => {
   const { headers } = await fetch(`${backend.url}/api/page/pages/page-0/app`);
   expect(headers.get("content-encoding")).toBe("gzip");
   expect(Number(headers.get("content-length"))).toBeLessThan(60_000);

@@ -5,44 +5,44 @@ import type { StoredStory } from "../content/catalogue";
 import { getOrder } from "./getOrder";
 
 type Viewer = Account | undefined;
-/** What guests say for whom they want stories. */
+/** Target groups of guests. */
 const AUDIENCES: Record<string, string> = { female: "여성향", male: "남성향" };
 
-type Wish = {
+type Filters = {
   genre?: string;
   target?: string;
   tag?: string;
   order?: string;
   period?: string;
   author?: string;
-  /** "true": adult works only; "false": none of them. */
+  /** "true": only adult works; "false": no adult works. */
   isAdult?: string;
   isOriginal?: string;
 };
 
-/** The stories that this viewer may find, chosen and ordered as a list's address says. */
-export function findStories(world: World, viewer: Viewer, wish: Wish): StoredStory[] {
+/** Finds stories by the query of a list's URL. */
+export function findStories(world: World, viewer: Viewer, filters: Filters): StoredStory[] {
   const profile = viewer && world.profiles.ofAccount(viewer.zorliUid);
-  const audience = wish.target ?? profile?.target ?? "";
+  const audience = filters.target ?? profile?.target ?? "";
   const target = AUDIENCES[audience] ?? audience;
-  const wantsAdult = wish.isAdult === "true";
+  const wantsAdult = filters.isAdult === "true";
   return [...world.catalogue.stories.values()]
     .filter(
       (story) =>
         mayFind(world, viewer, story, wantsAdult) &&
-        (wish.isAdult === undefined || story.isAdult === wantsAdult) &&
-        (!wish.genre || story.categories.some(({ name }) => name === wish.genre)) &&
+        (filters.isAdult === undefined || story.isAdult === wantsAdult) &&
+        (!filters.genre || story.categories.some(({ name }) => name === filters.genre)) &&
         (!target || target === "all" || ["전체", target].includes(story.target.name)) &&
-        (!wish.tag || story.tags.includes(wish.tag)) &&
-        (wish.isOriginal !== "true" || story.original.isOriginal),
+        (!filters.tag || story.tags.includes(filters.tag)) &&
+        (filters.isOriginal !== "true" || story.original.isOriginal),
     )
-    .sort(getOrder(world, wish));
+    .sort(getOrder(world, filters));
 }
 
-/** Those that share tags with a person's taste: first what they haven't played, each time the closest first. */
-export function findMatches(world: World, viewer: Viewer, tagNames: string[], wish: Wish = {}) {
+/** Finds stories with the given tags. Unplayed stories come first, then the best matches. */
+export function findMatches(world: World, viewer: Viewer, tagNames: string[], filters: Filters = {}) {
   const played = new Set(viewer && world.chats.of(viewer.id).map(({ story }) => story._id));
-  return findStories(world, viewer, wish)
+  return findStories(world, viewer, filters)
     .map((story) => ({ story, matchedTagNames: story.tags.filter((tag) => tagNames.includes(tag)) }))
     .filter(({ matchedTagNames }) => matchedTagNames.length > 0)
     .sort(

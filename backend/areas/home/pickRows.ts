@@ -8,17 +8,18 @@ import { findMatches, findStories } from "./lists";
 import { getTaste } from "./taste";
 
 const ROW_LENGTH = 12;
-/** What stands whole behind "see more". */
+/** For rows with a link to the complete list. */
 const SHORT_ROW = 8;
-const BANNERS = 4;
-/** So many of a genre's best-loved works are left to the list that follows. */
-const LEFT_TO_LIST = 3;
-const RISING = 6;
+const BANNER_COUNT = 4;
+/** Number of popular works that only appear in the list below the rows. */
+const LIST_ONLY_COUNT = 3;
+const RISING_LENGTH = 6;
 
-/** Whether it belongs to another genre first. */
-const isVisiting = (story: StoredStory, genre?: string) => Boolean(genre) && story.genre.name !== genre;
+/** Whether the story's main genre is another one. */
+const hasOtherMainGenre = (story: StoredStory, genre?: string) =>
+  Boolean(genre) && story.genre.name !== genre;
 
-/** The stories in the rows of a genre's page: none shows what another one does. */
+/** Stories of a page's rows, without duplicates. */
 export function pickRows(world: World, viewer: Account | undefined, genre: string) {
   const shown = new Set<StoredStory>();
   const take = (stories: StoredStory[], count: number) => {
@@ -26,7 +27,7 @@ export function pickRows(world: World, viewer: Account | undefined, genre: strin
     for (const story of taken) shown.add(story);
     return taken;
   };
-  const find = (wish: Parameters<typeof findStories>[2]) => findStories(world, viewer, wish);
+  const find = (filters: Parameters<typeof findStories>[2]) => findStories(world, viewer, filters);
   const all = find({});
   const announced = (banners[genre] ?? []).flatMap(([id]) => all.find((story) => story._id === id) ?? []);
 
@@ -35,9 +36,9 @@ export function pickRows(world: World, viewer: Account | undefined, genre: strin
     const followed = viewer ? world.part(createFollows).followedBy(viewer.zorliUid) : [];
     return {
       popular: take(find({ period: "daily" }), ROW_LENGTH),
-      banners: take(announced, BANNERS),
+      banners: take(announced, BANNER_COUNT),
       originals: take(find({ isOriginal: "true", order: "liked" }), SHORT_ROW),
-      // The choice is widest for those that come last.
+      // Fill rows with few candidates first.
       following: take(
         newest.filter(({ zorliUid }) => followed.includes(zorliUid)),
         SHORT_ROW,
@@ -56,26 +57,26 @@ export function pickRows(world: World, viewer: Account | undefined, genre: strin
       ),
     };
   }
-  const loved = find({ genre })
-    .filter((story) => !isVisiting(story, genre))
-    .slice(0, LEFT_TO_LIST);
+  const listOnly = find({ genre })
+    .filter((story) => !hasOtherMainGenre(story, genre))
+    .slice(0, LIST_ONLY_COUNT);
   const others = find({ genre, period: "live" })
-    .filter((story) => !loved.includes(story))
-    .sort((a, b) => Number(isVisiting(a, genre)) - Number(isVisiting(b, genre)));
+    .filter((story) => !listOnly.includes(story))
+    .sort((a, b) => Number(hasOtherMainGenre(a, genre)) - Number(hasOtherMainGenre(b, genre)));
   return {
-    banners: take(announced, BANNERS),
-    popular: take(others, RISING),
+    banners: take(announced, BANNER_COUNT),
+    popular: take(others, RISING_LENGTH),
   };
 }
 
-/** A page's own list begins with what its rows don't show, then with the genre's own. */
+/** Sorts stories of the rows above the list to its end, and stories with the genre as main genre to its start. */
 export function findUnseenFirst(
   world: World,
   viewer: Account | undefined,
-  { page, ...wish }: Parameters<typeof findStories>[2] & { page: string },
+  { page, ...filters }: Parameters<typeof findStories>[2] & { page: string },
 ) {
   const seen = new Set<StoredStory>(Object.values(pickRows(world, viewer, page)).flat());
   const getPlace = (story: StoredStory) =>
-    (seen.has(story) ? 2 : 0) + (isVisiting(story, wish.genre) ? 1 : 0);
-  return findStories(world, viewer, wish).sort((a, b) => getPlace(a) - getPlace(b));
+    (seen.has(story) ? 2 : 0) + (hasOtherMainGenre(story, filters.genre) ? 1 : 0);
+  return findStories(world, viewer, filters).sort((a, b) => getPlace(a) - getPlace(b));
 }

@@ -7,7 +7,7 @@ import { createTastes, presentTasteTags } from "./taste";
 
 const PREVIEWS = 12;
 
-/** How somebody wants their home. */
+/** Users' preferences for the home. */
 export const preferenceRoutes: Area = ({ world, services: { tavio } }) => {
   const orders = world.part(createHomeOrders);
   const tastes = world.part(createTastes);

@@ -41,7 +41,7 @@ export const homeRoutes: Area = ({ world, services: { page, tavio } }) => {
   tavio.open.get("/home/stories", ({ user, query }) => {
     const found = (query.order === "unseen" ? findUnseenFirst : findStories)(world, user, query);
     const { items, nextCursor } = paginate(found, query, 18);
-    // A ranking's numbers stand on the covers.
+    // Rankings show numbers over the covers.
     const shown = query.period ? items.map(showArt) : items;
     return { stories: shown.map((story) => presentStory(world, story, user)), nextCursor };
   });

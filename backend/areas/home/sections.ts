@@ -16,11 +16,11 @@ import { getTaste } from "./taste";
 type Viewer = Account | undefined;
 
 const LIST = "/home/stories";
-/** The notice over the first page. */
-const HEADLINE = "impersonation";
-const TILES = ["계약결혼", "힐링", "탐정", "첫사랑", "요리", "헌터", "천마", "편지"];
+/** Id of the notice on the first page. */
+const HEADLINE_NOTICE_ID = "impersonation";
+const TAG_TILES = ["계약결혼", "힐링", "탐정", "첫사랑", "요리", "헌터", "천마", "편지"];
 
-const listOf = (wish: Record<string, string>) => `${LIST}?${new URLSearchParams(wish)}`;
+const listOf = (filters: Record<string, string>) => `${LIST}?${new URLSearchParams(filters)}`;
 
 const PERIODS = [
   ["live", "실시간"],
@@ -47,10 +47,10 @@ const ranking: HomeSectionResource = {
   },
 };
 
-/** The sections of a genre's page, for one viewer. */
+/** Sections of a page of the story home. */
 export function createPage(world: World, viewer: Viewer, genre: string): HomeSection[] {
   const present = (story: StoredStory) => presentStory(world, story, viewer);
-  const find = (wish: Parameters<typeof findStories>[2]) => findStories(world, viewer, wish);
+  const find = (filters: Parameters<typeof findStories>[2]) => findStories(world, viewer, filters);
 
   const carousel = (
     id: string,
@@ -71,8 +71,8 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
           },
         ]
       : [];
-  const grid = (title: string, wish: Record<string, string>, firstSort?: string): HomeSection => {
-    const sortList = createSorts(LIST, wish);
+  const grid = (title: string, filters: Record<string, string>, firstSort?: string): HomeSection => {
+    const sortList = createSorts(LIST, filters);
     return {
       _id: `${genre}-list`,
       layout: "List",
@@ -92,12 +92,12 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
   });
 
   const { banners, popular, ...rows } = pickRows(world, viewer, genre);
-  const lead = (path: string) => ({ getMore: { appPath: `zorlicharacter://${path}` } });
+  const linkTo = (path: string) => ({ getMore: { appPath: `zorlicharacter://${path}` } });
   if (genre === "추천") {
-    const headline = notices.find(({ id }) => id === HEADLINE);
+    const headline = notices.find(({ id }) => id === HEADLINE_NOTICE_ID);
     const played = viewer ? world.chats.of(viewer.id) : [];
     const shown = played.filter(({ story }) => isRemembered(world, viewer, story));
-    // A story with several rooms is shown by its latest.
+    // Show only the latest chat of each story.
     const chats = uniqBy(shown, ({ story }) => story._id).slice(0, 10);
     return [
       heroBanner(banners),
@@ -126,23 +126,23 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
       { _id: "welcome", layout: "LandingBanner", type: "WelcomeMission" },
       ...carousel("today", "오늘의 인기", popular, {
         showIndex: true,
-        ...lead(`home/${encodeURIComponent("전체 랭킹")}`),
+        ...linkTo(`home/${encodeURIComponent("전체 랭킹")}`),
       }),
-      ...carousel("matching", "맞춤 추천", rows.matching, lead("recommendations")),
-      ...carousel("newcomers", "떠오르는 신예 창작자들", rows.newcomers, lead("trending/non-creator")),
+      ...carousel("matching", "맞춤 추천", rows.matching, linkTo("recommendations")),
+      ...carousel("newcomers", "떠오르는 신예 창작자들", rows.newcomers, linkTo("trending/non-creator")),
       {
         _id: "tags",
         layout: "Carousel",
         type: "TagCarousel",
-        items: TILES.map((name) => ({
+        items: TAG_TILES.map((name) => ({
           _id: `tag-${name}`,
           name,
           imageUrl: `/cdn/tags/${encodeURIComponent(name)}.webp`,
         })),
       },
-      ...carousel("following", "팔로우한 제작자의 새 스토리", rows.following, lead("following-creator")),
-      ...carousel("official", "공식 크리에이터들의 신작", rows.official, lead("trending/creator")),
-      ...carousel("originals", "타비오 오리지널", rows.originals, lead("original")),
+      ...carousel("following", "팔로우한 제작자의 새 스토리", rows.following, linkTo("following-creator")),
+      ...carousel("official", "공식 크리에이터들의 신작", rows.official, linkTo("trending/creator")),
+      ...carousel("originals", "타비오 오리지널", rows.originals, linkTo("original")),
       grid("모든 이야기", { page: genre }),
     ];
   }
@@ -180,7 +180,7 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
       name,
       resourceUrl: listOf({ isAdult: "true", period }),
     }));
-    // Nothing of it leaves the server before its reader may see it.
+    // Only verified adults get these sections.
     if (find({ isAdult: "true" }).length === 0) return [];
     return [
       {

@@ -2,7 +2,7 @@ import type { Story } from "@/features/content/records";
 
 const getArt = (address: string | undefined) => address?.replace("/portrait", "/art");
 
-/** A story whose cover leaves out its title, for places that write over it. */
+/** Uses the cover without its title, for places with text over it. */
 export function showArt<Shown extends Pick<Story, "portraitImage">>(story: Shown): Shown {
   if (!story.portraitImage) return story;
   const { origin, w600, w200, gif, gif600 } = story.portraitImage;

@@ -3,9 +3,9 @@ import { tasteTags } from "../../seed/home/tasteTags";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 
-const MOST = 30;
+const MAX_TAGS = 30;
 
-/** The keywords that each person chose, in their order. A keyword's name is its code. */
+/** Selected tags of all users. A tag's name is its code. */
 export function createTastes() {
   const tastes = new Map([
     ["user-jiu", ["계약결혼", "편지", "힐링", "고딕", "탐정", "성장", "첫사랑", "가족"]],
@@ -14,9 +14,9 @@ export function createTastes() {
   return {
     of: (userId: string) => tastes.get(userId) ?? [],
     choose: (userId: string, codes: string[]) => void tastes.set(userId, codes),
-    /** The known ones among what somebody sends. */
+    /** Returns the valid codes. */
     read: (codes: unknown) =>
-      [...new Set([codes ?? []].flat().map(String))].filter((code) => known.has(code)).slice(0, MOST),
+      [...new Set([codes ?? []].flat().map(String))].filter((code) => known.has(code)).slice(0, MAX_TAGS),
   };
 }
 

@@ -25,7 +25,7 @@ afterAll(() => backend.stop());
 
 const COVER = "/cdn/stories/mars-farm/portrait.webp";
 
-test("a draft is nobody else's until it is published, which takes a cover and a story", async () => {
+test("drafts are private; publishing needs a cover and a story", async () => {
   const { data: draft } = await call("POST", "", { name: "붉은 밭", initialStoryIds: [] });
   const path = `/${draft._id}`;
   expect(draft).toMatchObject({ visibility: "private", portraitImage: null });
@@ -49,24 +49,24 @@ test("a draft is nobody else's until it is published, which takes a cover and a 
 });
 
 test.each([
-  ["somebody else's story", "", { initialStoryIds: ["winter-duke"] }, 400],
+  ["another author's story", "", { initialStoryIds: ["winter-duke"] }, 400],
   ["a story of another series", "", { initialStoryIds: ["dungeon-chef"] }, 409],
-  ["a story that an original holds", "", { initialStoryIds: ["forest-clinic"], force: true }, 403],
-  ["a stranger's picture", "", { portraitImageUrl: "https://elsewhere.example/a.webp" }, 400],
+  ["a story of an original", "", { initialStoryIds: ["forest-clinic"], force: true }, 403],
+  ["an external picture", "", { portraitImageUrl: "https://elsewhere.example/a.webp" }, 400],
   ["a name of spaces", "", { name: "  " }, 400],
-  ["an original that loses a story", "/forest-hours", { storyIds: [] }, 403],
+  ["removing a story from an original", "/forest-hours", { storyIds: [] }, 403],
   [
     "an original that grows without consent",
     "/forest-hours",
     { storyIds: ["forest-clinic", "mars-farm"] },
     400,
   ],
-])("refuses %s", async (_what, path, body, status) => {
+])("rejects %s", async (_what, path, body, status) => {
   const answer = await call(path ? "PATCH" : "POST", path, { name: "새 시리즈", ...body });
   expect(answer).toMatchObject({ status, userMessage: expect.any(String) });
 });
 
-test("an original stays; a story moves when its author insists", async () => {
+test("originals can't be deleted; stories move to another series with `force`", async () => {
   expect((await call("POST", "/forest-hours/unpublish")).status).toBe(403);
   expect((await call("DELETE", "/forest-hours")).status).toBe(403);
   await call("PATCH", "/back-row", { storyIds: ["class-3-7", "dungeon-chef"], force: true });
@@ -79,7 +79,7 @@ test("an original stays; a story moves when its author insists", async () => {
   expect((await call("GET", "/back-row")).data).toMatchObject({ storyIds: [], visibility: "private" });
 });
 
-test("what holds an original is its author's to change until it is published, then it is one for good", async () => {
+test("a series with an original becomes one when it is published", async () => {
   const storyIds = ["heavenly-demon-tutor", "last-tea-master"];
   const asAuthor = (method: string, path: string, body?: object) => call(method, path, body, "eunjae");
   const portraitImageUrl = `${backend.url}/cdn/stories/last-tea-master/portrait.webp`;
@@ -98,7 +98,7 @@ test("what holds an original is its author's to change until it is published, th
   expect((await asAuthor("DELETE", path)).status).toBe(403);
 });
 
-test("who follows a series twice counts once", async () => {
+test("a repeated subscription counts once", async () => {
   const { data: before } = await call("GET", "/slow-lines", undefined, "haneul");
   const follow = (method: string) => call(method, "/slow-lines/subscription", undefined, "haneul");
   await follow("POST");
@@ -109,7 +109,7 @@ test("who follows a series twice counts once", async () => {
   });
 });
 
-test("what joins a published original becomes one, if readers can find it", async () => {
+test("public stories in a published original become originals", async () => {
   const storyIds = ["forest-clinic", "velvet-contract", "winter-duke-spring"];
   await call("PATCH", "/forest-hours", { storyIds, isAgreedOriginal: true });
   const { data } = await call("GET", "/forest-hours/stories");

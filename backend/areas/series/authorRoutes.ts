@@ -4,12 +4,12 @@ import { notFound, refuse } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { createSeries, DEFAULT_HEADER, type StoredSeries } from "./createSeries";
 import { findSeries } from "./findSeries";
+import { notifySubscribers } from "./notifySubscribers";
 import { presentSeries, presentSeriesStory } from "./present";
 import { readFields, readStories } from "./readInput";
 import { sortWorks } from "./sortWorks";
-import { tellSubscribers } from "./tellSubscribers";
 
-/** What authors do with their own series. */
+/** Endpoints to edit one's own series. */
 export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
   const { all, save, subscriptions } = world.part(createSeries);
 
@@ -18,8 +18,8 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
     if (series.zorliUid !== user.zorliUid) throw notFound("series");
     return series;
   };
-  /** A story is an original, too, as soon as readers find it in one. */
-  const keep = (series: StoredSeries) => {
+  /** Saves a series. Public stories of a published original become originals, too. */
+  const saveWithOriginals = (series: StoredSeries) => {
     save(series);
     if (!series.isOriginal || !series.isPublished) return;
     for (const id of series.storyIds) {
@@ -30,11 +30,11 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
   const publish = (series: StoredSeries) => {
     if (!series.cover) throw refuse("커버 이미지를 등록해 주세요");
     if (series.storyIds.length === 0) throw refuse("작품을 한 개 이상 추가해 주세요");
-    // Until then it is its author's to change, whatever it holds.
-    const joinsOriginals =
+    // Unpublished series don't become originals.
+    const containsOriginal =
       !series.isPublished &&
       series.storyIds.some((id) => world.catalogue.stories.get(id)?.original.isOriginal);
-    return { ...series, isPublished: true, isOriginal: series.isOriginal || joinsOriginals };
+    return { ...series, isPublished: true, isOriginal: series.isOriginal || containsOriginal };
   };
 
   tavio.post("/story-series", ({ user, body }) => {
@@ -54,7 +54,7 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
       storyIds: readStories(world, user, undefined, { storyIds: initialStoryIds, force }),
     };
     const series = isPublishing === true ? publish(draft) : draft;
-    keep(series);
+    saveWithOriginals(series);
     return presentSeries(world, series, user);
   });
 
@@ -63,8 +63,8 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
     const storyIds = body.storyIds === undefined ? old.storyIds : readStories(world, user, old, body);
     if (old.isPublished && storyIds.length === 0) throw refuse("작품을 한 개 이상 추가해 주세요");
     const series = { ...old, ...readFields(body), storyIds };
-    keep(series);
-    tellSubscribers(
+    saveWithOriginals(series);
+    notifySubscribers(
       world,
       series,
       storyIds.filter((id) => !old.storyIds.includes(id)),
@@ -73,7 +73,7 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
   });
 
   tavio.post("/story-series/:id/publish", ({ user, params }) => {
-    keep(publish(findOwn(params.id, user)));
+    saveWithOriginals(publish(findOwn(params.id, user)));
   });
   tavio.post("/story-series/:id/unpublish", ({ user, params }) => {
     const series = findOwn(params.id, user);
@@ -88,7 +88,7 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
       if (subscription.endsWith(` ${_id}`)) subscriptions.delete(subscription);
   });
 
-  /** The author's works among these, put in order. */
+  /** Sorts the given stories of the user. */
   tavio.post("/story-series/stories/sort", ({ user, body }) => {
     const ids: string[] = Array.isArray(body.storyIds) ? body.storyIds.map(String) : [];
     const own = ids

@@ -7,10 +7,10 @@ export type StoredSeries = {
   _id: string;
   name: string;
   description?: string;
-  /** The owner's account. */
+  /** Id of the author. */
   zorliUid: string;
   cover: ImageSet | null;
-  /** What the author has chosen, else the default one is shown. */
+  /** Uploaded by the author; the default one is shown otherwise. */
   headerImageUrl?: string;
   defaultHeaderUrl: string;
   storyIds: string[];
@@ -24,7 +24,7 @@ export type StoredSeries = {
 export const DEFAULT_HEADER = "/cdn/series/default_header.webp";
 const FIRST_AGE_DAYS = 600;
 
-/** Without letters: lists write the number of its works over the picture. */
+/** Without the title, since lists show text over the picture. */
 const getCover = ({ hasNoCover, header, stories: [first] }: SeriesSeed) => {
   const story = header?.story ?? first;
   return story && !hasNoCover ? getPictures("stories", story, "art") : null;
@@ -42,14 +42,14 @@ const toSeries = (seed: SeriesSeed, index: number): StoredSeries => ({
   isOriginal: seed.isOriginal ?? false,
   isPublished: seed.isPublished ?? true,
   subscriberCount: seed.followers,
-  // Each is younger than the one before it, and none lies in the future.
+  // Later series are newer.
   createdAt: daysAgo(FIRST_AGE_DAYS / (index + 1)),
 });
 
 export function createSeries() {
   const all = new Map(seeds.map((seed, index) => [seed.id, toSeries(seed, index)]));
-  /** Takes stories out of a series. One that has none left isn't published any more. */
-  const takeOut = (series: StoredSeries, storyIds: string[]) => {
+  /** Removes stories from a series. Unpublishes it when it is empty. */
+  const removeStories = (series: StoredSeries, storyIds: string[]) => {
     if (!series.storyIds.some((id) => storyIds.includes(id))) return;
     series.storyIds = series.storyIds.filter((id) => !storyIds.includes(id));
     series.isPublished &&= series.storyIds.length > 0;
@@ -57,19 +57,19 @@ export function createSeries() {
   return {
     all,
     removeStory(id: string) {
-      for (const series of all.values()) takeOut(series, [id]);
+      for (const series of all.values()) removeStories(series, [id]);
     },
     isAmongOriginals: (id: string) =>
       [...all.values()].some(
         ({ isOriginal, isPublished, storyIds }) => isOriginal && isPublished && storyIds.includes(id),
       ),
-    /** "user series" */
+    /** Subscriptions as "user series". */
     subscriptions: new Set(
       ["late-letters", "small-hours", "palace-supper", "after-the-quest"].map((id) => `user-jiu ${id}`),
     ),
-    /** Keeps a series. A story is part of one only. */
+    /** Saves a series. Its stories are removed from other series. */
     save(series: StoredSeries) {
-      for (const other of all.values()) if (other._id !== series._id) takeOut(other, series.storyIds);
+      for (const other of all.values()) if (other._id !== series._id) removeStories(other, series.storyIds);
       all.set(series._id, series);
     },
     plant(seed: SeriesSeed) {

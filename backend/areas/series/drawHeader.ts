@@ -3,7 +3,7 @@ import { cutWide, drawWork, readDrawing } from "../pictures/drawings";
 
 const drawStory = drawWork("stories");
 
-/** "late-letters/header": a wide part of one of its stories' pictures. */
+/** Draws "late-letters/header", a section of a story's picture. */
 export async function drawHeader(name: string) {
   const { header } = [...series, ...ownSeries].find(({ id }) => name === `${id}/header`) ?? {};
   if (!header) return readDrawing(`series/${name}`);

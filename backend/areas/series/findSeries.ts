@@ -5,8 +5,8 @@ import { mayFind } from "../content/access";
 import { createSeries, type StoredSeries } from "./createSeries";
 
 /**
- * Unpublished series are their owner's alone, and so are those that hold nothing for others. Where all that keeps
- * somebody from their stories is that those are for adults, the page opens and says so.
+ * Unpublished series and those without visible stories are only visible to their author. Adult stories count as visible
+ * here, since the app shows a notice about them.
  */
 export const maySeeSeries = (world: World, series: StoredSeries, user?: Account): boolean =>
   series.zorliUid === user?.zorliUid ||

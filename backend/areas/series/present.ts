@@ -8,7 +8,7 @@ import { createSeries, type StoredSeries } from "./createSeries";
 
 type Viewer = Account | undefined;
 
-/** The works among these that a viewer may find, in the same order. Authors find their unpublished ones, too. */
+/** Filters stories that the viewer can find. Authors also find their own unpublished ones. */
 export function findVisible(world: World, viewer: Viewer, ids: string[]): StoredStory[] {
   return ids
     .flatMap((id) => world.catalogue.stories.get(id) ?? [])
@@ -75,6 +75,6 @@ export const toSearchItem = (found: StorySeries): StorySeriesSearchItem => ({
   portraitImage: found.portraitImage,
   profileImage: found.profileImage,
   totalMessageCount: found.totalMessageCount ?? 0,
-  // As its own page counts them.
+  // Same number as on the series' page.
   storyCount: (found.visibleStoryCount ?? 0) + (found.seriesFanficCount ?? 0),
 });

@@ -17,7 +17,7 @@ const readPicture = (address: unknown): string => {
   return address;
 };
 
-/** What was sent of a series' own words and pictures. */
+/** Validates the texts and pictures of a series. */
 export function readFields(body: Fields): Partial<StoredSeries> {
   const changes: Partial<StoredSeries> = {};
   if (body.name !== undefined) {
@@ -38,34 +38,34 @@ export function readFields(body: Fields): Partial<StoredSeries> {
 
 type Choice = { storyIds: unknown; force?: unknown; isAgreedOriginal?: unknown };
 
-/** The stories that an author wants in a series, if all of them may go there. */
+/** Validates the stories of a series. */
 export function readStories(
   world: World,
   user: Account,
   series: StoredSeries | undefined,
   { storyIds, force, isAgreedOriginal }: Choice,
 ): string[] {
-  const wanted = Array.isArray(storyIds) ? [...new Set(storyIds.map(String))] : [];
+  const selected = Array.isArray(storyIds) ? [...new Set(storyIds.map(String))] : [];
   const present = series?.storyIds ?? [];
-  const added = wanted.filter((id) => !present.includes(id));
+  const added = selected.filter((id) => !present.includes(id));
   const isOwn = (id: string) => {
     const story = world.catalogue.stories.get(id);
     return story?.zorliUid === user.zorliUid && story.status !== "deleted";
   };
   if (!added.every(isOwn)) throw refuse("본인의 작품만 추가할 수 있어요");
 
-  const homes = [...world.part(createSeries).all.values()].filter(
+  const otherSeries = [...world.part(createSeries).all.values()].filter(
     ({ _id, storyIds: ids }) => _id !== series?._id && added.some((id) => ids.includes(id)),
   );
-  if (homes.length > 0 && force !== true) throw refuse("다른 시리즈에 포함된 작품이 있어요", 409);
-  if (homes.some(({ isOriginal }) => isOriginal))
+  if (otherSeries.length > 0 && force !== true) throw refuse("다른 시리즈에 포함된 작품이 있어요", 409);
+  if (otherSeries.some(({ isOriginal }) => isOriginal))
     throw refuse("타비오 오리지널 시리즈의 작품은 옮길 수 없어요", 403);
 
   if (series?.isOriginal) {
-    if (present.some((id) => !wanted.includes(id)))
+    if (present.some((id) => !selected.includes(id)))
       throw refuse("타비오 오리지널 시리즈에서는 작품을 뺄 수 없어요", 403);
     if (series.isPublished && added.length > 0 && isAgreedOriginal !== true)
       throw refuse("유의사항에 동의해 주세요");
   }
-  return wanted;
+  return selected;
 }

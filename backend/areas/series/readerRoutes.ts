@@ -7,7 +7,7 @@ import { findSeries } from "./findSeries";
 
 const REASONS = ["harmful", "malicious", "copyright_infringement", "etc"];
 
-/** Following a series, and reporting it. */
+/** Subscriptions and reports. */
 export const seriesReaderRoutes: Area = ({ world, services: { tavio } }) => {
   const { subscriptions } = world.part(createSeries);
 
@@ -25,8 +25,9 @@ export const seriesReaderRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.post("/story-series/:id/report", ({ user, params, body }) => {
     const { _id } = findSeries(world, params.id, user);
     const { reportType, reportReason } = body;
-    if (!REASONS.includes(reportType)) throw badRequest("A report needs its reason");
-    if (reportType === "etc" && !String(reportReason ?? "").trim()) throw badRequest("A report needs words");
+    if (!REASONS.includes(reportType)) throw badRequest("reportType is missing");
+    if (reportType === "etc" && !String(reportReason ?? "").trim())
+      throw badRequest("reportReason is missing");
     fileReport(world, {
       by: user.id,
       about: `series/${_id}`,

@@ -15,10 +15,10 @@ export const seriesRoutes: Area = ({ world, pictures, services: { tavio } }) => 
   const { all, subscriptions } = world.part(createSeries);
 
   const find = (id: string, user?: Account) => findSeries(world, id, user);
-  /** A series whose stories are all hidden from a visitor isn't shown to them. */
-  const list = (user: Account | undefined, isWanted: (series: StoredSeries) => boolean): StorySeries[] =>
+  /** Lists series with visible stories. */
+  const list = (user: Account | undefined, isIncluded: (series: StoredSeries) => boolean): StorySeries[] =>
     [...all.values()]
-      .filter((series) => isWanted(series) && maySeeSeries(world, series, user))
+      .filter((series) => isIncluded(series) && maySeeSeries(world, series, user))
       .map((series) => presentSeries(world, series, user))
       .filter(({ visibleStoryCount, zorliUid }) => visibleStoryCount || zorliUid === user?.zorliUid);
   const toPage = (found: StorySeries[], query: Parameters<typeof paginate>[1] & { sort?: string }) => {
@@ -79,14 +79,16 @@ export const seriesRoutes: Area = ({ world, pictures, services: { tavio } }) => 
     return { items, nextCursor };
   });
 
-  /** The author's own works: the asked-for first and in their order, then the newest. */
+  /** The user's stories: selected ones in their order, then the latest. */
   tavio.post("/story-series/me/selectable-stories", ({ user, body }) => {
-    const asked: string[] | undefined = Array.isArray(body.storyIds) ? body.storyIds.map(String) : undefined;
+    const selectedIds: string[] | undefined = Array.isArray(body.storyIds)
+      ? body.storyIds.map(String)
+      : undefined;
     const own = [...world.catalogue.stories.values()].filter(
       ({ zorliUid, status }) => zorliUid === user.zorliUid && status !== "deleted",
     );
     const rank = (id: string) => {
-      const place = asked?.indexOf(id) ?? -1;
+      const place = selectedIds?.indexOf(id) ?? -1;
       return place < 0 ? Number.POSITIVE_INFINITY : place;
     };
     const sorted = own.sort((a, b) => {
@@ -100,7 +102,9 @@ export const seriesRoutes: Area = ({ world, pictures, services: { tavio } }) => 
         ...presentSeriesStory(world, story),
         simpleDescription: story.simpleDescription,
         tags: story.tags,
-        isSelected: asked ? asked.includes(story._id) : home !== undefined && home._id === body.seriesId,
+        isSelected: selectedIds
+          ? selectedIds.includes(story._id)
+          : home !== undefined && home._id === body.seriesId,
         isInOtherSeries: home !== undefined && home._id !== body.seriesId,
       };
     });

@@ -22,7 +22,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-test("a series is read with its stories, its second creations and its world", async () => {
+test("a series has stories, fan fiction and add-ons", async () => {
   const { data: series } = await call("/late-letters");
   expect(series).toMatchObject({ isSubscribed: true, visibleStoryCount: 4, seriesFanficCount: 1 });
   const { data: fanfics } = await call("/late-letters/stories?type=fanfic&sort=likeCount.desc");
@@ -37,7 +37,7 @@ test("a series is read with its stories, its second creations and its world", as
   expect(found.items).toMatchObject([{ _id: "late-letters", storyCount: 5 }]);
 });
 
-test("unpublished and adult series are found by those who may see them only", async () => {
+test("unpublished and adult series are only visible to authorised users", async () => {
   expect((await call("/untitled-fog")).status).toBe(404);
   expect((await call("/untitled-fog", "haneul")).status).toBe(200);
   // Nobody who may not see its stories finds it in a list; with its link they learn why.
@@ -47,7 +47,7 @@ test("unpublished and adult series are found by those who may see them only", as
   });
 });
 
-test("an author's works say what they are to the series that is being made", async () => {
+test("selectable stories contain their relation to the series", async () => {
   const { data } = await call("/me/selectable-stories", "haneul", { storyIds: ["orbit-letters"] });
   expect(data.stories[0]).toMatchObject({ _id: "orbit-letters", isSelected: true, isInOtherSeries: true });
   expect(data.stories[1]).toMatchObject({ isSelected: false });

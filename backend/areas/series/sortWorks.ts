@@ -2,7 +2,7 @@ type Sortable = { createdAt: string; likeCount: number; totalMessageCount?: numb
 
 const FIELDS = ["createdAt", "likeCount", "totalMessageCount"] as const;
 
-/** By "likeCount.desc" and the like; the order stays for a value that names none of their fields. */
+/** Sorts by values such as "likeCount.desc". Keeps the order for unknown fields. */
 export function sortWorks<Work extends Sortable>(works: Work[], sort?: string): Work[] {
   const [name, direction] = String(sort ?? "").split(".");
   const field = FIELDS.find((each) => each === name);

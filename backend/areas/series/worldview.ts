@@ -4,7 +4,7 @@ import type { StoredStory } from "../content/catalogue";
 
 type Entry = { groupKey: string; addon: StoryAddon };
 
-/** Who and what the stories of a series share with their readers: people, things, and what is whispered. */
+/** Characters and rumours of a series' stories. */
 export async function describeWorld(stories: StoredStory[]): Promise<{ name: string; addons: Entry[] }[]> {
   const told = await Promise.all(stories.map(async (story) => ({ story, ...(await openStory(story._id)) })));
   const people = told.map(({ story, lead }) => ({

@@ -28,7 +28,7 @@ const ranking: HomeSectionResource = {
   },
 };
 
-/** The same as orders of a list. */
+/** The periods as sort options. */
 const periods = ["daily 일간", "weekly 주간", "monthly 월간"].map((each) => {
   const [period, name = ""] = each.split(" ");
   return { name, resourceUrl: `${LIST}?period=${period}`, shouldSaveLocally: true };
@@ -52,7 +52,7 @@ const introduce = ({
   contentSourceId: _id,
 });
 
-/** The sections of a page of characters, for one viewer. */
+/** Sections of a page of the character home. */
 export function createCharacterPage(
   world: World,
   viewer: Account | undefined,
@@ -90,7 +90,7 @@ export function createCharacterPage(
           },
         ]
       : [];
-  const lead = (path: string) => ({ getMore: { appPath: `zorlicharacter://${path}` } });
+  const linkTo = (path: string) => ({ getMore: { appPath: `zorlicharacter://${path}` } });
   const sortList = page === WHOLE_RANKING ? periods : createSorts(LIST, { page });
   const grid: CharacterHomeSection = {
     _id: `${page}-list`,
@@ -130,22 +130,22 @@ export function createCharacterPage(
       : []),
     ...carousel("today", "오늘 가장 많이 말 건 캐릭터", rows.popular, {
       showIndex: true,
-      ...lead(`home/${encodeURIComponent(WHOLE_RANKING)}`),
+      ...linkTo(`home/${encodeURIComponent(WHOLE_RANKING)}`),
     }),
     ...carousel(
       "following",
       "팔로우한 제작자의 새 캐릭터",
       rows.following,
-      lead("following-creator-characters"),
+      linkTo("following-creator-characters"),
     ),
     ...carousel("consoling", "말없이 곁에 있어 주는", rows.consoling, { tags: ["위로"] }),
     ...carousel(
       "official",
       "공식 크리에이터들의 뜨거운 신작",
       rows.official,
-      lead("character-trending/creator"),
+      linkTo("character-trending/creator"),
     ),
-    ...carousel("newcomers", "떠오르는 신예 창작자들", rows.rising, lead("character-trending/non-creator")),
+    ...carousel("newcomers", "떠오르는 신예 창작자들", rows.rising, linkTo("character-trending/non-creator")),
     grid,
   ];
 }

@@ -6,31 +6,37 @@ import { getGenre } from "../../content/workParts";
 import { getOrder } from "../getOrder";
 import { getGenresOf } from "./genres";
 
-type Wish = {
-  /** A page of the character home. */
+type Filters = {
+  /** Page of the character home. */
   page?: string;
   target?: string;
   tag?: string;
   order?: string;
   period?: string;
-  /** "true": of the last months only. */
+  /** "true": only characters of the last months. */
   isNew?: string;
 };
 
 const NEW_MS = 150 * 24 * 60 * 60 * 1000;
 
-/** The characters that this viewer may find, chosen and ordered as a list's address says. */
-export function findCharacters(world: World, viewer: Account | undefined, wish: Wish): StoredCharacter[] {
-  const genreIds = getGenresOf(wish.page)?.map((name) => getGenre(name)._id);
+/** Finds characters by the query of a list's URL. */
+export function findCharacters(
+  world: World,
+  viewer: Account | undefined,
+  filters: Filters,
+): StoredCharacter[] {
+  const genreIds = getGenresOf(filters.page)?.map((name) => getGenre(name)._id);
   const newSince = new Date(Date.now() - NEW_MS).toISOString();
   return [...world.catalogue.characters.values()]
     .filter(
       (character) =>
         mayFind(world, viewer, character) &&
         (!genreIds || genreIds.includes(character.genre?._id ?? "")) &&
-        (!wish.target || wish.target === "all" || (character.target ?? wish.target) === wish.target) &&
-        (!wish.tag || character.tags?.includes(wish.tag)) &&
-        (wish.isNew !== "true" || character.createdAt > newSince),
+        (!filters.target ||
+          filters.target === "all" ||
+          (character.target ?? filters.target) === filters.target) &&
+        (!filters.tag || character.tags?.includes(filters.tag)) &&
+        (filters.isNew !== "true" || character.createdAt > newSince),
     )
-    .sort(getOrder(world, wish));
+    .sort(getOrder(world, filters));
 }

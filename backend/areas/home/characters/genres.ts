@@ -4,10 +4,10 @@ import type { GenreName } from "../../../seed/stories/genres";
 
 export const FIRST = "추천";
 export const RANKING = "신작 랭킹";
-/** Of all characters, new or not. */
+/** Ranking of all characters, not only new ones. */
 export const WHOLE_RANKING = "전체 랭킹";
 
-/** The genres that a page of characters joins. */
+/** Genres of the character home's pages. */
 const GENRES: Record<string, GenreName[]> = {
   로맨스: ["romance", "romanceFantasy"],
   판타지: ["fantasy", "modernFantasy"],
@@ -28,7 +28,7 @@ export const characterGenreNavigations: GenreNavigation[] = names.map((name, ind
   hasHeroBannerSection: name === FIRST,
 }));
 
-/** The genre of a page of the character home. Pages of the story home have none here. */
+/** Undefined for pages of the story home. */
 export const getCharacterGenreOfPage = (pageId: string) =>
   characterGenreNavigations.find((genre) => genre.pageId === pageId)?.name;
 

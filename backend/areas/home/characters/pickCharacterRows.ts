@@ -7,10 +7,10 @@ import { isCertified, isNewcomer } from "../../profiles/profiles";
 import { findCharacters } from "./findCharacters";
 import { FIRST, getGenresOf } from "./genres";
 
-/** So many fill a genre's row; where fewer than twice as many are, the list alone shows them all. */
-const RISING = 5;
+/** Length of a genre's row. Genres with fewer than twice as many characters have no row. */
+const RISING_LENGTH = 5;
 
-/** The characters in the rows of a page: none shows whom another one does. */
+/** Characters of a page's rows, without duplicates. */
 export function pickCharacterRows(world: World, viewer: Account | undefined, page: string) {
   const shown = new Set<StoredCharacter>();
   const take = (characters: StoredCharacter[], count: number) => {
@@ -18,10 +18,10 @@ export function pickCharacterRows(world: World, viewer: Account | undefined, pag
     for (const character of taken) shown.add(character);
     return taken;
   };
-  const find = (wish: Parameters<typeof findCharacters>[2]) => findCharacters(world, viewer, wish);
+  const find = (filters: Parameters<typeof findCharacters>[2]) => findCharacters(world, viewer, filters);
   if (page !== FIRST) {
     const rising = getGenresOf(page) ? find({ page, period: "live" }) : [];
-    return { rising: rising.length < 2 * RISING ? [] : take(rising, RISING) };
+    return { rising: rising.length < 2 * RISING_LENGTH ? [] : take(rising, RISING_LENGTH) };
   }
 
   const all = find({});
@@ -49,12 +49,12 @@ export function pickCharacterRows(world: World, viewer: Account | undefined, pag
   };
 }
 
-/** A page's own list begins with whom its rows don't show. */
+/** Sorts characters of the rows above the list to its end. */
 export function findUnseenCharactersFirst(
   world: World,
   viewer: Account | undefined,
-  wish: Parameters<typeof findCharacters>[2] & { page: string },
+  filters: Parameters<typeof findCharacters>[2] & { page: string },
 ) {
-  const seen = new Set(Object.values(pickCharacterRows(world, viewer, wish.page)).flat());
-  return findCharacters(world, viewer, wish).sort((a, b) => Number(seen.has(a)) - Number(seen.has(b)));
+  const seen = new Set(Object.values(pickCharacterRows(world, viewer, filters.page)).flat());
+  return findCharacters(world, viewer, filters).sort((a, b) => Number(seen.has(a)) - Number(seen.has(b)));
 }

@@ -2,7 +2,7 @@ import type { World } from "../../world";
 import { sendAlarm } from "../alarms/sendAlarm";
 import { createSeries, type StoredSeries } from "./createSeries";
 
-/** The accounts that subscribe to a story's series, as long as that is published. */
+/** Subscribers of a story's series, if it is published. */
 export function findSubscribers(world: World, storyId: string) {
   const { all, subscriptions } = world.part(createSeries);
   const series = [...all.values()].find(
@@ -15,9 +15,9 @@ export function findSubscribers(world: World, storyId: string) {
     .map(({ zorliUid: to }) => ({ to, series }));
 }
 
-/** Subscribers hear of the stories that join a series. */
-export function tellSubscribers(world: World, { _id, zorliUid }: StoredSeries, joined: string[]) {
-  for (const id of joined) {
+/** Notifies subscribers about new stories in a series. */
+export function notifySubscribers(world: World, { _id, zorliUid }: StoredSeries, addedIds: string[]) {
+  for (const id of addedIds) {
     const work = world.catalogue.stories.get(id);
     if (!work) continue;
     for (const { to, series } of findSubscribers(world, id))
