@@ -6,7 +6,7 @@ import { lookUp } from "../core/input";
 import { getSeoulClock } from "../core/time";
 import type { Account } from "./accounts/accounts";
 import { presentStory } from "./content/present";
-import { findStories } from "./home/lists";
+import { findStories } from "./home/findStories";
 import { createMissions } from "./missions/missions";
 import { getReward } from "./wallet/getReward";
 

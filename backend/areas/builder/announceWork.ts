@@ -4,7 +4,7 @@ import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { createWorkRestrictions } from "../content/workRestrictions";
 import { createFollows } from "../follows";
-import { createTastes } from "../home/taste";
+import { createTastes } from "../home/preferences";
 import { describeAuthor } from "../profiles/profiles";
 import { findSubscribers } from "../series/notifySubscribers";
 

@@ -1,6 +1,6 @@
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { findStories } from "../home/lists";
+import { findStories } from "../home/findStories";
 import type { StoredStory } from "./catalogue";
 
 /** As guests' preference names them, and as stories do. */

@@ -1,8 +1,7 @@
 import type { SeriesReference, Story } from "@/features/content/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { createSeries, type StoredSeries } from "../series/createSeries";
-import { maySeeSeries } from "../series/findSeries";
+import { createSeries, maySeeSeries, type StoredSeries } from "../series/createSeries";
 import { isTakenBack, mayOpen } from "./access";
 import type { StoredStory } from "./catalogue";
 import { presentStory } from "./present";

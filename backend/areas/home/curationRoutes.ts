@@ -9,8 +9,8 @@ import { findPartyStories } from "../partyChat/findPartyStories";
 import { isCertified, isNewcomer } from "../profiles/profiles";
 import { sortWorks } from "../series/sortWorks";
 import { findCharacters } from "./characters/findCharacters";
-import { findMatches, findStories } from "./lists";
-import { getTaste } from "./taste";
+import { findMatches, findStories } from "./findStories";
+import { getTaste } from "./preferences";
 
 const SORTS: OriginalSortFilter[] = [
   { name: "좋아요 많은 순", sort: "likeCount.desc", isDefault: true },

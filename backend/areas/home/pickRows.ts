@@ -4,8 +4,8 @@ import type { Account } from "../accounts/accounts";
 import type { StoredStory } from "../content/catalogue";
 import { createFollows } from "../follows";
 import { isCertified, isNewcomer } from "../profiles/profiles";
-import { findMatches, findStories } from "./lists";
-import { getTaste } from "./taste";
+import { findMatches, findStories } from "./findStories";
+import { getTaste } from "./preferences";
 
 const ROW_LENGTH = 12;
 /** For rows with a link to the complete list. */

@@ -3,17 +3,15 @@ import type { Area } from "../../core/createService";
 import { notFound } from "../../core/HttpError";
 import { paginate } from "../../core/input";
 import { presentCharacter, presentStory } from "../content/present";
+import { showArt } from "./banners";
 import { createCharacterPage } from "./characters/createCharacterPage";
-import { findCharacters } from "./characters/findCharacters";
+import { findCharacters, findUnseenCharactersFirst } from "./characters/findCharacters";
 import { characterGenreNavigations, getCharacterGenreOfPage } from "./characters/genres";
-import { findUnseenCharactersFirst } from "./characters/pickCharacterRows";
-import { createHomeOrders } from "./createHomeOrders";
+import { findMatches, findStories } from "./findStories";
 import { getGenreOfPage } from "./genres";
-import { findMatches, findStories } from "./lists";
 import { findUnseenFirst } from "./pickRows";
+import { createHomeOrders, getTaste } from "./preferences";
 import { createPage } from "./sections";
-import { showArt } from "./showArt";
-import { getTaste } from "./taste";
 
 const MODALS: HomeEventModal[] = [
   {

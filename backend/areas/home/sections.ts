@@ -6,12 +6,11 @@ import type { Account } from "../accounts/accounts";
 import { isRemembered } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
 import { presentStory } from "../content/present";
-import { createBanners } from "./banners";
-import { createSorts } from "./createSorts";
-import { findMatches, findStories } from "./lists";
+import { createBanners, showArt } from "./banners";
+import { findMatches, findStories } from "./findStories";
+import { createSorts } from "./orders";
 import { pickRows } from "./pickRows";
-import { showArt } from "./showArt";
-import { getTaste } from "./taste";
+import { getTaste } from "./preferences";
 
 type Viewer = Account | undefined;
 

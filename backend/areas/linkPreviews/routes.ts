@@ -5,8 +5,7 @@ import { badRequest, notFound } from "../../core/HttpError";
 import { drawStoryPage } from "../../pages/storyPage";
 import type { World } from "../../world";
 import { mayOpen } from "../content/access";
-import { createSeries } from "../series/createSeries";
-import { maySeeSeries } from "../series/findSeries";
+import { createSeries, maySeeSeries } from "../series/createSeries";
 import { presentSeries } from "../series/present";
 import { fetchPage } from "./fetchPage";
 

@@ -9,7 +9,7 @@ import type { Account } from "../accounts/accounts";
 import { createChatProfiles } from "../chatProfiles/createChatProfiles";
 import { presentStory } from "../content/present";
 import { getGenre } from "../content/workParts";
-import { findStories } from "../home/lists";
+import { findStories } from "../home/findStories";
 import { changeProfile } from "../profiles/changeProfile";
 import { createAlarmSettings } from "../settings";
 import { getReward } from "../wallet/getReward";

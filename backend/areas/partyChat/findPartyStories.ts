@@ -2,7 +2,7 @@ import { createRandom } from "../../covers/random";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import type { StoredStory } from "../content/catalogue";
-import { findStories } from "../home/lists";
+import { findStories } from "../home/findStories";
 import { sortWorks } from "../series/sortWorks";
 
 /** How much of a story was played by parties. */

@@ -9,8 +9,7 @@ import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { countFollows } from "../profiles/presentProfile";
 import { describeAuthor } from "../profiles/profiles";
-import { createSeries } from "../series/createSeries";
-import { maySeeSeries } from "../series/findSeries";
+import { createSeries, maySeeSeries } from "../series/createSeries";
 import { findVisible, presentSeries } from "../series/present";
 import { sortWorks } from "../series/sortWorks";
 

@@ -1,14 +1,47 @@
 import { groupBy } from "es-toolkit/array";
-import type { SelectableStory, StorySeries } from "@/features/series/records";
+import type { SelectableStory, StoryAddon, StorySeries } from "@/features/series/records";
 import type { Area } from "../../core/createService";
+import { badRequest } from "../../core/HttpError";
 import { paginate } from "../../core/input";
+import { ownSeries, series } from "../../seed/series";
+import { openStory } from "../../seed/stories/openStory";
 import type { Account } from "../accounts/accounts";
-import { createSeries, type StoredSeries } from "./createSeries";
-import { drawHeader } from "./drawHeader";
-import { findSeries, maySeeSeries } from "./findSeries";
+import type { StoredStory } from "../content/catalogue";
+import { cutWide, drawWork, readDrawing } from "../pictures/drawings";
+import { fileReport } from "../reports";
+import { createSeries, findSeries, maySeeSeries, type StoredSeries } from "./createSeries";
 import { findVisible, presentSeries, presentSeriesStory } from "./present";
 import { sortWorks } from "./sortWorks";
-import { describeWorld } from "./worldview";
+
+const drawStory = drawWork("stories");
+
+/** Draws "late-letters/header", a section of a story's picture. */
+async function drawHeader(name: string) {
+  const { header } = [...series, ...ownSeries].find(({ id }) => name === `${id}/header`) ?? {};
+  if (!header) return readDrawing(`series/${name}`);
+  return cutWide(await drawStory(`${header.story}/art`), header.top);
+}
+
+type Entry = { groupKey: string; addon: StoryAddon };
+
+/** Characters and rumours of a series' stories. */
+async function describeWorld(stories: StoredStory[]): Promise<{ name: string; addons: Entry[] }[]> {
+  const told = await Promise.all(stories.map(async (story) => ({ story, ...(await openStory(story._id)) })));
+  const people = told.map(({ story, lead }) => ({
+    groupKey: "주인공",
+    addon: { name: lead, description: story.simpleDescription, storyName: story.name },
+  }));
+  const rumours = told.flatMap(({ story, words }) =>
+    words.endings.map(({ hint }, index) => ({
+      groupKey: `${story.name}의 소문`,
+      addon: { name: `${index + 1}번째 소문`, description: hint, storyName: story.name },
+    })),
+  );
+  return [
+    { name: "인물", addons: people },
+    { name: "소문", addons: rumours },
+  ].filter(({ addons }) => addons.length > 0);
+}
 
 export const seriesRoutes: Area = ({ world, pictures, services: { tavio } }) => {
   pictures.add("series", drawHeader);
@@ -109,5 +142,37 @@ export const seriesRoutes: Area = ({ world, pictures, services: { tavio } }) => 
       };
     });
     return { stories, nextCursor };
+  });
+};
+
+const REASONS = ["harmful", "malicious", "copyright_infringement", "etc"];
+
+/** Subscriptions and reports. */
+export const seriesReaderRoutes: Area = ({ world, services: { tavio } }) => {
+  const { subscriptions } = world.part(createSeries);
+
+  const subscribe = (id: string, user: Account, isSubscribed: boolean) => {
+    const series = findSeries(world, id, user);
+    const key = `${user.id} ${id}`;
+    if (isSubscribed !== subscriptions.has(key)) series.subscriberCount += isSubscribed ? 1 : -1;
+    if (isSubscribed) subscriptions.add(key);
+    else subscriptions.delete(key);
+    return { isSubscribed, subscriberCount: series.subscriberCount };
+  };
+  tavio.post("/story-series/:id/subscription", ({ user, params }) => subscribe(params.id, user, true));
+  tavio.delete("/story-series/:id/subscription", ({ user, params }) => subscribe(params.id, user, false));
+
+  tavio.post("/story-series/:id/report", ({ user, params, body }) => {
+    const { _id } = findSeries(world, params.id, user);
+    const { reportType, reportReason } = body;
+    if (!REASONS.includes(reportType)) throw badRequest("reportType is missing");
+    if (reportType === "etc" && !String(reportReason ?? "").trim())
+      throw badRequest("reportReason is missing");
+    fileReport(world, {
+      by: user.id,
+      about: `series/${_id}`,
+      type: reportType,
+      text: reportReason && String(reportReason).slice(0, 500),
+    });
   });
 };

@@ -5,9 +5,9 @@ import type { Account } from "../../accounts/accounts";
 import { isRemembered } from "../../content/access";
 import type { StoredCharacter } from "../../content/createCharacters";
 import { presentCharacter } from "../../content/present";
-import { createSorts } from "../createSorts";
+import { createSorts } from "../orders";
+import { pickCharacterRows } from "./findCharacters";
 import { FIRST, RANKING, WHOLE_RANKING } from "./genres";
-import { pickCharacterRows } from "./pickCharacterRows";
 
 const LIST = "/home/characters";
 const FRESH = { isNew: "true" };

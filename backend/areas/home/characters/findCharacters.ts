@@ -1,10 +1,13 @@
+import { characterBanners } from "../../../seed/home/characterBanners";
 import type { World } from "../../../world";
 import type { Account } from "../../accounts/accounts";
 import { mayFind } from "../../content/access";
 import type { StoredCharacter } from "../../content/createCharacters";
 import { getGenre } from "../../content/workParts";
-import { getOrder } from "../getOrder";
-import { getGenresOf } from "./genres";
+import { createFollows } from "../../follows";
+import { isCertified, isNewcomer } from "../../profiles/profiles";
+import { getOrder } from "../orders";
+import { FIRST, getGenresOf } from "./genres";
 
 type Filters = {
   /** Page of the character home. */
@@ -39,4 +42,56 @@ export function findCharacters(
         (filters.isNew !== "true" || character.createdAt > newSince),
     )
     .sort(getOrder(world, filters));
+}
+
+/** Length of a genre's row. Genres with fewer than twice as many characters have no row. */
+const RISING_LENGTH = 5;
+
+/** Characters of a page's rows, without duplicates. */
+export function pickCharacterRows(world: World, viewer: Account | undefined, page: string) {
+  const shown = new Set<StoredCharacter>();
+  const take = (characters: StoredCharacter[], count: number) => {
+    const taken = characters.filter((character) => !shown.has(character)).slice(0, count);
+    for (const character of taken) shown.add(character);
+    return taken;
+  };
+  const find = (filters: Parameters<typeof findCharacters>[2]) => findCharacters(world, viewer, filters);
+  if (page !== FIRST) {
+    const rising = getGenresOf(page) ? find({ page, period: "live" }) : [];
+    return { rising: rising.length < 2 * RISING_LENGTH ? [] : take(rising, RISING_LENGTH) };
+  }
+
+  const all = find({});
+  const newest = find({ order: "newest" });
+  const followed = new Set(viewer ? world.part(createFollows).followedBy(viewer.zorliUid) : []);
+  return {
+    banners: take(
+      characterBanners.flatMap(([id]) => all.find(({ _id }) => _id === id) ?? []),
+      4,
+    ),
+    popular: take(find({ period: "daily" }), 8),
+    following: take(
+      newest.filter(({ zorliUid }) => followed.has(zorliUid)),
+      4,
+    ),
+    official: take(
+      newest.filter(({ zorliUid }) => isCertified(world, zorliUid)),
+      6,
+    ),
+    consoling: take(find({ tag: "위로", order: "liked" }), 6),
+    rising: take(
+      newest.filter(({ zorliUid }) => isNewcomer(world, zorliUid)),
+      6,
+    ),
+  };
+}
+
+/** Sorts characters of the rows above the list to its end. */
+export function findUnseenCharactersFirst(
+  world: World,
+  viewer: Account | undefined,
+  filters: Parameters<typeof findCharacters>[2] & { page: string },
+) {
+  const seen = new Set(Object.values(pickCharacterRows(world, viewer, filters.page)).flat());
+  return findCharacters(world, viewer, filters).sort((a, b) => Number(seen.has(a)) - Number(seen.has(b)));
 }

@@ -2,7 +2,7 @@ import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { mayFind } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
-import { getOrder } from "./getOrder";
+import { getOrder } from "./orders";
 
 type Viewer = Account | undefined;
 /** Target groups of guests. */

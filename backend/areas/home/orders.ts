@@ -1,3 +1,4 @@
+import type { HomeSectionQuery } from "@/features/home/records";
 import { lookUp } from "../../core/input";
 import { createRandom } from "../../covers/random";
 import type { World } from "../../world";
@@ -31,3 +32,18 @@ export function getOrder(world: World, { order = "", period }: { order?: string;
   if (period) return rankBy(period);
   return order === "commented" ? orderByComments(world) : (lookUp(ORDERS, order) ?? popular);
 }
+
+/** Sort options of a list. `path` is the list's URL. */
+export const createSorts = (path: string, filters: Record<string, string>): HomeSectionQuery[] =>
+  [
+    // Works of the rows above come last.
+    ...(filters.page ? [["추천순", "unseen"]] : []),
+    ["인기순", "popular"],
+    ["최신순", "newest"],
+    ["좋아요순", "liked"],
+    ["댓글순", "commented"],
+  ].map(([name = "", order = ""]) => ({
+    name,
+    resourceUrl: `${path}?${new URLSearchParams({ ...filters, order })}`,
+    shouldSaveLocally: true,
+  }));
