@@ -8,7 +8,7 @@ import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandle
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { refreshHomeData } from "@/features/content/refreshHomeData";
 import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";
-import { storySeriesQueryKeys } from "@/features/series/storySeriesQueryKeys";
+import { storySeriesQueryKeys } from "@/features/series/queries";
 import { isStaffEmail } from "@/lib/isStaffEmail";
 import { systemAlert } from "@/platform/systemAlert";
 import { useEventLoggerStore } from "@/services/analytics/useEventLoggerStore";

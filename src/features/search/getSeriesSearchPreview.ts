@@ -1,5 +1,5 @@
 import { queryOptions } from "@tanstack/react-query";
-import { getStorySeriesSearch } from "@/features/series/api/getStorySeriesSearch";
+import { getStorySeriesSearch } from "@/features/series/api";
 import type { ContentSortKey } from "@/features/series/records";
 import { addQueryMeta } from "@/services/query/rootQueryClient";
 

@@ -3,7 +3,7 @@ import { EmptyCase } from "@/components/common/design/EmptyCase";
 import { layout } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
-import { storySeriesInfiniteQueries } from "@/features/series/storySeriesInfiniteQueries";
+import { storySeriesInfiniteQueries } from "@/features/series/queries";
 import { Analytics } from "@/services/analytics/Analytics";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 import { usePagedList } from "@/services/query/usePagedList";

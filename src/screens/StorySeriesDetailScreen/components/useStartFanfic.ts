@@ -1,4 +1,4 @@
-import { useCreateFanficTempStory } from "@/features/series/mutations/useCreateFanficTempStory";
+import { useCreateFanficTempStory } from "@/features/series/mutations";
 import { useGateAction } from "@/features/session/useGateAction";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -1,7 +1,6 @@
 import { useState } from "react";
+import { storySeriesInfiniteQueries, useGetStorySeries } from "@/features/series/queries";
 import type { ContentSortKey, SeriesStoryPage } from "@/features/series/records";
-import { storySeriesInfiniteQueries } from "@/features/series/storySeriesInfiniteQueries";
-import { useGetStorySeries } from "@/features/series/useGetStorySeries";
 import { useAdultVerificationStatus } from "@/features/verification/verification";
 import { NetworkError } from "@/services/http/NetworkError";
 import { usePagedList } from "@/services/query/usePagedList";

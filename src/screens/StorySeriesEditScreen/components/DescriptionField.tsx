@@ -1,7 +1,7 @@
 import { type LayoutChangeEvent, type TextInputSelectionChangeEvent, View } from "react-native";
 import { TextField } from "@/components/common/design/TextField";
 import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
-import { DESCRIPTION_MAX_LENGTH } from "@/features/series/editor/limits";
+import { DESCRIPTION_MAX_LENGTH } from "@/features/series/editor";
 
 type Props = {
   value: string;

@@ -1,6 +1,6 @@
 import { TextField } from "@/components/common/design/TextField";
 import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
-import { NAME_MAX_LENGTH } from "@/features/series/editor/limits";
+import { NAME_MAX_LENGTH } from "@/features/series/editor";
 
 type Props = { value: string; isReadOnly?: boolean; onChange: (text: string) => void };
 

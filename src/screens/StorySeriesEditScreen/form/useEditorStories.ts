@@ -1,7 +1,7 @@
 import { keepPreviousData } from "@tanstack/react-query";
 import { useEffect, useState } from "react";
+import { storySeriesInfiniteQueries } from "@/features/series/queries";
 import type { SelectableStory, SeriesEditStorySummary } from "@/features/series/records";
-import { storySeriesInfiniteQueries } from "@/features/series/storySeriesInfiniteQueries";
 import { usePagedList } from "@/services/query/usePagedList";
 
 const summarise = (story: SelectableStory): SeriesEditStorySummary => ({

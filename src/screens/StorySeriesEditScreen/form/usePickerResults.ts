@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
-import { NAME_MAX_LENGTH } from "@/features/series/editor/limits";
+import { NAME_MAX_LENGTH } from "@/features/series/editor";
 import type { PendingPickerResult } from "@/features/series/records";
 import { cutBetweenCharacters } from "@/lib/text";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";

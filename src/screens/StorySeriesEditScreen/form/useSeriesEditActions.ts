@@ -2,9 +2,11 @@ import { useState } from "react";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { useToast } from "@/components/common/popups/useToast";
-import { useMutateStorySeriesCreate } from "@/features/series/mutations/useMutateStorySeriesCreate";
-import { useMutateStorySeriesPatch } from "@/features/series/mutations/useMutateStorySeriesPatch";
-import { useMutateStorySeriesPublish } from "@/features/series/mutations/useMutateStorySeriesPublish";
+import {
+  useMutateStorySeriesCreate,
+  useMutateStorySeriesPatch,
+  useMutateStorySeriesPublish,
+} from "@/features/series/mutations";
 import type { useSeriesEditLog } from "./useSeriesEditLog";
 import type { SeriesEditForm } from "./useStorySeriesEditForm";
 

@@ -1,10 +1,14 @@
 import { isEqual } from "es-toolkit";
 import { useState } from "react";
-import { DESCRIPTION_MAX_LENGTH, NAME_MAX_LENGTH } from "@/features/series/editor/limits";
-import { consumePendingPickerResult, PICKER_CREATE_KEY } from "@/features/series/editor/pendingPickerResults";
-import { resolveCoverUrl } from "@/features/series/editor/resolveCoverUrl";
+import {
+  consumePendingPickerResult,
+  DESCRIPTION_MAX_LENGTH,
+  NAME_MAX_LENGTH,
+  PICKER_CREATE_KEY,
+  resolveCoverUrl,
+} from "@/features/series/editor";
+import { useGetStorySeries } from "@/features/series/queries";
 import type { StorySeries, StorySeriesCover } from "@/features/series/records";
-import { useGetStorySeries } from "@/features/series/useGetStorySeries";
 import type { AppParamList } from "@/services/navigation/routes";
 
 export type SeriesEditOptions = NonNullable<AppParamList["StorySeriesEditScreen"]> & {

@@ -1,10 +1,9 @@
 import { isEqual } from "es-toolkit";
 import { useEffect, useState } from "react";
 import { useSeriesBuilderLog } from "@/components/series/useSeriesBuilderLog";
-import { PICKER_CREATE_KEY, setPendingPickerResult } from "@/features/series/editor/pendingPickerResults";
-import { useMutateStorySeriesStoriesSort } from "@/features/series/mutations/useMutateStorySeriesStoriesSort";
-import { storySeriesInfiniteQueries } from "@/features/series/storySeriesInfiniteQueries";
-import { useGetStorySeries } from "@/features/series/useGetStorySeries";
+import { PICKER_CREATE_KEY, setPendingPickerResult } from "@/features/series/editor";
+import { useMutateStorySeriesStoriesSort } from "@/features/series/mutations";
+import { storySeriesInfiniteQueries, useGetStorySeries } from "@/features/series/queries";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { usePagedList } from "@/services/query/usePagedList";
 import { type AutoSortKey, STORY_SERIES_AUTO_SORT_LABEL } from "./autoSortLabels";

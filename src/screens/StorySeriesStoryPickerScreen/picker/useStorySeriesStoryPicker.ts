@@ -1,11 +1,9 @@
 import { maxBy } from "es-toolkit/array";
 import { useEffect, useState } from "react";
 import { useSeriesBuilderLog } from "@/components/series/useSeriesBuilderLog";
-import { NAME_MAX_LENGTH } from "@/features/series/editor/limits";
-import { PICKER_CREATE_KEY, setPendingPickerResult } from "@/features/series/editor/pendingPickerResults";
+import { NAME_MAX_LENGTH, PICKER_CREATE_KEY, setPendingPickerResult } from "@/features/series/editor";
+import { storySeriesInfiniteQueries, useGetStorySeries } from "@/features/series/queries";
 import type { SelectableStory } from "@/features/series/records";
-import { storySeriesInfiniteQueries } from "@/features/series/storySeriesInfiniteQueries";
-import { useGetStorySeries } from "@/features/series/useGetStorySeries";
 import { cutBetweenCharacters } from "@/lib/text";
 import type { AppParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

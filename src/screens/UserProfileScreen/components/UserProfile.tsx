@@ -2,7 +2,7 @@ import { type ReactElement, useState } from "react";
 import { View } from "@/components/common/design/View";
 import { TabbedPage } from "@/components/common/tabs/page/TabbedPage";
 import { FeedList } from "@/components/feeds/FeedList";
-import { useInfiniteUserStorySeries } from "@/features/series/useInfiniteUserStorySeries";
+import { useInfiniteUserStorySeries } from "@/features/series/queries";
 import { useDonateProfile } from "../useDonateProfile";
 import { useProfileView } from "../useProfileView";
 import { useUserProfileActions } from "../useUserProfileActions";

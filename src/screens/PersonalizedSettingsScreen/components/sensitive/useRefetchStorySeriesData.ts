@@ -1,6 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { storySeriesInfiniteQueries } from "@/features/series/storySeriesInfiniteQueries";
-import { storySeriesQueryKeys } from "@/features/series/storySeriesQueryKeys";
+import { storySeriesInfiniteQueries, storySeriesQueryKeys } from "@/features/series/queries";
 
 const { getStorySeriesStories, getMySubscribedStorySeries, getUserStorySeries, getMySelectableStories } =
   storySeriesInfiniteQueries;

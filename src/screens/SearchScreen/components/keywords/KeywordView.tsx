@@ -4,7 +4,7 @@ import { type BlurEvent, ScrollView, StyleSheet, View } from "react-native";
 import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
 import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
-import { storySeriesInfiniteQueries } from "@/features/series/storySeriesInfiniteQueries";
+import { storySeriesInfiniteQueries } from "@/features/series/queries";
 import { cutToFirstPage } from "@/services/query/cutToFirstPage";
 import { RealTimePopularSearch } from "./RealTimePopularSearch";
 import { RecentSearch } from "./RecentSearch";

@@ -2,7 +2,7 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { SeriesCard } from "@/components/series/SeriesCard";
 import { getStoryImageSize } from "@/components/story/getStoryImageSize";
 import { computeImageWidth } from "@/components/story/useStoryGridLayout";
-import { storySeriesInfiniteQueries } from "@/features/series/storySeriesInfiniteQueries";
+import { storySeriesInfiniteQueries } from "@/features/series/queries";
 import { toSeriesCardData } from "@/features/series/toSeriesCardData";
 import { usePagedList } from "@/services/query/usePagedList";
 import type { ResultTabProps } from "../results/ResultTabProps";

@@ -1,6 +1,6 @@
 import { useImageCropper } from "@/components/common/images/useImageCropper";
 import { useToast } from "@/components/common/popups/useToast";
-import { useMutateStorySeriesPatch } from "@/features/series/mutations/useMutateStorySeriesPatch";
+import { useMutateStorySeriesPatch } from "@/features/series/mutations";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { EventProperties } from "@/services/analytics/constants";
 import { UploadServiceType } from "@/services/images/UploadServiceType";

@@ -1,6 +1,6 @@
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useToast } from "@/components/common/popups/useToast";
-import { useMutateStorySeriesSubscribe } from "@/features/series/mutations/useMutateStorySeriesSubscribe";
+import { useMutateStorySeriesSubscribe } from "@/features/series/mutations";
 import type { StorySeries } from "@/features/series/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import { Analytics } from "@/services/analytics/Analytics";

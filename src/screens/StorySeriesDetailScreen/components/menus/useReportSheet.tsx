@@ -1,7 +1,7 @@
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import SimpleReportBottomSheet from "@/components/common/sheets/SimpleReportBottomSheet";
-import { useMutateStorySeriesReport } from "@/features/series/mutations/useMutateStorySeriesReport";
+import { useMutateStorySeriesReport } from "@/features/series/mutations";
 import { STORY_SERIES_REPORT_ITEMS } from "@/features/series/seriesTables";
 import { useGateAction } from "@/features/session/useGateAction";
 import { Analytics } from "@/services/analytics/Analytics";

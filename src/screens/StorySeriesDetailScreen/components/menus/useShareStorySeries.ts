@@ -2,8 +2,8 @@ import { useQuery } from "@tanstack/react-query";
 import { useRef } from "react";
 import { Platform } from "react-native";
 import { useNativeShare } from "@/components/common/hooks/useNativeShare";
+import { storySeriesQueryKeys } from "@/features/series/queries";
 import type { StorySeries } from "@/features/series/records";
-import { storySeriesQueryKeys } from "@/features/series/storySeriesQueryKeys";
 import { joinLines } from "@/platform/share/joinLines";
 
 /** Gives a function that fetches the series' public address, when somebody wants to share it. */

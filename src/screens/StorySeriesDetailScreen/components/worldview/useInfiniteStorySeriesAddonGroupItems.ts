@@ -1,6 +1,6 @@
 import { useInfiniteQuery } from "@tanstack/react-query";
+import { storySeriesInfiniteQueries } from "@/features/series/queries";
 import type { ContentSortKey } from "@/features/series/records";
-import { storySeriesInfiniteQueries } from "@/features/series/storySeriesInfiniteQueries";
 
 type Options = {
   seriesId: string;

@@ -1,12 +1,11 @@
 import { useQuery } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useState } from "react";
+import { storySeriesInfiniteQueries, storySeriesQueryKeys } from "@/features/series/queries";
 import type {
   StorySeries,
   StorySeriesAddonGroup,
   StorySeriesAddonGroupPage,
 } from "@/features/series/records";
-import { storySeriesInfiniteQueries } from "@/features/series/storySeriesInfiniteQueries";
-import { storySeriesQueryKeys } from "@/features/series/storySeriesQueryKeys";
 import { Analytics } from "@/services/analytics/Analytics";
 import { usePagedList } from "@/services/query/usePagedList";
 

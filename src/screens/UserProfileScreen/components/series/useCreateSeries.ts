@@ -1,5 +1,5 @@
 import { showDialog } from "@/components/common/design/dialog/showDialog";
-import { useStorySeriesThumbnailPolicyNoticeStore } from "@/features/series/useStorySeriesThumbnailPolicyNoticeStore";
+import { useStorySeriesThumbnailPolicyNoticeStore } from "@/features/series/editor";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

@@ -1,5 +1,0 @@
-import { ApiInstance } from "@/services/http/ApiInstance";
-import { apiPath } from "@/services/http/apiPath";
-
-export const postStorySeriesUnpublish = ({ seriesId }: { seriesId: string }) =>
-  ApiInstance.Tavio.post(apiPath`/story-series/${seriesId}/unpublish`);
