@@ -1,16 +1,36 @@
 import Info from "lucide-react-native/icons/info";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { hitSlop } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { BulletList } from "@/components/common/popups/BulletList";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { SheetStyle } from "@/components/common/sheets/SheetContent";
 import { Tabs } from "@/components/common/tabs/Tabs";
+import { MegatalkUsageListContent } from "@/features/wallet/storeTexts";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { MegatalkPaymentInfoBottomSheet } from "./components/MegatalkPaymentInfoBottomSheet";
-import { HISTORY_EVENT } from "./HISTORY_EVENT";
-import { MegaTalkPaymentView } from "./payments/MegaTalkPaymentView";
-import { MegaTalkUsageView } from "./usage/MegaTalkUsageView";
+import { MegaTalkPaymentView } from "./MegaTalkPaymentView";
+import { MegaTalkUsageView } from "./MegaTalkUsageView";
+
+const HISTORY_EVENT = {
+  feature_name: "character",
+  screen_name: "MegaTalkHistoryScreen",
+  service_detail: "pebbit",
+} as const;
+
+const MegatalkPaymentInfoBottomSheet = () => (
+  <VStack ph={20} pt={SheetStyle.normal.pt} pb={32} gap={20}>
+    <Typo size="lg" weight="semibold" role="heading">
+      페빗 이용 유의사항
+    </Typo>
+    {MegatalkUsageListContent.map((section) => (
+      <BulletList key={section.title} {...section} titleWeight="semibold" bulletSize="sm" />
+    ))}
+  </VStack>
+);
 
 const { screen_name: screenName } = HISTORY_EVENT;
 const tabs = [
