@@ -1,4 +1,4 @@
-import { closeOpenMarks } from "@/components/common/markdown/core/closeOpenMarks";
+import { closeOpenMarks } from "@/components/common/markdown/core/emphasisMarks";
 
 const MORE = " … *더보기*";
 const FENCE = /^ {0,3}(```|~~~)/gm;

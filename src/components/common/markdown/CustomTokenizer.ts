@@ -1,7 +1,6 @@
 import type { Tokens } from "marked";
 import { createCustomToken } from "./core/CustomToken";
-import { lexTilde } from "./tokenizer/lexTilde";
-import { StoryTokenizer } from "./tokenizer/StoryTokenizer";
+import { lexTilde, StoryTokenizer } from "./core/StoryTokenizer";
 
 const BREAK = /^\s*(?:(?:[*_] *){3,}|(?:[-—] *){2,})(?:\n+|$)/;
 const TAGS = { underline: /^<u>([\s\S]*?)<\/u>/, highlight: /^<mark>([\s\S]*?)<\/mark>/ };

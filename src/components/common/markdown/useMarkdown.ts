@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { type MarkdownOptions, useMarkdown as useCoreMarkdown } from "./core/useMarkdown";
+import { type MarkdownOptions, useMarkdown as useCoreMarkdown } from "./core/Markdown";
 import { unescapeShortcutTokens } from "./shortcutTokens/unescapeShortcutTokens";
 
 /** As the core's, for sources whose shortcut tokens are protected. */

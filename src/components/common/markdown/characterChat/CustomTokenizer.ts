@@ -1,6 +1,5 @@
 import type { Tokens } from "marked";
-import { lexTilde } from "@/components/common/markdown/tokenizer/lexTilde";
-import { StoryTokenizer } from "@/components/common/markdown/tokenizer/StoryTokenizer";
+import { lexTilde, StoryTokenizer } from "@/components/common/markdown/core/StoryTokenizer";
 
 /** Knows the rule of the tilde only. */
 export class CustomTokenizer extends StoryTokenizer {

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useMarkdown } from "@/components/common/markdown/core/useMarkdown";
+import { useMarkdown } from "@/components/common/markdown/core/Markdown";
 import type { MarkdownProps } from "@/components/common/markdown/Markdown";
 import { MarkdownElements } from "@/components/common/markdown/MarkdownElements";
 import { TextBoundary } from "@/components/common/markdown/TextBoundary";

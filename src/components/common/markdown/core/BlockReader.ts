@@ -1,10 +1,77 @@
-import type { Links, Token, Tokenizer } from "marked";
+import type { Links, Token, Tokenizer, Tokens } from "marked";
 import type { ReactNode } from "react";
-import { StoryTokenizer } from "@/components/common/markdown/tokenizer/StoryTokenizer";
 import { BoundedLexer, type LineTokens } from "./BoundedLexer";
-import { closeOpenMarks } from "./closeOpenMarks";
-import { limitWork, type Piece, type Work } from "./limitWork";
+import { closeOpenMarks } from "./emphasisMarks";
 import type { Parser } from "./Parser";
+import { StoryTokenizer } from "./StoryTokenizer";
+
+/** What each kind costs to draw, beside a line of text. Other kinds cost what is in them. */
+const WEIGHTS: Record<string, number> = {
+  blockquote: 3,
+  codespan: 0.5,
+  code: 12,
+  custom: 0.5,
+  em: 0.5,
+  del: 0.5,
+  heading: 1,
+  hr: 0.6,
+  image: 6,
+  link: 1,
+  list_item: 2,
+  paragraph: 1,
+  strong: 0.5,
+  table: 6,
+};
+
+const add = (tokens: readonly Token[] = []): number =>
+  tokens.reduce((sum, token) => sum + weighToken(token), 0);
+
+/** How much there is to draw. */
+function weighToken(token: Token): number {
+  const own = WEIGHTS[token.type] ?? 0;
+  if (token.type === "list") return add((token as Tokens.List).items);
+  const tokens = "tokens" in token ? token.tokens : undefined;
+  if (token.type === "text" && !tokens) return 0.7 * (token.raw.split("\n").length - 1);
+  if (token.type !== "table") return own + add(tokens);
+  const { header, rows } = token as Tokens.Table;
+  return [header, ...rows].flat().reduce((sum, cell) => sum + 1 + add(cell.tokens), own);
+}
+
+/** What a text's beginning has cost so far, and how long it is. */
+type Work = { spent: number; length: number };
+
+/** No short text needs more than this, and no writer more for each of the characters that follow. */
+const FREE = 100;
+const FOR_EACH_CHARACTER = 1 / 16;
+/** Must be free again before a drawn block follows a plain one: else they would take turns. */
+const PAUSE = 30;
+
+/** Blocks that are drawn as one, with the work up to their end. */
+type Piece = { tokens: Token[]; work: Work; isPlain: boolean };
+
+/**
+ * Blocks that ask for far more work than they have words stand as typed, one after the other in one piece. It depends
+ * on what stands before them only, so that a text that streams in ends like the same text at once.
+ */
+function limitWork(tokens: Token[], before: Work): Piece[] {
+  let work = before;
+  const pieces: Piece[] = [];
+  for (const token of tokens) {
+    const length = work.length + token.raw.length;
+    const spent = work.spent + weighToken(token);
+    const last = pieces.at(-1);
+    const isTooMuch = spent > FREE + length * FOR_EACH_CHARACTER - (last?.isPlain ? PAUSE : 0);
+    const isPlain = token.type === "space" ? last?.isPlain === true : isTooMuch;
+    work = { length, spent: isPlain ? work.spent : spent };
+    if (isPlain && last?.isPlain) {
+      last.tokens.push(token);
+      last.work = work;
+    } else {
+      pieces.push({ tokens: [token], work, isPlain });
+    }
+  }
+  return pieces;
+}
 
 const NO_LINKS = JSON.stringify({});
 

@@ -1,7 +1,6 @@
 import { Lexer, type Links, type Token, type Tokenizer } from "marked";
 import { isTilde } from "./CustomToken";
-import { pairMarks, type Spans } from "./pairMarks";
-import { splitLines } from "./splitLines";
+import { pairMarks, type Spans, splitLines } from "./emphasisMarks";
 
 /** What is nested deeper stands as typed: quotations and lists, and runs of emphasis and links. */
 const DEEPEST = { block: 6, run: 5 };

@@ -1,4 +1,5 @@
 import type { Token } from "marked";
+import type { TextStyle } from "react-native";
 
 /** A token of the app's own: `raw` is what the lexer consumes, `args` what the renderer shows. */
 export type CustomToken = {
@@ -18,3 +19,12 @@ export const createCustomToken = (identifier: string, raw: string, text: string)
 
 export const isTilde = (token?: { type: string }): token is CustomToken =>
   token?.type === "custom" && (token as CustomToken).identifier === "tilde";
+
+const COLUMN_SHARE = 13 / 30;
+
+export const getTableWidthArr = (columnCount: number, windowWidth: number): number[] =>
+  columnCount < 1 ? [] : new Array(columnCount).fill(Math.floor(windowWidth * COLUMN_SHARE));
+
+export const getTableColAlignmentStyle = (align?: string | null): Pick<TextStyle, "textAlign"> => ({
+  textAlign: align === "center" || align === "right" ? align : "left",
+});

@@ -2,12 +2,11 @@ import type { Token, Tokens } from "marked";
 import { cloneElement, isValidElement, type ReactNode } from "react";
 import { decodeHTMLEntities } from "@/lib/text";
 import { getPictureAddress } from "@/services/links/getPictureAddress";
-import type { CustomToken } from "./CustomToken";
+import { type CustomToken, getTableColAlignmentStyle } from "./CustomToken";
 import type { MarkdownStyle, MarkdownStyleSheet } from "./getStyles";
-import { getValidURL } from "./getValidURL";
+import { getValidURL } from "./links";
 import { Renderer } from "./Renderer";
 import { splitParagraph } from "./splitParagraph";
-import { getTableColAlignmentStyle } from "./tableLayout";
 
 export type InlineRules = { link?: boolean };
 

@@ -9,11 +9,10 @@ import {
   type ViewStyle,
 } from "react-native";
 import { MarkdownList } from "@/components/common/markdown/blocks/MarkdownList";
+import { getTableWidthArr } from "./CustomToken";
 import type { MarkdownStyle } from "./getStyles";
-import { MDImage } from "./MDImage";
-import { MDSvg } from "./MDSvg";
-import { onLinkPress } from "./onLinkPress";
-import { getTableWidthArr } from "./tableLayout";
+import { MDImage, MDSvg } from "./images";
+import { onLinkPress } from "./links";
 
 export type Align = "center" | "left" | "right" | null | undefined;
 export type CustomArgs = Record<string, string>;

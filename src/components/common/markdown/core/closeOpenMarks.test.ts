@@ -1,4 +1,4 @@
-import { closeOpenMarks } from "./closeOpenMarks";
+import { closeOpenMarks } from "./emphasisMarks";
 
 test.each([
   ["그는 *천천히", "그는 *천천히*"],

@@ -1,4 +1,4 @@
-import { isLinkTarget } from "./isLinkTarget";
+import { isLinkTarget } from "./links";
 
 type Piece = { text: string; isLink: boolean };
 

@@ -1,7 +1,14 @@
 import { Tokenizer, type Tokens } from "marked";
-import type { BoundedLexer } from "@/components/common/markdown/core/BoundedLexer";
-import { isWholeAddress } from "@/components/common/markdown/core/isAddress";
-import { isLinkTarget } from "@/components/common/markdown/core/isLinkTarget";
+import type { BoundedLexer } from "./BoundedLexer";
+import { createCustomToken } from "./CustomToken";
+import { isLinkTarget, isWholeAddress } from "./links";
+
+const DOUBLE = /^~~[\s\S]*?~~(?!~)/;
+const SINGLE = /^~[\s\S]*?~(?!~)/;
+
+/** In Korean a tilde draws a word out, as in "안녕~": from a pair of single ones on, the text stands as typed. */
+export const lexTilde = (src: string) =>
+  !DOUBLE.test(src) && SINGLE.test(src) ? createCustomToken("tilde", src, src) : undefined;
 
 const BARE_HOST = /^(?:https?:\/\/|ftp:\/\/|www\.)[a-z\d.:-]+(?=[\u3131-\u318e\uac00-\ud7a3])/i;
 /** A table may have as many cells as characters, and a small one this many. */
