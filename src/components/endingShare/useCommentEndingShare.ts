@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useEpiloguePrivateStore } from "@/features/collectedEndings/epilogues/useEpiloguePrivateStore";
-import { useGetShareBaseInfo } from "@/features/collectedEndings/useGetShareBaseInfo";
+import { useGetShareBaseInfo } from "@/features/collectedEndings/queries";
 import type { AttachedEndingCard } from "@/features/comments/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import type { EndingShareSelection } from "./EndingShareSelection";

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import type { EndingCardHandle } from "@/components/endingCard/EndingCardCanvasFrontFace";
 import { getStoryProperties } from "@/components/endings/getStoryProperties";
-import { getCustomEndingCardPrice } from "@/features/collectedEndings/customCards/getCustomEndingCardPrice";
+import { getCustomEndingCardPrice } from "@/features/collectedEndings/customCards";
 import type { CustomEndingCardCostInfo, Epilogue } from "@/features/collectedEndings/records";
 import type { Story } from "@/features/content/records";
 import type { UserProfile } from "@/features/userProfile/records";

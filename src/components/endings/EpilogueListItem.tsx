@@ -1,7 +1,7 @@
 import { Pressable } from "@/components/common/design/Pressable";
 import { EndingCardFrontFace } from "@/components/endingCard/EndingCardFrontFace";
 import { LoadingEndingCard } from "@/components/endingCard/LoadingEndingCard";
-import { useCustomEndingCardStatusPolling } from "@/features/collectedEndings/customCards/useCustomEndingCardStatusPolling";
+import { useCustomEndingCardStatusPolling } from "@/features/collectedEndings/customCards";
 import type { Epilogue } from "@/features/collectedEndings/records";
 
 type Props = { item: Epilogue; itemWidth: number; onPress: () => void };

@@ -4,10 +4,12 @@ import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
 import { type EndingTab, StartingSetTabs } from "@/components/endings/StartingSetTabs";
-import { useGetCollectedCustomEndingCards } from "@/features/collectedEndings/epilogues/useGetCollectedCustomEndingCards";
-import { useCheckCollectedEndings } from "@/features/collectedEndings/useCheckCollectedEndings";
-import { useGetCollectedEndingsInfoBySnapshot } from "@/features/collectedEndings/useGetCollectedEndingsInfoBySnapshot";
-import { useGetCollectedEndingsNewStatus } from "@/features/collectedEndings/useGetCollectedEndingsNewStatus";
+import {
+  useCheckCollectedEndings,
+  useGetCollectedCustomEndingCards,
+  useGetCollectedEndingsInfoBySnapshot,
+  useGetCollectedEndingsNewStatus,
+} from "@/features/collectedEndings/queries";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { ChatCollectedCustomEndingCardList } from "./components/ChatCollectedCustomEndingCardList";
 import { ChatCollectedEndingsList } from "./components/ChatCollectedEndingsList";

@@ -19,7 +19,7 @@ import { useEndingCardShare } from "@/components/endingShare/useEndingCardShare"
 import { CollectedEndingsEmptyComponent } from "@/components/endings/CollectedEndingsEmptyComponent";
 import { useEndingCardGeneration } from "@/components/endings/customCards/useEndingCardGeneration";
 import { EndingListHeader } from "@/components/endings/EndingListHeader";
-import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";
+import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards";
 import { useGetStory } from "@/features/content/storyQueries";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { useRootRoute } from "@/services/navigation/useRootRoute";

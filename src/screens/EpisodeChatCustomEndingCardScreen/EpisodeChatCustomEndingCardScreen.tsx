@@ -20,7 +20,7 @@ import { SquareButton } from "@/components/endings/buttons/SquareButton";
 import { ErrorCard } from "@/components/endings/customCards/ErrorCard";
 import { useEndingCardGenerationDialog } from "@/components/endings/customCards/useEndingCardGenerationDialog";
 import { EpilogueLibraryBottomSheet } from "@/components/endings/library/EpilogueLibraryBottomSheet";
-import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";
+import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards";
 import { useGetStory } from "@/features/content/storyQueries";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { useRootRoute } from "@/services/navigation/useRootRoute";

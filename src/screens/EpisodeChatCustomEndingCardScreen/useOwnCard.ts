@@ -1,10 +1,11 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
 import { useExplainCardRefusal } from "@/components/endings/customCards/useExplainCardRefusal";
-import { collectedEndingsQueryKeys } from "@/features/collectedEndings/collectedEndingsQueryKeys";
-import { useCustomEndingCardStatusPolling } from "@/features/collectedEndings/customCards/useCustomEndingCardStatusPolling";
-import { useGenerateCustomEndingCard } from "@/features/collectedEndings/customCards/useGenerateCustomEndingCard";
-import { useGetCollectedEpilogue } from "@/features/collectedEndings/epilogues/useGetCollectedEpilogue";
+import {
+  useCustomEndingCardStatusPolling,
+  useGenerateCustomEndingCard,
+} from "@/features/collectedEndings/customCards";
+import { collectedEndingsQueryKeys, useGetCollectedEpilogue } from "@/features/collectedEndings/queries";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Options = {

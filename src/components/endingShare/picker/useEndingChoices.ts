@@ -1,10 +1,12 @@
 import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
 import type { EndingTab } from "@/components/endings/StartingSetTabs";
-import { useGetCollectedCustomEndingCards } from "@/features/collectedEndings/epilogues/useGetCollectedCustomEndingCards";
-import { useGetShareEpilogues } from "@/features/collectedEndings/epilogues/useGetShareEpilogues";
+import {
+  useGetCollectedCustomEndingCards,
+  useGetShareBaseInfo,
+  useGetShareEpilogues,
+} from "@/features/collectedEndings/queries";
 import type { EpilogueOrder } from "@/features/collectedEndings/records";
-import { useGetShareBaseInfo } from "@/features/collectedEndings/useGetShareBaseInfo";
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 
 const FRESH_MS = 300_000;

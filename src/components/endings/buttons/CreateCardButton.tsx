@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "@/components/common/design/Button";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 import { EndingCardPebbitPrice } from "@/components/endings/customCards/EndingCardPebbitPrice";
-import { getCustomEndingCardPrice } from "@/features/collectedEndings/customCards/getCustomEndingCardPrice";
+import { getCustomEndingCardPrice } from "@/features/collectedEndings/customCards";
 import type { CustomEndingCardCostInfo } from "@/features/collectedEndings/records";
 import { nameWithPrice } from "@/lib/nameWithPrice";
 

@@ -3,7 +3,7 @@ import { useCommentStaticContext } from "@/components/comments/CommentStaticCont
 import type { EndingSlots } from "@/components/comments/EndingSlots";
 import { EpiloguePreview } from "@/components/endingShare/EpiloguePreview";
 import { EndingShareBottomSheet } from "@/components/endingShare/picker/EndingShareBottomSheet";
-import { useGetShareBaseInfo } from "@/features/collectedEndings/useGetShareBaseInfo";
+import { useGetShareBaseInfo } from "@/features/collectedEndings/queries";
 import { AttachEndingButton } from "./AttachEndingButton";
 
 /** In a comment that is being edited: its ending, and the way to another. */

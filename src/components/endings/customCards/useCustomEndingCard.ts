@@ -1,6 +1,8 @@
 import { useEffect, useRef, useState } from "react";
-import { useCustomEndingCardStatusPolling } from "@/features/collectedEndings/customCards/useCustomEndingCardStatusPolling";
-import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";
+import {
+  useCustomEndingCardStatusPolling,
+  useGetCustomEndingCardCostInfo,
+} from "@/features/collectedEndings/customCards";
 import type { EndingRarity, EndingStat } from "@/features/collectedEndings/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useEndingCardGenerationDialog } from "./useEndingCardGenerationDialog";

@@ -1,7 +1,9 @@
 import { getStoryProperties } from "@/components/endings/getStoryProperties";
-import { getCustomEndingCardPrice } from "@/features/collectedEndings/customCards/getCustomEndingCardPrice";
-import { useCustomEndingCardStatusPolling } from "@/features/collectedEndings/customCards/useCustomEndingCardStatusPolling";
-import { useGenerateCustomEndingCardWithLoading } from "@/features/collectedEndings/customCards/useGenerateCustomEndingCardWithLoading";
+import {
+  getCustomEndingCardPrice,
+  useCustomEndingCardStatusPolling,
+  useGenerateCustomEndingCardWithLoading,
+} from "@/features/collectedEndings/customCards";
 import type { CustomEndingCardCostInfo, Epilogue } from "@/features/collectedEndings/records";
 import type { Story } from "@/features/content/records";
 import type { UserProfile } from "@/features/userProfile/records";

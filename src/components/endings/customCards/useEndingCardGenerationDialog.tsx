@@ -2,8 +2,10 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { Dialog } from "@/components/common/popups/Dialog";
-import { getCustomEndingCardPrice } from "@/features/collectedEndings/customCards/getCustomEndingCardPrice";
-import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";
+import {
+  getCustomEndingCardPrice,
+  useGetCustomEndingCardCostInfo,
+} from "@/features/collectedEndings/customCards";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { useGetPebbitInfo } from "@/features/wallet/balance";
 import { usePostDontShowAgainForPebbitFeature } from "@/features/wallet/costs";

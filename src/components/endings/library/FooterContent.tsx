@@ -1,7 +1,7 @@
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { useChangePrimaryEndingCard } from "@/features/collectedEndings/customCards/useChangePrimaryEndingCard";
+import { useChangePrimaryEndingCard } from "@/features/collectedEndings/customCards";
 import { MARGIN } from "./layout";
 import type { DeleteOutcome, LibraryMode, PrimaryOutcome } from "./records";
 import { useDeleteCards } from "./useDeleteCards";

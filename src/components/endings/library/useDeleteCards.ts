@@ -2,11 +2,8 @@ import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
-import { deleteCustomEndingCards } from "@/features/collectedEndings/api/deleteCustomEndingCards";
-import {
-  type EndingPlace,
-  refreshEndingCards,
-} from "@/features/collectedEndings/customCards/refreshEndingCards";
+import { deleteCustomEndingCards } from "@/features/collectedEndings/api";
+import { type EndingPlace, refreshEndingCards } from "@/features/collectedEndings/customCards";
 import type { DeleteOutcome } from "./records";
 
 type Options = EndingPlace & {

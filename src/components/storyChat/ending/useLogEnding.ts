@@ -1,6 +1,8 @@
 import { useRef } from "react";
-import { getCustomEndingCardPrice } from "@/features/collectedEndings/customCards/getCustomEndingCardPrice";
-import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";
+import {
+  getCustomEndingCardPrice,
+  useGetCustomEndingCardCostInfo,
+} from "@/features/collectedEndings/customCards";
 import type { Epilogue } from "@/features/collectedEndings/records";
 import { getStoryProperties } from "@/features/storyChat/analytics/getRoomProperties";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";

@@ -1,4 +1,4 @@
-import { useGetCollectedEndingsNewStatus } from "@/features/collectedEndings/useGetCollectedEndingsNewStatus";
+import { useGetCollectedEndingsNewStatus } from "@/features/collectedEndings/queries";
 import { useGetStoryCollectedImagesNewStatus } from "@/features/collectedImages/useGetStoryCollectedImagesNewStatus";
 import { useHasNewUpdate } from "@/features/contentUpdate/useHasNewUpdate";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";

@@ -7,9 +7,11 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { getGalleryProperties } from "@/components/endings/getGalleryProperties";
+import {
+  useGetCollectedEndingsByBaseSet,
+  useGetCollectedEndingsNewStatus,
+} from "@/features/collectedEndings/queries";
 import { useChatCollectedEndingsLogger } from "@/features/collectedEndings/useChatCollectedEndingsLogger";
-import { useGetCollectedEndingsByBaseSet } from "@/features/collectedEndings/useGetCollectedEndingsByBaseSet";
-import { useGetCollectedEndingsNewStatus } from "@/features/collectedEndings/useGetCollectedEndingsNewStatus";
 import { useGetStory } from "@/features/content/storyQueries";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

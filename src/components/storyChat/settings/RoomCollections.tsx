@@ -1,6 +1,6 @@
 import { ChatRoomCollectedImages } from "@/components/chat/collectedImages/ChatRoomCollectedImages";
 import { ListFailure } from "@/components/common/lists/ListFailure";
-import { useGetCollectedEndingsByBaseSet } from "@/features/collectedEndings/useGetCollectedEndingsByBaseSet";
+import { useGetCollectedEndingsByBaseSet } from "@/features/collectedEndings/queries";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { ChatRoomInfo } from "@/features/storyRooms/records";
 import { ChatRoomCollectedEndings } from "./ChatRoomCollectedEndings";

@@ -1,7 +1,9 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { collectedEndingsInfiniteQueries } from "@/features/collectedEndings/collectedEndingsInfiniteQueries";
-import { collectedEndingsQueryKeys } from "@/features/collectedEndings/collectedEndingsQueryKeys";
-import { invalidateCollectedEndingsNewStatus } from "@/features/collectedEndings/invalidateCollectedEndingsNewStatus";
+import {
+  collectedEndingsInfiniteQueries,
+  collectedEndingsQueryKeys,
+  invalidateCollectedEndingsNewStatus,
+} from "@/features/collectedEndings/queries";
 import { invalidateStoryCollectedImagesNewStatus } from "@/features/collectedImages/invalidateStoryCollectedImagesNewStatus";
 import { homeQueryKeys } from "@/features/content/homeQueries";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";

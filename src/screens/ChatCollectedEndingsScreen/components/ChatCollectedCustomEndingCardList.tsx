@@ -8,7 +8,7 @@ import { EndingGrid, getEndingCellWidth } from "@/components/endings/EndingGrid"
 import { EndingListHeader } from "@/components/endings/EndingListHeader";
 import { EpilogueListItem } from "@/components/endings/EpilogueListItem";
 import { EPILOGUE_SORTS } from "@/components/endings/epilogueSorts";
-import { useGetCollectedCustomEndingCards } from "@/features/collectedEndings/epilogues/useGetCollectedCustomEndingCards";
+import { useGetCollectedCustomEndingCards } from "@/features/collectedEndings/queries";
 import type { Epilogue } from "@/features/collectedEndings/records";
 import type { AppParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

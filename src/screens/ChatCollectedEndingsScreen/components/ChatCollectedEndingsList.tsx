@@ -7,9 +7,9 @@ import { CollectedEndingsEmptyComponent } from "@/components/endings/CollectedEn
 import { EndingGrid, getEndingCellWidth } from "@/components/endings/EndingGrid";
 import { EndingListHeader } from "@/components/endings/EndingListHeader";
 import { getGalleryProperties } from "@/components/endings/getGalleryProperties";
+import { useGetCollectedEndingsByBaseSet } from "@/features/collectedEndings/queries";
 import type { CollectedEnding } from "@/features/collectedEndings/records";
 import { useChatCollectedEndingsLogger } from "@/features/collectedEndings/useChatCollectedEndingsLogger";
-import { useGetCollectedEndingsByBaseSet } from "@/features/collectedEndings/useGetCollectedEndingsByBaseSet";
 import { useGetStory } from "@/features/content/storyQueries";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import type { AppParamList } from "@/services/navigation/routes";

@@ -6,7 +6,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import type { EndingCardHandle } from "@/components/endingCard/EndingCardCanvasFrontFace";
 import { LoadingEndingCard } from "@/components/endingCard/LoadingEndingCard";
-import { useCustomEndingCardStatusPolling } from "@/features/collectedEndings/customCards/useCustomEndingCardStatusPolling";
+import { useCustomEndingCardStatusPolling } from "@/features/collectedEndings/customCards";
 import type { Epilogue } from "@/features/collectedEndings/records";
 import { INACTIVE_OPACITY } from "./carousel";
 import { EpilogueCard } from "./EpilogueCard";

@@ -2,7 +2,7 @@ import Share from "lucide-react-native/icons/share";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { CreateCardButton } from "@/components/endings/buttons/CreateCardButton";
 import { SquareButton } from "@/components/endings/buttons/SquareButton";
-import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";
+import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards";
 
 type Props = {
   isRegenerate: boolean;
