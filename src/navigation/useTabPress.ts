@@ -1,5 +1,5 @@
 import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
-import { useChatRoomListStore } from "@/features/chatList/useChatRoomListStore";
+import { useChatRoomListStore } from "@/features/chatList/stores";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { getOtherCategory } from "@/lib/contentCategory";
 import { Analytics } from "@/services/analytics/Analytics";

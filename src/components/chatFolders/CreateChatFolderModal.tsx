@@ -5,7 +5,7 @@ import { useIsMounted } from "@/components/common/hooks/useIsMounted";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
 import { useCreateChatFolder } from "@/features/chatFolders/mutations/useCreateChatFolder";
 import type { ChatFolder } from "@/features/chatFolders/records";
-import { useGetChatRoomList } from "@/features/chatList/story/useGetChatRoomList";
+import { useGetChatRoomList } from "@/features/chatList/storyChats";
 import { ChatSelectStep } from "./create/ChatSelectStep";
 import { NameStep } from "./create/NameStep";
 import { FolderSheet } from "./sheets/FolderSheet";

@@ -21,9 +21,7 @@ const setVisibility = (state: "hidden" | "visible") => {
 test("the dot tells of characters that have written, and keeps what nobody contradicts", async () => {
   const { useNotificationToken } = await import("./deviceToken");
   const { rootQueryClient } = await import("@/services/query/rootQueryClient");
-  const { useCharacterChatNotificationStore: store } = await import(
-    "@/features/chatList/useCharacterChatNotificationStore"
-  );
+  const { useCharacterChatNotificationStore: store } = await import("@/features/chatList/stores");
   const { CharacterPushNotification } = await import("./CharacterPushNotification");
   const { onPush } = await import("@/platform/pushDelivery");
   const { fetchDeviceToken, saveToken } = useNotificationToken();

@@ -2,8 +2,7 @@ import { CharacterChatRoomList } from "@/components/chatList/CharacterChatRoomLi
 import { DeleteRoomsLayout } from "@/components/chatList/DeleteRoomsLayout";
 import { useSelection } from "@/components/chatList/useSelection";
 import { Dialog } from "@/components/common/popups/Dialog";
-import { useDeleteCharacterChats } from "@/features/chatList/character/useDeleteCharacterChats";
-import { useGetCharacterChatRoomList } from "@/features/chatList/character/useGetCharacterChatRoomList";
+import { useDeleteCharacterChats, useGetCharacterChatRoomList } from "@/features/chatList/characterChats";
 import { Analytics } from "@/services/analytics/Analytics";
 
 const PLACE = { feature_name: "single_character", service_detail: "chat" };

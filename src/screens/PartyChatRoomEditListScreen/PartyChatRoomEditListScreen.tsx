@@ -2,8 +2,7 @@ import { DeleteRoomsLayout } from "@/components/chatList/DeleteRoomsLayout";
 import { PartyChatRoomList } from "@/components/chatList/PartyChatRoomList";
 import { useSelection } from "@/components/chatList/useSelection";
 import { Dialog } from "@/components/common/popups/Dialog";
-import { useDeletePartyChats } from "@/features/chatList/party/useDeletePartyChats";
-import { useGetPartyChatRoomList } from "@/features/chatList/party/useGetPartyChatRoomList";
+import { useDeletePartyChats, useGetPartyChatRoomList } from "@/features/chatList/partyChats";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 

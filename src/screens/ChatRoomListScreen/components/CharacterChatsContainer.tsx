@@ -4,13 +4,14 @@ import { Button } from "@/components/common/design/Button";
 import { usePullToRefresh } from "@/components/common/lists/RefreshFrame";
 import { Dialog } from "@/components/common/popups/Dialog";
 import type { ListedCharacterChat } from "@/features/characterChat/records";
-import { useDeleteCharacterChat } from "@/features/chatList/character/useDeleteCharacterChat";
-import { useGetCharacterChatRoomList } from "@/features/chatList/character/useGetCharacterChatRoomList";
-import { useTogglePinCharacterChat } from "@/features/chatList/character/useTogglePinCharacterChat";
-import { useUpdateCharacterChatTitle } from "@/features/chatList/character/useUpdateCharacterChatTitle";
-import { useCharacterChatNotificationStore } from "@/features/chatList/useCharacterChatNotificationStore";
-import { useReloadOnReturn } from "@/features/chatList/useReloadOnReturn";
-import { useRoomPress } from "@/features/chatList/useRoomPress";
+import {
+  useDeleteCharacterChat,
+  useGetCharacterChatRoomList,
+  useTogglePinCharacterChat,
+  useUpdateCharacterChatTitle,
+} from "@/features/chatList/characterChats";
+import { useReloadOnReturn, useRoomPress } from "@/features/chatList/roomList";
+import { useCharacterChatNotificationStore } from "@/features/chatList/stores";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -2,11 +2,12 @@ import { PartyChatRoomList } from "@/components/chatList/PartyChatRoomList";
 import { Button } from "@/components/common/design/Button";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { usePullToRefresh } from "@/components/common/lists/RefreshFrame";
-import { useDeletePartyChat } from "@/features/chatList/party/useDeletePartyChat";
-import { useGetPartyChatRoomList } from "@/features/chatList/party/useGetPartyChatRoomList";
-import { useTogglePinPartyChat } from "@/features/chatList/party/useTogglePinPartyChat";
-import { useReloadOnReturn } from "@/features/chatList/useReloadOnReturn";
-import { useRoomPress } from "@/features/chatList/useRoomPress";
+import {
+  useDeletePartyChat,
+  useGetPartyChatRoomList,
+  useTogglePinPartyChat,
+} from "@/features/chatList/partyChats";
+import { useReloadOnReturn, useRoomPress } from "@/features/chatList/roomList";
 import type { UserPartyChat } from "@/features/partyChat/records";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -2,12 +2,13 @@ import { useQueryClient } from "@tanstack/react-query";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { usePullToRefresh } from "@/components/common/lists/RefreshFrame";
 import { chatFolderInfiniteQuery } from "@/features/chatFolders/chatFolderInfiniteQuery";
-import { useDeleteChat } from "@/features/chatList/story/useDeleteChat";
-import { useGetChatRoomList } from "@/features/chatList/story/useGetChatRoomList";
-import { useTogglePinChat } from "@/features/chatList/story/useTogglePinChat";
-import { useUpdateChatTitle } from "@/features/chatList/story/useUpdateChatTitle";
-import { useReloadOnReturn } from "@/features/chatList/useReloadOnReturn";
-import { useRoomPress } from "@/features/chatList/useRoomPress";
+import { useReloadOnReturn, useRoomPress } from "@/features/chatList/roomList";
+import {
+  useDeleteChat,
+  useGetChatRoomList,
+  useTogglePinChat,
+  useUpdateChatTitle,
+} from "@/features/chatList/storyChats";
 import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
 import { Analytics } from "@/services/analytics/Analytics";

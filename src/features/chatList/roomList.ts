@@ -1,0 +1,114 @@
+import {
+  type InfiniteData,
+  type QueryKey,
+  type UseInfiniteQueryOptions,
+  useQueryClient,
+} from "@tanstack/react-query";
+import { useEffect, useEffectEvent, useRef } from "react";
+import { uuid } from "@/lib/uuid";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
+import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
+import { createPageEdits } from "@/services/query/createPageEdits";
+import { usePagedList } from "@/services/query/usePagedList";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+
+type Query<Page, Key extends QueryKey, PageParam> = UseInfiniteQueryOptions<
+  Page,
+  Error,
+  InfiniteData<Page, PageParam>,
+  Key,
+  PageParam
+> & { queryKey: Key };
+
+/** A list of the signed-in reader's rooms, and edits of what is cached of it. `field` holds a page's rooms. */
+export function useRoomList<
+  Field extends string,
+  Page extends { [name in Field]: { _id: string }[] },
+  Key extends QueryKey,
+  PageParam,
+>(query: Query<Page, Key, PageParam>, field: Field) {
+  type Room = Page[Field][number];
+  const client = useQueryClient();
+  const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
+  const { items, refetch, ...list } = usePagedList<Page, Key, PageParam, Room>(
+    { ...query, enabled: isSignedIn },
+    (page) => page[field],
+  );
+  const { isLoading, hasNextPage, fetchNextPage, failure, retry } = list;
+  const edits = createPageEdits<Room>(client, { keys: [query.queryKey], field });
+  return {
+    ...list,
+    chats: items,
+    /** For the component that draws the list. */
+    listProps: { data: items, isLoading, hasNextPage, fetchNextPage, failure, retry },
+    /** Guests have nothing to load. A load under way is joined unless told otherwise. */
+    refetch: async (options?: { cancelRefetch?: boolean }) => {
+      if (isSignedIn) await refetch(options);
+    },
+    mutateChat: edits.mutateItem,
+    moveChat: edits.moveItem,
+    removeChat: (chatId: string) => edits.removeItems([chatId]),
+  };
+}
+
+type List = { refetch: (options: { cancelRefetch: boolean }) => unknown };
+
+/** Loads a list anew when its screen or tab comes to the front again. The first time it loads by itself. */
+export function useReloadOnReturn(list: List, isActive = true) {
+  const isFocused = useIsScreenFocused();
+  const wasShown = useRef(false);
+  // What has made the list stale may have begun to load it already.
+  const reload = useEffectEvent(() => void list.refetch({ cancelRefetch: false }));
+  useEffect(() => {
+    if (!isFocused) return;
+    if (wasShown.current && isActive) reload();
+    wasShown.current = true;
+  }, [isFocused, isActive]);
+}
+
+type Options<Room> = {
+  /** The room's share of the events' properties. */
+  describe: (room: Room) => Record<string, unknown>;
+  /** What a press adds to them. */
+  describePress?: (room: Room) => Record<string, unknown>;
+  open: (room: Room, impId: string) => void;
+};
+
+/** The handlers of a list's rows: what was seen and what was pressed share an impression. */
+export function useRoomPress<Room extends { _id: string }>({ describe, describePress, open }: Options<Room>) {
+  const { addImpression, getImpId } = useImpressionTracker();
+
+  function onItemImpression(
+    { impId, index, item }: { impId: string; index: number; item: Room },
+    more?: Record<string, unknown>,
+  ) {
+    Analytics.logEvent("imp_recent_chat_unit", {
+      ...describe(item),
+      ...more,
+      imp_id: impId,
+      index,
+      is_for_funnel: true,
+      service_detail: "chat",
+    });
+    addImpression(item._id, impId);
+  }
+
+  function onPressChat(item: Room, index: number) {
+    const seen = getImpId(item._id);
+    const impId = seen ?? uuid();
+    const more = describePress?.(item);
+    if (!seen) onItemImpression({ impId, index, item }, more);
+    Analytics.logEvent("click_recent_chat_unit", {
+      ...describe(item),
+      ...more,
+      imp_id: impId,
+      index,
+      is_for_funnel: true,
+      service_detail: "chat",
+    });
+    open(item, impId);
+  }
+
+  return { onItemImpression, onPressChat };
+}

@@ -1,0 +1,87 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
+import { chatFolderInfiniteQuery } from "@/features/chatFolders/chatFolderInfiniteQuery";
+import { deleteChat } from "@/features/storyRooms/api/deleteChat";
+import { deleteChats } from "@/features/storyRooms/api/deleteChats";
+import { patchChat } from "@/features/storyRooms/api/patchChat";
+import { patchPinChat } from "@/features/storyRooms/api/patchPinChat";
+import { patchUnpinChat } from "@/features/storyRooms/api/patchUnpinChat";
+import { chatInfiniteQuery, EPISODE_CHAT_LIST_KEYS } from "@/features/storyRooms/chatInfiniteQuery";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
+import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
+import { Analytics } from "@/services/analytics/Analytics";
+import { createPageEdits } from "@/services/query/createPageEdits";
+import { type PinnableList, showDeletionFailure, useDeleteRooms, useTogglePin } from "./roomActions";
+import { useRoomList } from "./roomList";
+
+/** Where a deleted story chat would still be shown, counted or gone on with. */
+const episodeChatDeletion = {
+  keys: EPISODE_CHAT_LIST_KEYS,
+  field: "chats",
+  related: [chatQueryKeys.getChatByStoryId, chatFolderInfiniteQuery.getChatFolders],
+  success: "채팅방이 삭제되었어요",
+};
+
+export const useDeleteChat = () =>
+  useDeleteRooms({
+    ...episodeChatDeletion,
+    getIds: ({ chatId }: { chatId: string }) => [chatId],
+    request: ({ chatId }) => deleteChat(chatId),
+    onFailure: showDeletionFailure,
+  });
+
+/** Deletes the story chats that were picked from a list. */
+export function useDeleteChatsInline() {
+  const toast = useToast();
+  return useDeleteRooms({
+    ...episodeChatDeletion,
+    getIds: (chatIds: string[]) => chatIds,
+    request: deleteChats,
+    onFailure: () => toast({ title: "채팅방 삭제에 실패했어요" }),
+  });
+}
+
+type Params = {
+  /** Null asks for the chats in no folder; absent for all. */
+  folderId?: string | null;
+};
+
+/** The reader's story chats. */
+export const useGetChatRoomList = (params: Params = {}) =>
+  useRoomList(chatInfiniteQuery.getChatRoomListV2(params), "chats");
+
+/** Pins a story chat to the top of the list that shows it, or lets it go. */
+export const useTogglePinChat = (list: PinnableList<EpisodeChatRoomListItem>) =>
+  useTogglePin({
+    list,
+    pin: patchPinChat,
+    unpin: patchUnpinChat,
+    onPin: ({ _id, story }) =>
+      Analytics.logEvent("done_chat_room_pin", {
+        character_id: story._id,
+        character_name: story.name,
+        chat_id: _id,
+        feature_name: "character",
+        service_detail: "chat",
+      }),
+  });
+
+/** Renames a story chat in all lists that show it. */
+export function useUpdateChatTitle() {
+  const client = useQueryClient();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  return useMutation({
+    mutationFn: (variables: { chatId: string; title: string }) => patchChat(variables),
+    onSuccess(_answer, { chatId, title }) {
+      const lists = { keys: EPISODE_CHAT_LIST_KEYS, field: "chats" };
+      createPageEdits<EpisodeChatRoomListItem>(client, lists).mutateItem({ _id: chatId, title });
+      // A list that was just loading has the old name.
+      for (const queryKey of [...lists.keys, chatQueryKeys.getChatRoomInfoV2(chatId).queryKey])
+        void client.invalidateQueries({ queryKey });
+      toast({ title: "채팅방 이름이 수정되었어요" });
+    },
+    onError: handleErrorWithToast,
+  });
+}
