@@ -1,9 +1,8 @@
 import { useEffect } from "react";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { AssignmentList } from "./components/AssignmentList";
-import { createAssignmentLog } from "./createAssignmentLog";
-import { useAssignment } from "./useAssignment";
+import { AssignmentList } from "./AssignmentList";
+import { createAssignmentLog, useAssignment } from "./useAssignment";
 
 const SCREEN_NAME = "AssignmentScreen";
 

@@ -6,7 +6,7 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
 import { RepresentativeBadgeTitle } from "@/components/profile/RepresentativeBadgeTitle";
 import type { RepresentativeBadge as WornBadge } from "@/features/userProfile/records";
-import type { AssignmentState } from "../useAssignment";
+import type { AssignmentState } from "./useAssignment";
 
 export type RepresentativeBadgeProps = Pick<
   AssignmentState,

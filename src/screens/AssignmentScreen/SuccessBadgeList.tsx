@@ -3,11 +3,30 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
+import { RepresentativeBadgeTitle } from "@/components/profile/RepresentativeBadgeTitle";
+import type { Assignment } from "@/features/assignments/records";
 import { renderSidewaysScroll } from "@/platform/renderSidewaysScroll";
-import type { AssignmentState } from "../useAssignment";
-import { SuccessBadgeItem } from "./SuccessBadgeItem";
+import type { AssignmentState } from "./useAssignment";
+
+type Props = { item: Assignment; onPressSuccessBadge: (badge: Assignment) => void };
+
+const SuccessBadgeItem = ({ item, onPressSuccessBadge }: Props) => (
+  <VStack.Pressable
+    role="button"
+    accessibilityLabel={item.title}
+    alignItems="center"
+    gap={8}
+    pv={16}
+    ph={4}
+    onPress={() => onPressSuccessBadge(item)}
+  >
+    <Image uri={item.badgeUrl} width={47} height={47} />
+    <RepresentativeBadgeTitle title={item.title ?? ""} colors={item.badgeTitleColors} rank={item.badgeRank} />
+  </VStack.Pressable>
+);
 
 export type SuccessBadgeListProps = Pick<
   AssignmentState,
