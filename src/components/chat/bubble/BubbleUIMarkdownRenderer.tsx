@@ -5,7 +5,7 @@ import { BlockQuoteUI } from "@/components/common/markdown/blocks/BlockQuoteUI";
 import { CodeBlockUI } from "@/components/common/markdown/blocks/CodeBlockUI";
 import type { MarkdownStyle } from "@/components/common/markdown/core/getStyles";
 import { MarkdownRenderer } from "@/components/common/markdown/MarkdownRenderer";
-import { renderShortcutTokensInline } from "@/components/common/markdown/shortcutTokens/renderShortcutTokensInline";
+import { renderShortcutTokensInline } from "@/components/common/markdown/shortcutTokens";
 import { BubbleUIImageView } from "./BubbleUIImageView";
 
 /** The text of a chat bubble, in the app's own face. */

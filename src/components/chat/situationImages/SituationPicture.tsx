@@ -5,7 +5,7 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { CommonImage } from "@/components/common/images/CommonImage";
 import { getAspectRatio } from "@/components/common/images/ExternalImageAspectRatioCache";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { useOpenMarkdownImage } from "@/components/common/markdown/images/useOpenMarkdownImage";
+import { useOpenMarkdownImage } from "@/components/common/markdown/images";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 import type { SituationImage } from "@/features/chat/records";
 import { LOOKS, type SituationImageVariant } from "./variants";

@@ -1,16 +1,117 @@
-import { useState } from "react";
+import type { Tokens } from "marked";
+import { type ReactNode, useState } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import { CustomTokenizer } from "./CustomTokenizer";
-import { fixNestedEmphasis } from "./core/fixNestedEmphasis";
+import { createCustomToken } from "./core/CustomToken";
 import type { MarkdownStyles } from "./core/getStyles";
-import { MarkdownElements } from "./MarkdownElements";
+import { isLinkTarget } from "./core/links";
+import { type MarkdownOptions, useMarkdown as useCoreMarkdown } from "./core/Markdown";
+import { lexTilde, StoryTokenizer } from "./core/StoryTokenizer";
 import { MarkdownRenderer } from "./MarkdownRenderer";
-import type { MarkdownRendererProps } from "./MarkdownRendererProps";
 import type { NovelFontId } from "./novelFonts";
-import { escapeShortcutTokensForMarked } from "./shortcutTokens/escapeShortcutTokensForMarked";
-import { TextBoundary } from "./TextBoundary";
-import { useMarkdown } from "./useMarkdown";
-import { type MarkdownRendererClass, useMarkdownRenderer } from "./useMarkdownRenderer";
+import { escapeShortcutTokensForMarked, unescapeShortcutTokens } from "./shortcutTokens";
+import {
+  MarkdownElements,
+  type MarkdownRendererClass,
+  type MarkdownRendererProps,
+  TextBoundary,
+  useMarkdownRenderer,
+} from "./useMarkdownRenderer";
+
+const BREAK = /^\s*(?:(?:[*_] *){3,}|(?:[-—] *){2,})(?:\n+|$)/;
+const TAGS = { underline: /^<u>([\s\S]*?)<\/u>/, highlight: /^<mark>([\s\S]*?)<\/mark>/ };
+
+/** Adds the app's own marks: tildes that stay, underlined and highlighted runs, and short thematic breaks. */
+export class CustomTokenizer extends StoryTokenizer {
+  override del(src: string, maskedSrc: string, prevChar?: string): Tokens.Del | undefined {
+    return (lexTilde(src) as never) ?? super.del(src, maskedSrc, prevChar);
+  }
+
+  override hr(src: string): Tokens.Hr | undefined {
+    const raw = BREAK.exec(src)?.[0];
+    return raw === undefined ? super.hr(src) : { type: "hr", raw };
+  }
+
+  override tag(src: string): Tokens.Tag | undefined {
+    for (const [identifier, pattern] of Object.entries(TAGS)) {
+      const match = pattern.exec(src);
+      if (match) return createCustomToken(identifier, match[0], match[1] ?? "") as never;
+    }
+    return super.tag(src);
+  }
+}
+
+/** As the core's, for sources whose shortcut tokens are protected. */
+const useMarkdown = (value: string, options: MarkdownOptions): ReactNode[] =>
+  useCoreMarkdown(value, { restoreText: unescapeShortcutTokens, ...options });
+
+type Piece = { text: string; isLink: boolean };
+
+/** Underscores within a word are letters, as in an address. */
+const CLOSERS = { "**": /\*\*/g, "*": /\*/g, __: /__(?![\p{L}\p{N}])/gu, _: /_(?![\p{L}\p{N}])/gu };
+type Mark = keyof typeof CLOSERS;
+
+const OPENER = /\*\*?|(?<![\p{L}\p{N}])__?/gu;
+
+/** Cuts out links and pictures, with the space around them. */
+function cutAtLinks(run: string): Piece[] {
+  const pieces: Piece[] = [];
+  let done = 0;
+  let from = 0;
+  for (;;) {
+    const start = run.indexOf("[", from);
+    const middle = start < 0 ? -1 : run.indexOf("](", start + 1);
+    const end = middle < 0 ? -1 : run.indexOf(")", middle + 2);
+    if (end < 0) break;
+    from = end + 1;
+    if (!isLinkTarget(run.slice(middle + 2, end))) continue;
+    const before = run.slice(done, start).trimEnd();
+    const sign = before.endsWith("!") ? "!" : "";
+    pieces.push({ text: sign ? before.slice(0, -1) : before, isLink: false });
+    pieces.push({ text: sign + run.slice(start, from), isLink: true });
+    done = from;
+  }
+  pieces.push({ text: run.slice(done), isLink: false });
+  return pieces;
+}
+
+function moveMarks(line: string): string {
+  if (!line.includes("](")) return line;
+  const missing = new Set<Mark>();
+  /** Where the mark's run ends, which holds at least one character. */
+  const findEnd = (mark: Mark, start: number): number => {
+    if (missing.has(mark)) return -1;
+    const closer = CLOSERS[mark];
+    closer.lastIndex = start + mark.length + 1;
+    const end = closer.exec(line)?.index ?? -1;
+    if (end < 0) missing.add(mark);
+    return end;
+  };
+
+  let moved = "";
+  let done = 0;
+  OPENER.lastIndex = 0;
+  for (let found = OPENER.exec(line); found; found = OPENER.exec(line)) {
+    const [sign] = found;
+    const marks = sign.length === 2 ? [sign, sign.charAt(0)] : [sign];
+    const mark = (marks as Mark[]).find((each) => findEnd(each, found.index) >= 0);
+    if (!mark) continue;
+    const end = findEnd(mark, found.index);
+    const pieces = cutAtLinks(line.slice(found.index + mark.length, end));
+    if (pieces.length > 1) {
+      const rewritten = pieces.map(({ text, isLink }) =>
+        isLink || !text.trim() ? text.trim() : mark + text.trim() + mark,
+      );
+      moved += line.slice(done, found.index) + rewritten.join("");
+      done = end + mark.length;
+    }
+    OPENER.lastIndex = end + mark.length;
+  }
+  return moved + line.slice(done);
+}
+
+/** Moves the marks of an emphasised run off the links and pictures in it, which the lexer would not see there. */
+const fixNestedEmphasis = (text: string) =>
+  text.includes("](") ? text.split("\n").map(moveMarks).join("\n") : text;
 
 export type MarkdownProps = MarkdownRendererProps & {
   /** The markdown source. While an answer streams in, pass the whole text so far each time. */

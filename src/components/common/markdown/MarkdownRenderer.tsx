@@ -6,18 +6,16 @@ import type { TypoSize, TypoWeight } from "@/components/common/design/tokens/typ
 import { View } from "@/components/common/design/View";
 import { Analytics } from "@/services/analytics/Analytics";
 import { BlockQuoteUI } from "./blocks/BlockQuoteUI";
-import { CodeBlockUI } from "./blocks/CodeBlockUI";
-import { MarkdownCodeSpan } from "./blocks/MarkdownCodeSpan";
+import { CodeBlockUI, MarkdownCodeSpan } from "./blocks/CodeBlockUI";
 import { MarkdownList, type MarkdownListProps } from "./blocks/MarkdownList";
 import { MarkdownTable } from "./blocks/MarkdownTable";
 import type { MarkdownStyle } from "./core/getStyles";
 import { type Align, type CustomArgs, Renderer } from "./core/Renderer";
-import { getHeadingTypography } from "./headingTypography";
-import { MarkdownImageView } from "./images/MarkdownImageView";
+import { MarkdownImageView } from "./images";
 import LinkUI from "./links/LinkUI";
-import type { MarkdownRendererProps } from "./MarkdownRendererProps";
-import { type NovelFontId, resolveNovelFontFamily } from "./novelFonts";
+import { getHeadingTypography, type NovelFontId, resolveNovelFontFamily } from "./novelFonts";
 import { redrawElements } from "./redrawElements";
+import type { MarkdownRendererProps } from "./useMarkdownRenderer";
 
 const EMPHASIS_IN_OWN_MESSAGE = "#C7C5BD";
 

@@ -1,4 +1,5 @@
 import { Platform } from "react-native";
+import type { TypoSize, TypoWeight } from "@/components/common/design/tokens/typography";
 import { loadNovelFonts } from "@/platform/novelFonts";
 
 export const FONT_WEIGHT = {
@@ -65,3 +66,17 @@ export function resolveNovelFontFamily(fontId: NovelFontId, weight: FontWeight):
 /** The family to set, or nothing where the text style's own face applies. */
 export const getNovelFontFamily = (typoKey: string, fontId: NovelFontId = "pretendard") =>
   fontId === "pretendard" ? undefined : resolveNovelFontFamily(fontId, typoKeyToWeightKey(typoKey));
+
+type Level = { size: TypoSize; weight: TypoWeight };
+
+const LEVELS: Record<number, Level> = {
+  1: { size: "3xl", weight: "bold" },
+  2: { size: "2xl", weight: "semibold" },
+  3: { size: "xl", weight: "semibold" },
+  4: { size: "lg", weight: "semibold" },
+  5: { size: "xs", weight: "semibold" },
+  6: { size: "2xs", weight: "semibold" },
+};
+
+export const getHeadingTypography = (depth: number): Level =>
+  LEVELS[depth] ?? { size: "base", weight: "medium" };

@@ -1,7 +1,9 @@
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { FittingImage } from "@/components/common/markdown/images/FittingImage";
-import type { MarkdownImageProps } from "@/components/common/markdown/images/MarkdownImageProps";
-import { useOpenMarkdownImage } from "@/components/common/markdown/images/useOpenMarkdownImage";
+import {
+  FittingImage,
+  type MarkdownImageProps,
+  useOpenMarkdownImage,
+} from "@/components/common/markdown/images";
 
 type Props = MarkdownImageProps & { borderRadius?: number; containerPadding?: number };
 

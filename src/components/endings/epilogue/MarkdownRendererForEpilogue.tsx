@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { MarkdownRendererForStoryChat } from "@/components/common/markdown/novel/MarkdownRendererForStoryChat";
+import { MarkdownRendererForStoryChat } from "@/components/common/markdown/novel/MarkdownForStoryChat";
 import { EpilogueImageView } from "./EpilogueImageView";
 
 const CORNER = 7;

@@ -1,5 +1,4 @@
-import type { MarkdownImageProps } from "@/components/common/markdown/images/MarkdownImageProps";
-import { MarkdownImageView } from "@/components/common/markdown/images/MarkdownImageView";
+import { type MarkdownImageProps, MarkdownImageView } from "@/components/common/markdown/images";
 
 type Props = MarkdownImageProps & { containerPadding?: number };
 

@@ -1,7 +1,11 @@
-import { Children, cloneElement, isValidElement, type ReactNode } from "react";
+import { Children, cloneElement, createContext, isValidElement, type ReactNode, useContext } from "react";
 import { View, type ViewProps } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { BlockQuoteContext, useBlockQuote } from "./useBlockQuote";
+
+const BlockQuoteContext = createContext({ hasParent: false });
+
+/** Whether the caller stands in a quotation. */
+const useBlockQuote = () => useContext(BlockQuoteContext);
 
 type Props = {
   children?: ReactNode;

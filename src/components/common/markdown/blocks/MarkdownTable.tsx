@@ -1,11 +1,105 @@
-import type { ReactNode } from "react";
+import { Fragment, isValidElement, type ReactNode } from "react";
 import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
+import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { View as DesignView } from "@/components/common/design/View";
 import type { Align } from "@/components/common/markdown/core/Renderer";
-import type { NovelFontId } from "@/components/common/markdown/novelFonts";
-import { useMeasuredWidth } from "@/components/common/markdown/useMeasuredWidth";
-import { getColumnWidths } from "./getColumnWidths";
-import { TableRow } from "./TableRow";
+import { useMeasuredWidth } from "@/components/common/markdown/images";
+import { type NovelFontId, resolveNovelFontFamily } from "@/components/common/markdown/novelFonts";
+import { redrawElements } from "@/components/common/markdown/redrawElements";
+
+type TextProps = { children?: ReactNode; text?: string };
+
+/** The length of all text in drawn elements, nested ones included. */
+function getTextLength(node: ReactNode): number {
+  if (typeof node === "string") return node.length;
+  if (Array.isArray(node)) return node.reduce((sum: number, each) => sum + getTextLength(each), 0);
+  if (!isValidElement<TextProps>(node)) return 0;
+  return getTextLength(node.props.children) + (node.props.text?.length ?? 0);
+}
+
+export const MIN_COLUMN_WIDTH = 100;
+export const MAX_COLUMN_WIDTH = 200;
+const LONG_TEXT = 35;
+/** Half a point on each side of the table. */
+const FRAME = 1;
+
+type Options = {
+  header: ReactNode[][];
+  rows: ReactNode[][][];
+  /** None until it has been measured. */
+  containerWidth?: number;
+  fill: boolean;
+  marginHorizontal: number;
+};
+
+/** Columns share the container's width when they fill it; one with a long text gets more room. */
+function getColumnWidths({ header, rows, containerWidth = 0, fill, marginHorizontal }: Options): number[] {
+  const share = fill ? (containerWidth - 2 * marginHorizontal - FRAME) / header.length : 0;
+  const base = Math.max(MIN_COLUMN_WIDTH, share);
+  return header.map((cell, column) => {
+    const isLong = [cell, ...rows.map((cells) => cells[column])].some(
+      (content) => getTextLength(content) > LONG_TEXT,
+    );
+    return isLong ? Math.max(base, MAX_COLUMN_WIDTH) : base;
+  });
+}
+
+type TableCellProps = {
+  children: ReactNode;
+  columnWidth: number;
+  align?: Align;
+  isHeader?: boolean;
+  novelFontId?: NovelFontId;
+};
+
+/** All pieces of a cell as one text, which wraps within the column. */
+function TableCell({ children, columnWidth, align, isHeader = false, novelFontId }: TableCellProps) {
+  const weight = isHeader ? "bold" : "regular";
+  const fontFamily =
+    novelFontId && novelFontId !== "pretendard" ? resolveNovelFontFamily(novelFontId, weight) : undefined;
+  return (
+    <Typo
+      role={isHeader ? "columnheader" : "cell"}
+      weight={weight}
+      fontFamily={fontFamily}
+      ph={16}
+      pv={8}
+      style={{ width: columnWidth, textAlign: align ?? undefined }}
+    >
+      {isHeader ? redrawElements(children, { weight, fontFamily }) : children}
+    </Typo>
+  );
+}
+
+type TableRowProps = Pick<TableCellProps, "isHeader" | "novelFontId"> & {
+  /** One entry for each cell. */
+  children: ReactNode[];
+  columnWidths: number[];
+  align: TableCellProps["align"][];
+  isLast?: boolean;
+};
+
+function TableRow({ children, columnWidths, align, isHeader, isLast = false, novelFontId }: TableRowProps) {
+  return (
+    <HStack role="row" borderBottomColor="lineGray3" borderBottomWidth={isLast ? 0.5 : 1}>
+      {columnWidths.map((columnWidth, column) => (
+        <Fragment key={column}>
+          {column > 0 && <DesignView width={1} bg="lineGray3" />}
+          <TableCell
+            columnWidth={columnWidth}
+            align={align[column]}
+            isHeader={isHeader}
+            novelFontId={novelFontId}
+          >
+            {children[column]}
+          </TableCell>
+        </Fragment>
+      ))}
+    </HStack>
+  );
+}
 
 type Props = {
   header: ReactNode[][];

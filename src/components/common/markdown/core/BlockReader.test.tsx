@@ -1,7 +1,7 @@
 import { hostileTexts } from "@testing/hostileTexts";
 import { isValidElement, type ReactNode } from "react";
 import { lightColorTokens } from "@/components/common/design/tokens/colors";
-import { CustomTokenizer } from "@/components/common/markdown/CustomTokenizer";
+import { CustomTokenizer } from "@/components/common/markdown/Markdown";
 import { MarkdownRenderer } from "@/components/common/markdown/MarkdownRenderer";
 import { BlockReader } from "./BlockReader";
 import { getStyles } from "./getStyles";

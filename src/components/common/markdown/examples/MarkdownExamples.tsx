@@ -1,8 +1,10 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { View } from "react-native";
+import { Button } from "@/components/common/design/Button";
 import { Chip } from "@/components/common/design/Chip";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
+import { TextArea } from "@/components/common/design/TextArea";
 import { Typo } from "@/components/common/design/Typo";
 import CharacterChatMarkdown from "@/components/common/markdown/characterChat/Markdown";
 import FeedMarkdown from "@/components/common/markdown/FeedMarkdown";
@@ -12,9 +14,45 @@ import { NovelUIMarkdown } from "@/components/common/markdown/novel/NovelUIMarkd
 import { PrologueMarkdown } from "@/components/common/markdown/novel/PrologueMarkdown";
 import { NOVEL_FONT_CONFIGS, type NovelFontId } from "@/components/common/markdown/novelFonts";
 import { ENV } from "@/platform/env";
-import { OwnText } from "./OwnText";
 import { longAnswer, sampleStory } from "./sampleStory";
-import { useStreamedText } from "./useStreamedText";
+
+/** Whatever somebody types, as readers see it. */
+function OwnText() {
+  const [text, setText] = useState("");
+  const [isShown, setIsShown] = useState(false);
+  return (
+    <>
+      <Button label={isShown ? "고쳐 쓰기" : "읽어 보기"} onPress={() => setIsShown(!isShown)} />
+      {isShown ? (
+        <NovelUIMarkdown contents={text} />
+      ) : (
+        <TextArea.Container value={text} onChangeText={setText}>
+          <TextArea.Input
+            minHeight={120}
+            scrollEnabled
+            style={{ maxHeight: 120 }}
+            placeholder="여기에 써보세요"
+          />
+        </TextArea.Container>
+      )}
+    </>
+  );
+}
+
+const STEP_MS = 16;
+const STEP_LENGTH = 8;
+
+/** The text so far, as a chat's answer comes in. */
+function useStreamedText(text: string) {
+  const [length, setLength] = useState(text.length);
+  const isStreaming = length < text.length;
+  useEffect(() => {
+    if (!isStreaming) return;
+    const timer = setInterval(() => setLength((current) => current + STEP_LENGTH), STEP_MS);
+    return () => clearInterval(timer);
+  }, [isStreaming]);
+  return { shown: text.slice(0, length), isStreaming, start: () => setLength(0) };
+}
 
 const links = `자세한 이야기는 [이곳](${ENV.WEBVIEW_URL}/stories/winter-duke)에서 읽을 수 있어요. [위험한 곳](javascript:alert(1))은 열리지 않아요.`;
 

@@ -1,8 +1,10 @@
+import { useQuery } from "@tanstack/react-query";
 import { Image } from "expo-image";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import type { OpenGraph } from "@/lib/readOpenGraph";
+import { ApiInstance } from "@/services/http/ApiInstance";
 import { getPictureAddress } from "@/services/links/getPictureAddress";
 
 type Props = { page: OpenGraph; onPress: () => void; fontFamily?: string };
@@ -37,4 +39,27 @@ export function LinkPreviewCard({ page: { title, description, image, url }, onPr
       </VStack>
     </HStack.Pressable>
   );
+}
+
+/** The backend reads the page: a browser may not, and a phone shouldn't follow every address it is shown. */
+async function fetchOgMetadata(address: string): Promise<OpenGraph | undefined> {
+  if (!/^https?:\/\//i.test(address)) return undefined;
+  try {
+    return (
+      (await ApiInstance.Tavio.get<OpenGraph>("/link-previews", { params: { url: address } })) ?? undefined
+    );
+  } catch {
+    return undefined;
+  }
+}
+
+/** What the linked page tells about itself. All views of one address share it. */
+export function useOpenGraphicMetadata(link: string) {
+  const query = useQuery({
+    queryKey: ["@zorli/common/open-graphic", link],
+    queryFn: async () => (await fetchOgMetadata(link)) ?? null,
+    // A page that could not be read is tried again by the next view.
+    staleTime: ({ state }) => (state.data ? Number.POSITIVE_INFINITY : 0),
+  });
+  return { ...query, data: query.data ?? undefined };
 }

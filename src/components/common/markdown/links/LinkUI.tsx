@@ -1,13 +1,102 @@
-import type { ReactNode } from "react";
+import { cloneElement, isValidElement, type ReactNode } from "react";
+import { type GestureResponderEvent, Platform } from "react-native";
+import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo, type TypoProps } from "@/components/common/design/Typo";
 import { Dialog } from "@/components/common/popups/Dialog";
-import { openExternal } from "@/services/links/openExternal";
-import { LinkPreviewCard } from "./LinkPreviewCard";
-import { getLinkProps } from "./linkProps";
-import { NormalMarkdownLink } from "./NormalMarkdownLink";
-import { ShortFormMarkdownLink } from "./ShortFormMarkdownLink";
-import { useOpenGraphicMetadata } from "./useOpenGraphicMetadata";
+import { isOpenable, openExternal } from "@/services/links/openExternal";
+import { LinkPreviewCard, useOpenGraphicMetadata } from "./LinkPreviewCard";
+
+const extractNumber = (text: string) => text.replace(/[[\]]/g, "");
+
+const LINK_TYPOGRAPHY = {
+  fontColor: "blue",
+  leading: "paragraph",
+  size: "md",
+  weight: "regular",
+  textDecorationLine: "underline",
+} as const satisfies Partial<TypoProps>;
+
+/** Redraws every element of a list, nested lists included, as link text. */
+function recursiveFlattenLinkElement(
+  children: ReactNode[],
+  press: Partial<TypoProps>,
+  fontFamily?: string,
+): ReactNode[] {
+  return children.map((child, index) => {
+    if (Array.isArray(child)) return recursiveFlattenLinkElement(child, press, fontFamily);
+    if (!isValidElement<TypoProps>(child)) return child;
+    return cloneElement(child, { ...LINK_TYPOGRAPHY, ...press, fontFamily, key: index });
+  });
+}
+
+type MarkdownLinkProps = {
+  children?: ReactNode;
+  /** What makes a text a link. */
+  press: Partial<TypoProps>;
+  fontFamily?: string;
+};
+
+function NormalMarkdownLink({ children, press, fontFamily }: MarkdownLinkProps) {
+  if (Array.isArray(children)) return recursiveFlattenLinkElement(children, press, fontFamily);
+  if (typeof children !== "string") return children;
+  return (
+    <Typo {...LINK_TYPOGRAPHY} {...press} fontFamily={fontFamily}>
+      {children}
+    </Typo>
+  );
+}
+
+const isNumeric = (text: string) => !Number.isNaN(Number(extractNumber(text)));
+
+/** A number becomes a round chip; any other text stays a link. */
+function ShortFormMarkdownLink({ children, press, fontFamily }: MarkdownLinkProps) {
+  if (Array.isArray(children)) {
+    return children.map((child, index) => {
+      const text = isValidElement<TypoProps>(child) ? child.props.children : undefined;
+      const MarkdownLink = typeof text === "string" ? ShortFormMarkdownLink : NormalMarkdownLink;
+      return (
+        <MarkdownLink key={index} press={press} fontFamily={fontFamily}>
+          {typeof text === "string" ? text : [child]}
+        </MarkdownLink>
+      );
+    });
+  }
+  if (typeof children !== "string") return children;
+  if (!isNumeric(children)) {
+    return (
+      <NormalMarkdownLink press={press} fontFamily={fontFamily}>
+        {children}
+      </NormalMarkdownLink>
+    );
+  }
+  return (
+    <HStack
+      width={18}
+      height={18}
+      borderRadius={25}
+      bgColor="primaryForeground"
+      alignItems="center"
+      justifyContent="center"
+    >
+      <Typo {...press} size="xs" leading="none" weight="semibold" fontColor="blue" fontFamily={fontFamily}>
+        {extractNumber(children)}
+      </Typo>
+    </HStack>
+  );
+}
+
+export type LinkPress = { link: string; open: () => void };
+
+/** What makes a text a link. In a browser it is a real one, which the keyboard reaches and which can be copied. */
+function getLinkProps({ link, open }: LinkPress): Partial<TypoProps> {
+  const onPress = (event: GestureResponderEvent) => {
+    event.preventDefault();
+    open();
+  };
+  const props = { role: "link", selectable: true, onPress } as const;
+  return Platform.OS === "web" && isOpenable(link) ? { ...props, ...{ href: link } } : props;
+}
 
 type Props = {
   link: string;

@@ -1,5 +1,46 @@
+import { cloneElement, Fragment, isValidElement, type ReactElement, type ReactNode } from "react";
+import { PrologueImage } from "@/components/common/markdown/images";
 import Markdown, { type MarkdownProps } from "@/components/common/markdown/Markdown";
-import { PrologueMarkdownRenderer } from "./PrologueMarkdownRenderer";
+import { MarkdownRendererForStoryChat } from "./MarkdownForStoryChat";
+
+type Parts = { rest: ReactNode[]; images: ReactElement[] };
+
+/** Parts pictures from what stands around them; what held nothing else goes too. */
+function takeOutImages(nodes: ReactNode[]): Parts {
+  const rest: ReactNode[] = [];
+  const images: ReactElement[] = [];
+  for (const node of nodes) {
+    const children = isValidElement<{ children?: ReactNode }>(node) ? node.props.children : undefined;
+    if (isValidElement(node) && node.type === PrologueImage) {
+      images.push(node);
+    } else if (isValidElement<{ children?: ReactNode }>(node) && Array.isArray(children)) {
+      const inner = takeOutImages(children);
+      images.push(...inner.images);
+      if (inner.images.length === 0) rest.push(node);
+      else if (inner.rest.length > 0) rest.push(cloneElement(node, { children: inner.rest }));
+    } else {
+      rest.push(node);
+    }
+  }
+  return { rest, images };
+}
+
+/** Always shows its pictures; those of a quotation stand below it at their full width. */
+class PrologueMarkdownRenderer extends MarkdownRendererForStoryChat {
+  override image(uri: string, alt?: string): ReactNode {
+    return <PrologueImage key={this.getKey()} uri={uri} alt={alt} />;
+  }
+
+  override blockquote(children: ReactNode): ReactNode {
+    const { rest, images } = takeOutImages(Array.isArray(children) ? children : [children]);
+    return (
+      <Fragment key={this.getKey()}>
+        {rest.length > 0 && super.blockquote(rest)}
+        {images.map((image, index) => cloneElement(image, { key: index }))}
+      </Fragment>
+    );
+  }
+}
 
 /** The preview of a story's beginning. */
 export const PrologueMarkdown = (props: MarkdownProps) => (

@@ -1,10 +1,27 @@
-import { useMemo } from "react";
+import { Fragment, type ReactNode, useEffect, useMemo, useRef } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { Typo } from "@/components/common/design/Typo";
 import type { ColorTokens } from "@/components/common/design/tokens/colors";
+import { ErrorBoundary } from "@/components/common/errors/ErrorBoundary";
 import { useStableCallback } from "@/components/common/hooks/callbacks";
 import type { MarkdownRenderer } from "./MarkdownRenderer";
-import type { MarkdownRendererProps } from "./MarkdownRendererProps";
 import type { NovelFontId } from "./novelFonts";
+
+/** What a markdown view tells its renderer. */
+export type MarkdownRendererProps = {
+  allowFontScaling?: boolean;
+  chatInfo?: unknown;
+  containerPadding?: number;
+  hideImage?: boolean;
+  isUserMessage?: boolean;
+  mountCallback?: unknown;
+  onCopyCode?: (code: string) => void;
+  onLink?: (address: string) => void;
+  onViewCode?: (code: string) => void;
+  shouldRenderOgPreview?: boolean;
+  shouldUseShortLink?: boolean;
+};
 
 export type MarkdownRendererClass = new (
   props: MarkdownRendererProps,
@@ -59,3 +76,30 @@ export function useMarkdownRenderer(
     shouldUseShortLink,
   ]);
 }
+
+type MarkdownElementsProps = { elements: ReactNode[]; style?: StyleProp<ViewStyle> };
+
+export const MarkdownElements = ({ elements, style }: MarkdownElementsProps) => (
+  <View style={style}>
+    {elements.map((element, index) => (
+      <Fragment key={`markdown-element-${index}`}>{element}</Fragment>
+    ))}
+  </View>
+);
+
+type TextBoundaryProps = { contents: string; children: ReactNode };
+
+function PlainText({ contents, retry }: { contents: string; retry: () => void }) {
+  const failed = useRef(contents);
+  useEffect(() => {
+    if (contents !== failed.current) retry();
+  }, [contents, retry]);
+  return <Typo>{contents}</Typo>;
+}
+
+/** A text that can't be drawn stands as typed; what is around it stays. */
+export const TextBoundary = ({ contents, children }: TextBoundaryProps) => (
+  <ErrorBoundary fallback={({ resetError }) => <PlainText contents={contents} retry={resetError} />}>
+    {children}
+  </ErrorBoundary>
+);

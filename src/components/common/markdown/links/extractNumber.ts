@@ -1,1 +1,0 @@
-export const extractNumber = (text: string) => text.replace(/[[\]]/g, "");
