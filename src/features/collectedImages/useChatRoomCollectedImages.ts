@@ -1,13 +1,14 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import type { ContentCategory } from "@/lib/contentCategory";
-import { postCharacterCollectedImagesCheck } from "./api/postCharacterCollectedImagesCheck";
-import { postStoryCollectedImagesCheck } from "./api/postStoryCollectedImagesCheck";
-import { invalidateCharacterCollectedImagesNewStatus } from "./invalidateCharacterCollectedImagesNewStatus";
-import { invalidateStoryCollectedImagesNewStatus } from "./invalidateStoryCollectedImagesNewStatus";
-import { useGetCharacterCollectedImagesNewStatus } from "./useGetCharacterCollectedImagesNewStatus";
-import { useGetCharacterSnapshotCollectedImagesInfo } from "./useGetCharacterSnapshotCollectedImagesInfo";
-import { useGetStoryCollectedImagesNewStatus } from "./useGetStoryCollectedImagesNewStatus";
-import { useGetStorySnapshotCollectedImagesInfo } from "./useGetStorySnapshotCollectedImagesInfo";
+import { postCharacterCollectedImagesCheck, postStoryCollectedImagesCheck } from "./api";
+import {
+  invalidateCharacterCollectedImagesNewStatus,
+  invalidateStoryCollectedImagesNewStatus,
+  useGetCharacterCollectedImagesNewStatus,
+  useGetCharacterSnapshotCollectedImagesInfo,
+  useGetStoryCollectedImagesNewStatus,
+  useGetStorySnapshotCollectedImagesInfo,
+} from "./queries";
 
 type Options = {
   type: ContentCategory;

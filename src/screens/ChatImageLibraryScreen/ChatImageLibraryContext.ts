@@ -1,6 +1,6 @@
 import { createContext } from "react";
+import type { CollectedImageList } from "@/features/collectedImages/queries";
 import type { CollectedImage } from "@/features/collectedImages/records";
-import type { CollectedImageList } from "@/features/collectedImages/useCollectedImageList";
 import type { ContentCategory } from "@/lib/contentCategory";
 import { createContextHook } from "@/lib/createContextHook";
 

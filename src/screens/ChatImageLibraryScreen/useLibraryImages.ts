@@ -1,8 +1,10 @@
-import type { CollectedImageList } from "@/features/collectedImages/useCollectedImageList";
-import { useGetCharacterCollectedGeneratedImages } from "@/features/collectedImages/useGetCharacterCollectedGeneratedImages";
-import { useGetCharacterCollectedImagesWithStartingSet } from "@/features/collectedImages/useGetCharacterCollectedImagesWithStartingSet";
-import { useGetStoryCollectedGeneratedImages } from "@/features/collectedImages/useGetStoryCollectedGeneratedImages";
-import { useGetStoryCollectedImagesWithStartingSet } from "@/features/collectedImages/useGetStoryCollectedImagesWithStartingSet";
+import {
+  type CollectedImageList,
+  useGetCharacterCollectedGeneratedImages,
+  useGetCharacterCollectedImagesWithStartingSet,
+  useGetStoryCollectedGeneratedImages,
+  useGetStoryCollectedImagesWithStartingSet,
+} from "@/features/collectedImages/queries";
 import type { ContentCategory } from "@/lib/contentCategory";
 import type { LibraryFilter } from "./ChatImageLibraryContext";
 

@@ -7,7 +7,7 @@ import { useCharacterChatMessageListActions } from "@/features/characterChat/mes
 import { useRefetchCharacterChatMessage } from "@/features/characterChat/messages/useRefetchCharacterChatMessage";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
 import { useSituationImageCost } from "@/features/chat/situationImages/useSituationImageCost";
-import { invalidateCharacterCollectedImagesNewStatus } from "@/features/collectedImages/invalidateCharacterCollectedImagesNewStatus";
+import { invalidateCharacterCollectedImagesNewStatus } from "@/features/collectedImages/queries";
 import { Analytics } from "@/services/analytics/Analytics";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { useGenerateCharacterChatSituationImage } from "./useGenerateCharacterChatSituationImage";

@@ -1,5 +1,5 @@
 import { useGetCollectedEndingsNewStatus } from "@/features/collectedEndings/queries";
-import { useGetStoryCollectedImagesNewStatus } from "@/features/collectedImages/useGetStoryCollectedImagesNewStatus";
+import { useGetStoryCollectedImagesNewStatus } from "@/features/collectedImages/queries";
 import { useHasNewUpdate } from "@/features/contentUpdate/useHasNewUpdate";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useGetEpisodeChat } from "@/features/storyChat/data/useGetEpisodeChat";

@@ -11,7 +11,7 @@ import { useCheckCharacterChatContactMessage } from "@/features/characterChat/us
 import { getCurrentChatModel } from "@/features/chat/models/getCurrentChatModel";
 import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
 import { useFreshRoom } from "@/features/chatEngine/room/useFreshRoom";
-import { invalidateCharacterCollectedImagesNewStatus } from "@/features/collectedImages/invalidateCharacterCollectedImagesNewStatus";
+import { invalidateCharacterCollectedImagesNewStatus } from "@/features/collectedImages/queries";
 import { homeQueryKeys } from "@/features/content/homeQueries";
 import { useCharacterAnswers } from "./useCharacterAnswers";
 

@@ -4,7 +4,7 @@ import {
   collectedEndingsQueryKeys,
   invalidateCollectedEndingsNewStatus,
 } from "@/features/collectedEndings/queries";
-import { invalidateStoryCollectedImagesNewStatus } from "@/features/collectedImages/invalidateStoryCollectedImagesNewStatus";
+import { invalidateStoryCollectedImagesNewStatus } from "@/features/collectedImages/queries";
 import { homeQueryKeys } from "@/features/content/homeQueries";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpilogueEvents } from "@/features/storyChat/epilogue/useEpilogueEvents";

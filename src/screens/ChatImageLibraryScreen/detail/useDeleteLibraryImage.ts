@@ -1,10 +1,12 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useRefetchCharacterChatMessage } from "@/features/characterChat/messages/useRefetchCharacterChatMessage";
 import { useSituationImageDelete } from "@/features/chat/situationImages/useSituationImageDelete";
-import { invalidateCharacterCollectedGeneratedImages } from "@/features/collectedImages/invalidateCharacterCollectedGeneratedImages";
-import { invalidateCharacterSnapshotCollectedImagesInfo } from "@/features/collectedImages/invalidateCharacterSnapshotCollectedImagesInfo";
-import { invalidateStoryCollectedGeneratedImages } from "@/features/collectedImages/invalidateStoryCollectedGeneratedImages";
-import { invalidateStorySnapshotCollectedImagesInfo } from "@/features/collectedImages/invalidateStorySnapshotCollectedImagesInfo";
+import {
+  invalidateCharacterCollectedGeneratedImages,
+  invalidateCharacterSnapshotCollectedImagesInfo,
+  invalidateStoryCollectedGeneratedImages,
+  invalidateStorySnapshotCollectedImagesInfo,
+} from "@/features/collectedImages/queries";
 import { createEpisodeChatMessageListActions } from "@/features/storyChat/messages/createEpisodeChatMessageListActions";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { useChatImageLibraryContext } from "../ChatImageLibraryContext";
