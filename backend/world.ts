@@ -61,7 +61,7 @@ export async function createWorld() {
     live,
     rooms: createRoomDirectory(),
     shortcuts: createShortcuts(),
-    marks: createMarks(),
+    userActions: createMarks(),
     devices: new Map<string, { userId: string; token: string }>(),
     uploads: createUploads(),
     verifications: createVerifications(),

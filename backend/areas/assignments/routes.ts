@@ -19,7 +19,7 @@ const COUNTERS: Record<Deed, (world: World, user: Account) => number> = {
       0,
     ),
   ending: (world, { id }) => new Set(world.part(createEpilogues).reachedBy(id)).size,
-  like: ({ marks }, { id }) => marks.of(id, "like").length,
+  like: ({ userActions }, { id }) => userActions.of(id, "like").length,
   comment: (world, { zorliUid }) => world.part(createComments).countBy(zorliUid),
   attendance: (world, { id }) => world.part(createAttendance).count(id),
   story: ({ catalogue }, user) =>

@@ -3,7 +3,7 @@ import type { Account } from "../accounts/accounts";
 
 type Kind = "profile" | "tag";
 
-/** Blocked authors and hashtags by user. Blocked works are in `world.marks`. */
+/** Blocked authors and hashtags by user. Blocked works are in `world.userActions`. */
 export function createBlocks() {
   const blocks = new Map<string, Set<string>>();
   const get = (userId: string, kind: Kind) => blocks.get(`${userId} ${kind}`) ?? new Set<string>();
@@ -31,6 +31,6 @@ export const isBlocked = (
 ): boolean =>
   viewer !== undefined &&
   zorliUid !== viewer.zorliUid &&
-  (world.marks.has(viewer.id, "block", _id) ||
+  (world.userActions.has(viewer.id, "block", _id) ||
     isAuthorBlocked(world, viewer, zorliUid) ||
     tags.some((tag) => world.part(createBlocks).has(viewer.id, "tag", tag)));

@@ -16,7 +16,7 @@ export const blockRoutes: Area = ({ world, services: { tavio } }) => {
   const { stories, characters } = world.catalogue;
 
   const findWorks = (works: typeof stories | typeof characters, user: Account): BlockedItem[] =>
-    world.marks.of(user.id, "block").flatMap((id) => {
+    world.userActions.of(user.id, "block").flatMap((id) => {
       const work = works.get(id);
       if (!work) return [];
       const { _id: blockId, name, profileImage, original } = work;
@@ -50,7 +50,7 @@ export const blockRoutes: Area = ({ world, services: { tavio } }) => {
     if (!Array.isArray(body.blockIds)) throw badRequest("blockIds are missing");
     for (const id of body.blockIds.map(String)) {
       if (type === "profile" || type === "tag") blocks.remove(user.id, type, id);
-      else world.marks.unset(user.id, "block", id);
+      else world.userActions.unset(user.id, "block", id);
     }
   });
 

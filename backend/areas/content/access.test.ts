@@ -27,20 +27,20 @@ async function enter(userId?: string) {
 }
 type Call = Awaited<ReturnType<typeof enter>>;
 
-const holds = (works: { _id: string; sourceId?: string }[]) =>
+const contains = (works: { _id: string; sourceId?: string }[]) =>
   works.some(({ _id, sourceId = _id }) => sourceId === STORY);
 
 /** All ways that lead to a story. */
 const WAYS: Record<string, (call: Call) => Promise<boolean>> = {
   home: async (call) =>
-    holds((await call("GET", "/tavio/home/stories?limit=200&target=all&order=newest")).data.stories),
+    contains((await call("GET", "/tavio/home/stories?limit=200&target=all&order=newest")).data.stories),
   search: async (call) =>
-    holds(
+    contains(
       (await call("GET", `/tavio/content/search?limit=200&query=${encodeURIComponent("붉은 달")}`)).data
         .contents,
     ),
   series: async (call) =>
-    holds((await call("GET", `/tavio/story-series/${SERIES}/stories`)).data?.stories ?? []),
+    contains((await call("GET", `/tavio/story-series/${SERIES}/stories`)).data?.stories ?? []),
   page: async (call) => (await call("GET", `/tavio/stories/${STORY}`)).data.startingSets.length > 0,
   comments: async (call) => (await call("GET", `/tavio/stories/${STORY}/comments`)).status === 200,
   room: async (call) => (await call("POST", "/gen/v3/chats", { storyId: STORY })).status === 200,
@@ -48,7 +48,7 @@ const WAYS: Record<string, (call: Call) => Promise<boolean>> = {
 const LISTS = ["home", "search", "series"];
 const OPEN = ["page", "comments", "room"];
 
-test("an adult story is found and opened by those who may, whichever way they come", async () => {
+test("adult stories are only accessible to verified adults", async () => {
   const [guest, unproved, expired, reader] = await Promise.all(
     [undefined, "user-nari", "user-haneul", "user-jiu"].map(enter),
   );
@@ -71,7 +71,7 @@ test("an adult story is found and opened by those who may, whichever way they co
   expect(await look(reader)).toEqual([]);
 });
 
-test("who leaves takes their name and follows along, and their works stay, without gifts", async () => {
+test("works of deleted accounts stay without name, follows and gifts", async () => {
   const [leaver, reader] = [await enter("user-nari"), await enter("user-jiu")];
   const { data: own } = await reader("GET", "/tavio/profiles");
   const { contents } = (await reader("GET", "/tavio/content/user-nari?type=story")).data;

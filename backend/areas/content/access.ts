@@ -4,7 +4,7 @@ import { isBlocked } from "../blocks/blocks";
 import type { StoredStory } from "./catalogue";
 import type { StoredCharacter } from "./createCharacters";
 
-// Who may see and play which works. Every list, page, room, notice and payment asks here.
+// Access rules of works, used by all lists, pages, chats, notifications and payments.
 
 type Viewer = Account | undefined;
 type Work = Pick<StoredCharacter, "_id" | "zorliUid" | "tags" | "visibility" | "status"> & {
@@ -13,21 +13,21 @@ type Work = Pick<StoredCharacter, "_id" | "zorliUid" | "tags" | "visibility" | "
 
 const isAuthor = (viewer: Viewer, { zorliUid }: Work) => viewer?.zorliUid === zorliUid;
 
-/** Adult works reach verified adults and nobody else. */
+/** Whether the viewer is a verified adult. */
 export const maySeeAdult = (world: World, viewer: Viewer): boolean =>
   viewer !== undefined && world.verifications.of(viewer.id).adult === "verified";
 
-/** Whether adult works lie among the others for somebody: they are of age, and wish it. */
+/** Whether general lists contain adult works for this viewer, who must have enabled it. */
 export const isShownAdult = (world: World, viewer: Viewer): boolean =>
   viewer !== undefined &&
   world.profiles.ofAccount(viewer.zorliUid)?.isAllowSensitiveContents === true &&
   maySeeAdult(world, viewer);
 
-/** Whether its author has taken a work back from a viewer, who is then told its name alone. */
+/** Whether the work was deleted or made private. Then the viewer only sees its name. */
 export const isTakenBack = (viewer: Viewer, work: Work): boolean =>
   work.status === "deleted" || (work.visibility === "private" && !isAuthor(viewer, work));
 
-/** "active", else why a work is closed to everybody, or to a viewer who has blocked it. */
+/** The work's status, or "blocked" if the operator or the viewer has blocked it. */
 export const getStatus = (
   world: World,
   viewer: Viewer,
@@ -38,23 +38,23 @@ export const getStatus = (
     ? "blocked"
     : work.status;
 
-/** Whether somebody may open a work, play it and talk about it. Its link is enough for that. */
+/** Whether the viewer can open, play and comment on a work, at least by its link. */
 export const mayOpen = (world: World, viewer: Viewer, work: Work): boolean =>
   getStatus(world, viewer, work) === "active" &&
   !isTakenBack(viewer, work) &&
   (!work.isAdult || maySeeAdult(world, viewer));
 
-/** Whether a home reminds somebody of a work that they play. */
+/** Whether the home shows the work among recent chats. */
 export const isRemembered = (world: World, viewer: Viewer, work: Work): boolean =>
   mayOpen(world, viewer, work) && (!work.isAdult || isShownAdult(world, viewer));
 
-/** Whether lists show a work to somebody. Those of adult works alone (`asksForAdult`) need no wish in the settings. */
+/** Whether lists contain the work. With `asksForAdult`, the viewer's setting for adult works is ignored. */
 export const mayFind = (world: World, viewer: Viewer, work: Work, asksForAdult = false): boolean =>
   work.visibility === "public" &&
   mayOpen(world, viewer, work) &&
   (!work.isAdult || asksForAdult || isAuthor(viewer, work) || isShownAdult(world, viewer));
 
-/** Why somebody can't play a work now. */
+/** Message if the viewer can't play the work. */
 export function getObstacle(
   world: World,
   viewer: Viewer,

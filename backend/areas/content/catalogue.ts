@@ -14,8 +14,8 @@ export type StoredStory = Stored<Story>;
 
 const ENDINGS = 4;
 
-/** The few works that everybody talks about wear a badge. */
-const MUCH_LIKED = 45_000;
+/** Minimum number of likes for the badge. */
+const BADGE_MIN_LIKES = 45_000;
 const TALK_BADGE: ContentBadge = { content: { type: "lottie", url: "/cdn/badges/talk.json" } };
 
 export function createStory(seed: (typeof storySeeds)[number]): StoredStory {
@@ -48,7 +48,7 @@ export function createStory(seed: (typeof storySeeds)[number]): StoredStory {
     status: "active",
     original: { isOriginal: seed.isOriginal ?? false },
     fanfic: { isFanfic },
-    ...(counts.likeCount > MUCH_LIKED && { badges: [TALK_BADGE] }),
+    ...(counts.likeCount > BADGE_MIN_LIKES && { badges: [TALK_BADGE] }),
     originContentTitle: seed.fanficOf,
     updateInfo: update && createUpdateInfo(update),
     startingSets: createStartingSets(seed),
@@ -56,7 +56,7 @@ export function createStory(seed: (typeof storySeeds)[number]): StoredStory {
   };
 }
 
-/** First versions and drafts, behind their story. */
+/** Drafts and first versions of stories. */
 const createEditions = (stories: Map<string, StoredStory>) =>
   editions.flatMap(({ id, of, ...edition }): StoredStory[] => {
     const story = stories.get(of);
@@ -70,10 +70,10 @@ export function createCatalogue() {
   return {
     stories,
     characters: createCharacters(),
-    /** Which characters a story's page names. */
+    /** Ids of a story's characters. */
     castOf: (storyId: string) =>
       characterSeeds.filter((seed) => seed.storyId === storyId).map(({ id }) => id),
-    /** The story that a character comes from, then what others have made of it. */
+    /** The character's original story, followed by fan fiction. */
     storiesOf(characterId: string) {
       const first = characterEditions.find(({ id }) => id === characterId)?.of ?? characterId;
       const storyId = characterSeeds.find(({ id }) => id === first)?.storyId;

@@ -23,13 +23,13 @@ test.each([
   ["noa-draft", undefined, false],
   ["cassian-first", "user-jiu", false],
   ["belial-uncut", "user-taeo", false],
-])("%s tells %s what it says: %s", async (id, userId, isOpen) => {
+])("%s shows its messages to %s: %s", async (id, userId, isOpen) => {
   const character: Character = await get(`/characters/${id}`, userId);
   expect(character.name).toBeTruthy();
   expect(Boolean(character.initialMessages?.length && character.playGuide)).toBe(isOpen);
 });
 
-test("a character's stories and its like are those that the reader may find, without itself", async () => {
+test("related stories and similar characters are accessible to the viewer", async () => {
   const { stories } = await get("/characters/cassian/associated-stories");
   expect(stories[0]._id).toBe("winter-duke");
   expect(stories.length).toBeGreaterThan(1);

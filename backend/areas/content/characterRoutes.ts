@@ -6,7 +6,7 @@ import { mayFind } from "./access";
 import { presentCharacter, presentStory } from "./present";
 import { presentCharacterPage } from "./presentCharacterPage";
 
-/** What a character's page shows. */
+/** Endpoints of character pages. */
 export const characterRoutes: Area = ({ world, services: { tavio } }) => {
   const find = (id: unknown) => {
     const character = world.catalogue.characters.get(String(id));

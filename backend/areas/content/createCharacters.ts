@@ -8,7 +8,7 @@ import { createUpdateInfo, getCounts, getGenre, getPictures, type Stored } from 
 
 export type StoredCharacter = Stored<Character>;
 
-/** Each message may hold several bubbles and pictures. */
+/** Sample messages on the character's page. */
 function createIntro({ id, name, greeting }: CharacterSeed): Character["initialMessages"] {
   const { reply, answer, seenIn } = intros[id] ?? {};
   const picture = seenIn ? `\n\n![${name}](/cdn/stories/${seenIn}/square.webp)` : "";

@@ -1,21 +1,22 @@
 import { firstLikes } from "../../seed/likes";
 
-export type Mark = "like" | "dislike" | "block" | "report";
+export type ActionType = "like" | "dislike" | "block" | "report";
 
-/** What people think of works: who liked, disliked, blocked or reported which. */
+/** Works that users have liked, disliked, blocked or reported. */
 export function createMarks() {
-  const key = (userId: string, mark: Mark, workId: string) => `${userId} ${mark} ${workId}`;
-  const marks = new Set(firstLikes.map((workId) => key("user-jiu", "like", workId)));
+  const key = (userId: string, action: ActionType, workId: string) => `${userId} ${action} ${workId}`;
+  const actions = new Set(firstLikes.map((workId) => key("user-jiu", "like", workId)));
   return {
-    has: (userId: string | undefined, mark: Mark, workId: string) =>
-      userId !== undefined && marks.has(key(userId, mark, workId)),
-    /** The works that somebody marked, the latest first. */
-    of(userId: string, mark: Mark): string[] {
-      const start = key(userId, mark, "");
-      const found = [...marks].filter((each) => each.startsWith(start));
+    has: (userId: string | undefined, action: ActionType, workId: string) =>
+      userId !== undefined && actions.has(key(userId, action, workId)),
+    /** Ids of the works, latest first. */
+    of(userId: string, action: ActionType): string[] {
+      const start = key(userId, action, "");
+      const found = [...actions].filter((each) => each.startsWith(start));
       return found.map((each) => each.slice(start.length)).reverse();
     },
-    set: (userId: string, mark: Mark, workId: string) => marks.add(key(userId, mark, workId)),
-    unset: (userId: string, mark: Mark, workId: string) => marks.delete(key(userId, mark, workId)),
+    set: (userId: string, action: ActionType, workId: string) => actions.add(key(userId, action, workId)),
+    unset: (userId: string, action: ActionType, workId: string) =>
+      actions.delete(key(userId, action, workId)),
   };
 }

@@ -14,7 +14,7 @@ const getPlayGuide = ({ lead }: StorySeed) => `${josa(lead, "와/과")} 함께 �
 
 결말은 하나가 아니에요. 서두르지 마세요.`;
 
-/** The ways into a story. */
+/** Starting points of a story. */
 export function createStartingSets(seed: StorySeed): StartingSet[] {
   const { id, prologue, firstReplies, secondWay } = seed;
   const first: StartingSet = {

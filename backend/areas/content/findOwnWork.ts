@@ -3,7 +3,7 @@ import { HttpError, notFound } from "../../core/HttpError";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 
-/** A work that its author may change; everybody else is refused. */
+/** Finds a work that belongs to the user. */
 export function findOwnWork(world: World, user: Account, type: ContentCategory, id: string) {
   const { stories, characters } = world.catalogue;
   const work = type === "story" ? stories.get(id) : characters.get(id);

@@ -3,10 +3,10 @@ import type { Account } from "../accounts/accounts";
 import { findStories } from "../home/findStories";
 import type { StoredStory } from "./catalogue";
 
-/** As guests' preference names them, and as stories do. */
+/** Target groups of guests by the stories' names. */
 const TARGETS: Record<string, string> = { female: "여성향", male: "남성향" };
 
-/** What readers of a story may like, too: the more tags it shares the sooner, then the more it is played. */
+/** Stories with common tags, best matches first. */
 export function findSimilar(
   world: World,
   viewer: Account | undefined,

@@ -4,11 +4,11 @@ import type { Account } from "../accounts/accounts";
 import { mayFind } from "./access";
 import { presentCharacter, presentStory } from "./present";
 
-/** What somebody likes, as far as they may still see it. */
+/** Liked works that are still visible. */
 export const likedRoutes: Area = ({ world, services: { tavio } }) => {
   const { stories, characters } = world.catalogue;
   const findLiked = <Work>(works: Map<string, Work>, user: Account) =>
-    world.marks.of(user.id, "like").flatMap((id) => works.get(id) ?? []);
+    world.userActions.of(user.id, "like").flatMap((id) => works.get(id) ?? []);
 
   tavio.get("/stories/me/liked", ({ user, query }) => {
     const wantsAdult = query.isAdultOnly === "true";

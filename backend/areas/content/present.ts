@@ -11,7 +11,7 @@ import type { StoredCharacter } from "./createCharacters";
 
 type Viewer = Account | undefined;
 
-/** What of a work depends on who looks at it, and when. */
+/** Fields that depend on the viewer. */
 const describe = (
   world: World,
   viewer: Viewer,
@@ -19,10 +19,10 @@ const describe = (
     Partial<Pick<StoredStory, "fanfic">>,
 ) => ({
   creator: describeAuthor(world, work.zorliUid),
-  isLiked: world.marks.has(viewer?.id, "like", work._id),
-  isDisliked: world.marks.has(viewer?.id, "dislike", work._id),
+  isLiked: world.userActions.has(viewer?.id, "like", work._id),
+  isDisliked: world.userActions.has(viewer?.id, "dislike", work._id),
   status: getStatus(world, viewer, work),
-  // Where a work stands with the editors is its author's matter.
+  // Only the author sees the review status.
   ...(work.original && {
     original:
       viewer?.zorliUid === work.zorliUid
@@ -31,7 +31,6 @@ const describe = (
   }),
 });
 
-/** A story as this viewer sees it. */
 export function presentStory(world: World, { createdAt, ...story }: StoredStory, viewer: Viewer): Story {
   const described = describe(world, viewer, story);
   return {
@@ -42,7 +41,7 @@ export function presentStory(world: World, { createdAt, ...story }: StoredStory,
   };
 }
 
-/** A character for lists. */
+/** For lists; pages use `presentCharacterPage`. */
 export function presentCharacter(
   world: World,
   { createdAt, initialMessages, playGuide, updateInfo, zorliUid, ...stored }: StoredCharacter,

@@ -5,7 +5,7 @@ import { isTakenBack, mayOpen } from "./access";
 import type { StoredCharacter } from "./createCharacters";
 import { presentCharacter } from "./present";
 
-/** A character for its own page. To those who may not talk to it, it says who it is and nothing of what it says. */
+/** Viewers without access only get basic data. */
 export function presentCharacterPage(
   world: World,
   stored: StoredCharacter,

@@ -9,15 +9,15 @@ import { presentStory } from "./present";
 const findSeries = (
   world: World,
   viewer: Account | undefined,
-  holds: (series: StoredSeries) => boolean,
+  contains: (series: StoredSeries) => boolean,
 ): SeriesReference | null => {
   const found = [...world.part(createSeries).all.values()].find(
-    (series) => series.isPublished && holds(series) && maySeeSeries(world, series, viewer),
+    (series) => series.isPublished && contains(series) && maySeeSeries(world, series, viewer),
   );
   return found ? { _id: found._id, name: found.name } : null;
 };
 
-/** A story for its own page. To those who may not open it, it says what it is and nothing of what happens in it. */
+/** Viewers without access only get basic data. */
 export function presentStoryPage(world: World, stored: StoredStory, viewer: Account | undefined): Story {
   const story = presentStory(world, stored, viewer);
   if (!mayOpen(world, viewer, stored)) {

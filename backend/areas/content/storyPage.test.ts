@@ -51,7 +51,7 @@ test.each([
   },
 );
 
-test("a draft is open to its author, and what only has a link to whoever has it", async () => {
+test("drafts are private, and works with a link are accessible by it", async () => {
   const { data: draft } = await call("tavio", "/stories/orbit-letters-draft", "haneul");
   expect(draft.startingSets).not.toEqual([]);
   const { data: preview } = await call("tavio", "/stories/night-exchange-preview");
@@ -60,7 +60,7 @@ test("a draft is open to its author, and what only has a link to whoever has it"
   expect(answer.status).toBe(200);
 });
 
-test("a story's page names its series, its cast and stories like it", async () => {
+test("a story's page has its series, characters and similar stories", async () => {
   const { data: story } = await call("tavio", "/stories/winter-duke");
   expect(story).toMatchObject({ series: { _id: "late-letters" }, updateInfo: { version: 4 } });
   expect(story.startingSets).toHaveLength(3);
@@ -76,14 +76,14 @@ test("a story's page names its series, its cast and stories like it", async () =
   }
 });
 
-test("a new chat knows its persona, and takes nobody else's", async () => {
+test("a new chat uses an own persona", async () => {
   const open = (chatProfileId: string, who: string) =>
     call("gen", "/v3/chats", who, { storyId: "snow-train", chatProfileId });
   expect((await open("persona-2", "jiu")).status).toBe(200);
   expect((await open("persona-2", "haneul")).status).toBe(404);
 });
 
-test("who is barred from parties is told until when", async () => {
+test("users who are banned from parties see the end date", async () => {
   const check = () => call("tavio", "/profile-sanctions/check?sanctionType=PARTY_CHAT_BLOCK", "jiu");
   expect((await check()).data).toEqual({ isSanctioned: false });
   await backend.operate({ barsFromParties: true });

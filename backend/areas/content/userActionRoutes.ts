@@ -14,19 +14,24 @@ const ACTIONS: UserAction[] = ["like", "dislike", "report", "block"];
 const REPORT_TYPES = ["harmful", "malicious", "bad_quality", "etc"];
 const OPPOSITES: Partial<Record<UserAction, UserAction>> = { like: "dislike", dislike: "like" };
 
-/** What readers do with works, and what makers decide about their own. */
+/** Likes, blocks and reports of works, and settings of own works. */
 export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
   const kinds = [
     { path: "/stories/:id", actions: "story-user-actions", works: world.catalogue.stories },
     { path: "/characters/:id", actions: "character-user-actions", works: world.catalogue.characters },
   ] as const;
 
-  /** Likes are counted as they come and go. */
-  const mark = (user: Account, work: StoredStory | StoredCharacter, action: UserAction, isSet: boolean) => {
-    const { marks } = world;
-    if (marks.has(user.id, action, work._id) === isSet) return;
-    if (isSet) marks.set(user.id, action, work._id);
-    else marks.unset(user.id, action, work._id);
+  /** Sets or removes an action and updates the number of likes. */
+  const setAction = (
+    user: Account,
+    work: StoredStory | StoredCharacter,
+    action: UserAction,
+    isSet: boolean,
+  ) => {
+    const { userActions } = world;
+    if (userActions.has(user.id, action, work._id) === isSet) return;
+    if (isSet) userActions.set(user.id, action, work._id);
+    else userActions.unset(user.id, action, work._id);
     if (action === "like") work.likeCount += isSet ? 1 : -1;
   };
 
@@ -58,9 +63,9 @@ export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
           about: path.replace(":id", _id),
           ...readReport(body, REPORT_TYPES),
         });
-      mark(user, work, action, true);
+      setAction(user, work, action, true);
       const opposite = OPPOSITES[action];
-      if (opposite) mark(user, work, opposite, false);
+      if (opposite) setAction(user, work, opposite, false);
       if (action === "like")
         sendAlarm(world, {
           subject: "receiveLike",
@@ -78,7 +83,7 @@ export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
     });
 
     tavio.delete(`${path}/${actions}/:action`, ({ user, params }) => {
-      mark(user, find(params.id), params.action, false);
+      setAction(user, find(params.id), params.action, false);
     });
 
     tavio.patch(

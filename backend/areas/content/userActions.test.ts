@@ -21,7 +21,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-test("a like counts once, and a dislike takes it back", async () => {
+test("a like counts once, and a dislike removes it", async () => {
   const { likeCount } = await getStory("winter-duke");
   await act("winter-duke", { action: "like" });
   await act("winter-duke", { action: "like" });
@@ -30,7 +30,7 @@ test("a like counts once, and a dislike takes it back", async () => {
   expect(await getStory("winter-duke")).toMatchObject({ isLiked: false, isDisliked: true, likeCount });
 });
 
-test("a blocked story is closed, and its chats are gone; other people's works can't be changed", async () => {
+test("blocking a story deletes its chats; works of others can't be changed", async () => {
   const getPlayed = async () =>
     (await call("GET", "/gen/v3/chats?limit=40")).data.chats.map(
       ({ story }: { story: { _id: string } }) => story._id,

@@ -4,22 +4,22 @@ import type { StoredStory } from "./catalogue";
 
 type Versioned = { _id: string; updateInfo?: ContentUpdateInfo };
 
-/** What a room plays stays as it is until its reader takes the newest version. */
+/** Version of a work in a chat, which stays the same until the user updates it. */
 export type Played = {
   version: number;
-  /** What the work is called in it. */
+  /** The work's name in this version. */
   workName: string;
-  /** It can't go on without the newest one. */
+  /** The chat needs the latest version to continue. */
   mustUpdate?: boolean;
 };
 
 export const getVersion = ({ updateInfo }: Pick<Versioned, "updateInfo">) => updateInfo?.version ?? 1;
 
-/** A snapshot is one published version of a work. */
+/** Id of a published version. */
 export const getSnapshotId = ({ _id }: Versioned, version: number) => `${_id}-snapshot-${version}`;
 export const readWorkId = (snapshotId: string) => snapshotId.replace(/-snapshot-\d+$/, "");
 
-/** The newest version of a work, as it is offered to a room. */
+/** The available update for a chat. */
 export function getOffer(
   { updateInfo }: Versioned,
   { version: fromVersion, mustUpdate = false }: Pick<Played, "version" | "mustUpdate">,
@@ -29,7 +29,7 @@ export function getOffer(
   return { fromVersion, toVersion, isForceRequired: mustUpdate, ...release };
 }
 
-/** What a room takes over from its story when it begins, and again when its reader updates it. */
+/** Story data that a chat copies when it starts and when it is updated. */
 export const takeStory = (story: StoredStory, baseSetId?: string) => ({
   version: getVersion(story),
   workName: story.name,
@@ -38,6 +38,6 @@ export const takeStory = (story: StoredStory, baseSetId?: string) => ({
   hasEnding: story.endingCount > 0,
 });
 
-/** The version of its story that a room or a party plays. */
+/** Id of the version that a chat or party uses. */
 export const getRoomSnapshot = ({ story, version }: Pick<Played, "version"> & { story: StoredStory }) =>
   getSnapshotId(story, version);

@@ -5,9 +5,9 @@ import { createRandom } from "../../covers/random";
 import { type GenreName, genres } from "../../seed/stories/genres";
 import { getSizes } from "../pictures/settings";
 
-/** What the catalogue keeps; who the author is and the viewer's own marks are added when it is asked. */
+/** A work without the fields that depend on the author or viewer. */
 export type Stored<Record> = Omit<Record, "isLiked" | "isDisliked" | "isMyContent" | "creator" | "userId"> & {
-  /** The author's account. */
+  /** Id of the author. */
   zorliUid: string;
   createdAt: string;
 };
@@ -29,11 +29,11 @@ export const getPictures = (kind: string, id: string, shape: string, isAnimated 
   };
 };
 
-/** Numbers that look lived with, the same at each start. New works have small ones. */
+/** Realistic numbers, always the same for a work. New works have small ones. */
 export function getCounts(id: string, isNew = false) {
   const { between } = createRandom(`${id} counts`);
-  const fame = between(0.05, 1) ** 3;
-  const count = (most: number) => Math.round(fame * most * between(0.7, 1.3));
+  const popularity = between(0.05, 1) ** 3;
+  const count = (max: number) => Math.round(popularity * max * between(0.7, 1.3));
   const counts = {
     likeCount: count(48_000),
     commentCount: count(3_200),
