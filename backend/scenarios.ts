@@ -2,7 +2,7 @@ import { STAFF_DOMAIN } from "@/lib/isStaffEmail";
 import { talkOn } from "./areas/characterChat/createSeededCharacterChats";
 import { createChatFolders } from "./areas/chatFolders/chatFolders";
 import { createComments } from "./areas/comments/createComments";
-import { giveTo } from "./areas/content/giveTo";
+import { changeAuthor } from "./areas/content/ownWorks";
 import { createEpilogues } from "./areas/endings/createEpilogues";
 import { createCards } from "./areas/game/cards";
 import { playTurns } from "./areas/game/seedCards";
@@ -65,7 +65,7 @@ export const scenarios = {
   /** More own works than fit on a page, all of them in one series. */
   manyWorks: (world) => {
     const stories = [...world.catalogue.stories.keys()].slice(0, 45);
-    for (const id of stories) giveTo("jiu", world.catalogue.stories.get(id));
+    for (const id of stories) changeAuthor("jiu", world.catalogue.stories.get(id));
     const shelf = { id: "whole-shelf", author: "jiu", name: "책장 한 칸", isOriginal: true, followers: 45 };
     world.part(createSeries).plant({ ...shelf, stories });
   },

@@ -4,7 +4,7 @@ import { createSeededCharacterChats } from "./areas/characterChat/createSeededCh
 import { createLiveEvents } from "./areas/chats/createLiveEvents";
 import { createRoomDirectory } from "./areas/chats/createRoomDirectory";
 import { createCatalogue } from "./areas/content/catalogue";
-import { createMarks } from "./areas/content/createMarks";
+import { createUserActions } from "./areas/content/createUserActions";
 import { createSupportChats } from "./areas/customerChat";
 import { createEpilogues } from "./areas/endings/createEpilogues";
 import { plantEpilogues } from "./areas/endings/plantEpilogues";
@@ -61,7 +61,7 @@ export async function createWorld() {
     live,
     rooms: createRoomDirectory(),
     shortcuts: createShortcuts(),
-    userActions: createMarks(),
+    userActions: createUserActions(),
     devices: new Map<string, { userId: string; token: string }>(),
     uploads: createUploads(),
     verifications: createVerifications(),

@@ -1,7 +1,7 @@
 import type { AlarmSettings } from "@/features/notifications/records";
 import type { World } from "../../world";
 import { isAuthorBlocked } from "../blocks/blocks";
-import { mayFind } from "../content/access";
+import { canFind } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { createAlarmSettings } from "../settings";
@@ -41,7 +41,7 @@ type Notification = {
 export function sendAlarm(world: World, { subject, by, to, title, body, link, work, onceFor }: Notification) {
   const account = world.accounts.all().find(({ zorliUid }) => zorliUid === to);
   if (!account || by === to || isAuthorBlocked(world, account, by)) return;
-  if (work && !mayFind(world, account, work)) return;
+  if (work && !canFind(world, account, work)) return;
   if (!world.part(createAlarmSettings).of(account.id).detail.socialSettings[subject]) return;
   world.part(createAlarms).add(account.id, {
     ...KINDS[subject],

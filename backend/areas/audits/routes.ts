@@ -4,7 +4,7 @@ import type { ContentCategory } from "@/lib/contentCategory";
 import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
-import { findOwnWork } from "../content/findOwnWork";
+import { findOwnWork } from "../content/ownWorks";
 import { createWorkRestrictions, findSanction } from "../content/workRestrictions";
 import { fileReport, readEvidence } from "../reports";
 import { storePicture } from "../uploads/routes";

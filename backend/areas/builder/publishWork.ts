@@ -6,7 +6,7 @@ import { writeVoice } from "../../seed/written/writeVoice";
 import { writeWords } from "../../seed/written/writeWords";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { maySeeAdult } from "../content/access";
+import { canSeeAdult } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { getSnapshotId, getVersion } from "../content/versions";
@@ -89,7 +89,7 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
   const text = cleanText(draft.text);
   const fault = findFault(type, text, hasOwnText);
   if (fault) throw refuse(fault.field, fault.message);
-  if (text.isAdult && !maySeeAdult(world, author))
+  if (text.isAdult && !canSeeAdult(world, author))
     throw refuse("isAdult", "성인 작품은 성인 인증을 마친 뒤에 발행할 수 있어요");
 
   const restrictions = world.part(createWorkRestrictions).of(workId);

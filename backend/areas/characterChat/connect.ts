@@ -5,7 +5,7 @@ import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { getPersona } from "../chats/getPersona";
 import { type Order, openPaidRooms } from "../chats/openPaidRooms";
-import { countPlay } from "../content/countPlay";
+import { countAnswer } from "../content/versions";
 import { type CharacterRoom, createMessage, discard } from "./createCharacterChats";
 import { speak } from "./speak";
 import { writeBubbles } from "./writeBubbles";
@@ -48,7 +48,7 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
       cashUsage,
     });
     keep(stored);
-    countPlay(world, room.character._id);
+    countAnswer(world, room.character._id);
     if (room.messages.length % MEMORY_STEP < 2) room.isSummaryUpdated = true;
     emit("characterMessageGenerated", success(stored));
   }

@@ -3,9 +3,9 @@ import type { CharacterChatMessage, ListedCharacterChat } from "@/features/chara
 import type { UserNote } from "@/features/chat/records";
 import { defaultChatModel, findChatModel } from "../../seed/chatModels";
 import type { StoredCharacter } from "../content/createCharacters";
-import { getOffer, getSnapshotId, getVersion, type Played } from "../content/versions";
+import { getAvailableUpdate, getSnapshotId, getVersion, type PlayedVersion } from "../content/versions";
 
-export type CharacterRoom = Played & {
+export type CharacterRoom = PlayedVersion & {
   _id: string;
   userId: string;
   character: StoredCharacter;
@@ -128,7 +128,7 @@ export function presentRoom(room: CharacterRoom): ListedCharacterChat {
     ...(!isChatModelAvailable && { replacementChatModelId: defaultChatModel._id }),
     chatProfileId: rest.chatProfileId,
     snapshotId: getSnapshotId(character, rest.version),
-    updateInfo: getOffer(character, rest),
+    updateInfo: getAvailableUpdate(character, rest),
     userNote: rest.userNote,
     isSummaryUpdated: rest.isSummaryUpdated,
     contactSetting: rest.contactSetting,

@@ -10,7 +10,7 @@ import { paginateMessages } from "../chats/paginateMessages";
 import { readEdit } from "../chats/readEdit";
 import { readUserNote } from "../chats/readUserNote";
 import { TITLE_LENGTH, takeVersion } from "../chats/takeVersion";
-import { getObstacle } from "../content/access";
+import { getPlayError } from "../content/access";
 import { discard, presentRoom, takeCharacter } from "./createCharacterChats";
 import { isFromReader, suggestReplies } from "./speak";
 import { summarise } from "./summarise";
@@ -46,7 +46,7 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
   gen.post("/character-chats", ({ user, body }) => {
     const character = world.catalogue.characters.get(body.characterId);
     if (!character) throw notFound("character");
-    const obstacle = getObstacle(world, user, character);
+    const obstacle = getPlayError(world, user, character);
     if (obstacle) throw new HttpError(403, obstacle, { userMessage: obstacle });
     const title = String(body.title || character.name).slice(0, TITLE_LENGTH);
     const chatProfileId = readProfileId(user, body.chatProfileId);

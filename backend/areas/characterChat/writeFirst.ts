@@ -1,6 +1,6 @@
 import type { World } from "../../world";
 import { getPersona } from "../chats/getPersona";
-import { getObstacle } from "../content/access";
+import { getPlayError } from "../content/access";
 import { type CharacterRoom, createMessage, presentRoom } from "./createCharacterChats";
 import { isFromReader, speak } from "./speak";
 
@@ -12,7 +12,7 @@ function findRoom(world: World, userId: string): CharacterRoom | undefined {
     const newest = messages.at(-1);
     return (
       contactSetting.isEnabled &&
-      !getObstacle(world, reader, character) &&
+      !getPlayError(world, reader, character) &&
       newest !== undefined &&
       !isFromReader(newest)
     );

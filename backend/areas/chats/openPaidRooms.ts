@@ -7,7 +7,7 @@ import { sendToRoom } from "../../core/sendToRoom";
 import { findChatModel } from "../../seed/chatModels";
 import { isCry } from "../../talk/hearHarm";
 import type { World } from "../../world";
-import { getObstacle } from "../content/access";
+import { getPlayError } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { failure, success, UNWRITTEN } from "./acks";
@@ -67,7 +67,7 @@ export function openPaidRooms<Room extends PaidRoom>(namespace: Namespace, world
       message,
     });
     if ("result" in model) return model;
-    const obstacle = getObstacle(world, world.accounts.find(room.userId), kind.getWork(room));
+    const obstacle = getPlayError(world, world.accounts.find(room.userId), kind.getWork(room));
     if (obstacle) return failure(403, obstacle);
     const refusal = kind.refuse(room, action, message);
     if (refusal) return refusal;

@@ -2,7 +2,7 @@ import type { CommentTargetType } from "@/features/comments/records";
 import { HttpError, notFound } from "../../core/HttpError";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { mayOpen, maySeeAdult } from "../content/access";
+import { canOpen, canSeeAdult } from "../content/access";
 import { findPost } from "../feeds/feedPosts";
 
 export type Thread = {
@@ -26,8 +26,8 @@ export function createThreadFinder(world: World): Record<CommentTargetType, Find
     (kind: "stories" | "characters"): Find =>
     (id, viewer) => {
       const work = (kind === "stories" ? stories : characters).get(id);
-      if (!work || !mayOpen(world, viewer, { ...work, isAdult: false })) throw notFound("work");
-      if ("isAdult" in work && work.isAdult && !maySeeAdult(world, viewer))
+      if (!work || !canOpen(world, viewer, { ...work, isAdult: false })) throw notFound("work");
+      if ("isAdult" in work && work.isAdult && !canSeeAdult(world, viewer))
         throw forbid("Not verified", "성인 인증이 필요해요");
       if (work.isCommentBlocked) throw forbid("Closed comments", "댓글 기능이 닫혀있어요");
       return {

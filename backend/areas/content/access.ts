@@ -14,17 +14,17 @@ type Work = Pick<StoredCharacter, "_id" | "zorliUid" | "tags" | "visibility" | "
 const isAuthor = (viewer: Viewer, { zorliUid }: Work) => viewer?.zorliUid === zorliUid;
 
 /** Whether the viewer is a verified adult. */
-export const maySeeAdult = (world: World, viewer: Viewer): boolean =>
+export const canSeeAdult = (world: World, viewer: Viewer): boolean =>
   viewer !== undefined && world.verifications.of(viewer.id).adult === "verified";
 
 /** Whether general lists contain adult works for this viewer, who must have enabled it. */
-export const isShownAdult = (world: World, viewer: Viewer): boolean =>
+export const hasEnabledAdult = (world: World, viewer: Viewer): boolean =>
   viewer !== undefined &&
   world.profiles.ofAccount(viewer.zorliUid)?.isAllowSensitiveContents === true &&
-  maySeeAdult(world, viewer);
+  canSeeAdult(world, viewer);
 
 /** Whether the work was deleted or made private. Then the viewer only sees its name. */
-export const isTakenBack = (viewer: Viewer, work: Work): boolean =>
+export const isWithdrawn = (viewer: Viewer, work: Work): boolean =>
   work.status === "deleted" || (work.visibility === "private" && !isAuthor(viewer, work));
 
 /** The work's status, or "blocked" if the operator or the viewer has blocked it. */
@@ -39,29 +39,29 @@ export const getStatus = (
     : work.status;
 
 /** Whether the viewer can open, play and comment on a work, at least by its link. */
-export const mayOpen = (world: World, viewer: Viewer, work: Work): boolean =>
+export const canOpen = (world: World, viewer: Viewer, work: Work): boolean =>
   getStatus(world, viewer, work) === "active" &&
-  !isTakenBack(viewer, work) &&
-  (!work.isAdult || maySeeAdult(world, viewer));
+  !isWithdrawn(viewer, work) &&
+  (!work.isAdult || canSeeAdult(world, viewer));
 
 /** Whether the home shows the work among recent chats. */
-export const isRemembered = (world: World, viewer: Viewer, work: Work): boolean =>
-  mayOpen(world, viewer, work) && (!work.isAdult || isShownAdult(world, viewer));
+export const canShowRecent = (world: World, viewer: Viewer, work: Work): boolean =>
+  canOpen(world, viewer, work) && (!work.isAdult || hasEnabledAdult(world, viewer));
 
 /** Whether lists contain the work. With `asksForAdult`, the viewer's setting for adult works is ignored. */
-export const mayFind = (world: World, viewer: Viewer, work: Work, asksForAdult = false): boolean =>
+export const canFind = (world: World, viewer: Viewer, work: Work, asksForAdult = false): boolean =>
   work.visibility === "public" &&
-  mayOpen(world, viewer, work) &&
-  (!work.isAdult || asksForAdult || isAuthor(viewer, work) || isShownAdult(world, viewer));
+  canOpen(world, viewer, work) &&
+  (!work.isAdult || asksForAdult || isAuthor(viewer, work) || hasEnabledAdult(world, viewer));
 
 /** Message if the viewer can't play the work. */
-export function getObstacle(
+export function getPlayError(
   world: World,
   viewer: Viewer,
   work: StoredStory | StoredCharacter,
 ): string | undefined {
   const name = "startingSets" in work ? "스토리" : "캐릭터";
-  if (mayOpen(world, viewer, work)) return undefined;
+  if (canOpen(world, viewer, work)) return undefined;
   const status = getStatus(world, viewer, work);
   if (status === "deleted") return `${name}가 삭제되어 플레이가 어려워요`;
   if (status !== "active") return `플레이가 제한된 ${name}예요`;

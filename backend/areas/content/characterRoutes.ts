@@ -1,10 +1,26 @@
+import type { Character } from "@/features/content/records";
 import type { Area } from "../../core/createService";
 import { notFound } from "../../core/HttpError";
 import { paginate } from "../../core/input";
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
 import { findCharacters } from "../home/characters/findCharacters";
-import { mayFind } from "./access";
+import { canFind, canOpen, isWithdrawn } from "./access";
+import type { StoredCharacter } from "./createCharacters";
 import { presentCharacter, presentStory } from "./present";
-import { presentCharacterPage } from "./presentCharacterPage";
+
+/** Viewers without access only get basic data. */
+function presentCharacterPage(world: World, stored: StoredCharacter, viewer: Account | undefined): Character {
+  const character = presentCharacter(world, stored, viewer);
+  if (!canOpen(world, viewer, stored))
+    return {
+      ...character,
+      ...(isWithdrawn(viewer, stored) && { simpleDescription: "", tags: [] }),
+      representativeComment: null,
+    };
+  const { initialMessages, playGuide, updateInfo } = stored;
+  return { ...character, initialMessages, playGuide, updateInfo };
+}
 
 /** Endpoints of character pages. */
 export const characterRoutes: Area = ({ world, services: { tavio } }) => {
@@ -21,7 +37,7 @@ export const characterRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.open.get("/characters/:characterId/associated-stories", ({ user, params }) => ({
     stories: world.catalogue
       .storiesOf(find(params.characterId)._id)
-      .filter((story) => mayFind(world, user, story))
+      .filter((story) => canFind(world, user, story))
       .map((story) => presentStory(world, story, user)),
   }));
 

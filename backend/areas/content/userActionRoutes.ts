@@ -1,14 +1,17 @@
 import type { UserAction } from "@/features/userActions/records";
 import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
+import { paginate } from "../../core/input";
 import type { Account } from "../accounts/accounts";
 import { sendAlarm } from "../alarms/sendAlarm";
 import { announceWork } from "../builder/announceWork";
 import { changeVisibility } from "../myContent/changeVisibility";
 import { describeAuthor } from "../profiles/profiles";
 import { fileReport, readReport } from "../reports";
+import { canFind } from "./access";
 import type { StoredStory } from "./catalogue";
 import type { StoredCharacter } from "./createCharacters";
+import { presentCharacter, presentStory } from "./present";
 
 const ACTIONS: UserAction[] = ["like", "dislike", "report", "block"];
 const REPORT_TYPES = ["harmful", "malicious", "bad_quality", "etc"];
@@ -102,4 +105,28 @@ export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
       shareUrl: `${request.protocol}://${request.host}/${link}/${encodeURIComponent(find(params.id)._id)}`,
     }));
   }
+};
+
+/** Liked works that are still visible. */
+export const likedRoutes: Area = ({ world, services: { tavio } }) => {
+  const { stories, characters } = world.catalogue;
+  const findLiked = <Work>(works: Map<string, Work>, user: Account) =>
+    world.userActions.of(user.id, "like").flatMap((id) => works.get(id) ?? []);
+
+  tavio.get("/stories/me/liked", ({ user, query }) => {
+    const wantsAdult = query.isAdultOnly === "true";
+    const liked = findLiked(stories, user).filter(
+      (story) =>
+        canFind(world, user, story, wantsAdult) &&
+        (story.isAdult ? query.isSafetyOnly !== "true" : !wantsAdult),
+    );
+    const { items, nextCursor } = paginate(liked, query, 18);
+    return { stories: items.map((story) => presentStory(world, story, user)), nextCursor };
+  });
+
+  tavio.get("/characters/me/liked", ({ user, query }) => {
+    const liked = findLiked(characters, user).filter((character) => canFind(world, user, character));
+    const { items, nextCursor } = paginate(liked, query);
+    return { characters: items.map((character) => presentCharacter(world, character, user)), nextCursor };
+  });
 };

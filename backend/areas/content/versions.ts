@@ -1,11 +1,12 @@
 import type { UpdateInfo } from "@/features/chat/records";
 import type { ContentUpdateInfo } from "@/features/content/records";
+import type { World } from "../../world";
 import type { StoredStory } from "./catalogue";
 
 type Versioned = { _id: string; updateInfo?: ContentUpdateInfo };
 
 /** Version of a work in a chat, which stays the same until the user updates it. */
-export type Played = {
+export type PlayedVersion = {
   version: number;
   /** The work's name in this version. */
   workName: string;
@@ -20,9 +21,9 @@ export const getSnapshotId = ({ _id }: Versioned, version: number) => `${_id}-sn
 export const readWorkId = (snapshotId: string) => snapshotId.replace(/-snapshot-\d+$/, "");
 
 /** The available update for a chat. */
-export function getOffer(
+export function getAvailableUpdate(
   { updateInfo }: Versioned,
-  { version: fromVersion, mustUpdate = false }: Pick<Played, "version" | "mustUpdate">,
+  { version: fromVersion, mustUpdate = false }: Pick<PlayedVersion, "version" | "mustUpdate">,
 ): UpdateInfo | undefined {
   if (!updateInfo) return undefined;
   const { version: toVersion, ...release } = updateInfo;
@@ -30,7 +31,7 @@ export function getOffer(
 }
 
 /** Story data that a chat copies when it starts and when it is updated. */
-export const takeStory = (story: StoredStory, baseSetId?: string) => ({
+export const copyStoryVersion = (story: StoredStory, baseSetId?: string) => ({
   version: getVersion(story),
   workName: story.name,
   mustUpdate: false,
@@ -39,5 +40,13 @@ export const takeStory = (story: StoredStory, baseSetId?: string) => ({
 });
 
 /** Id of the version that a chat or party uses. */
-export const getRoomSnapshot = ({ story, version }: Pick<Played, "version"> & { story: StoredStory }) =>
-  getSnapshotId(story, version);
+export const getRoomSnapshot = ({
+  story,
+  version,
+}: Pick<PlayedVersion, "version"> & { story: StoredStory }) => getSnapshotId(story, version);
+
+/** Counts an answer in any kind of chat. */
+export function countAnswer({ catalogue: { stories, characters } }: World, workId: string) {
+  const work = stories.get(workId) ?? characters.get(workId);
+  if (work) work.totalMessageCount += 1;
+}

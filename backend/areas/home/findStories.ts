@@ -1,6 +1,6 @@
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { mayFind } from "../content/access";
+import { canFind } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
 import { getOrder } from "./orders";
 
@@ -29,7 +29,7 @@ export function findStories(world: World, viewer: Viewer, filters: Filters): Sto
   return [...world.catalogue.stories.values()]
     .filter(
       (story) =>
-        mayFind(world, viewer, story, wantsAdult) &&
+        canFind(world, viewer, story, wantsAdult) &&
         (filters.isAdult === undefined || story.isAdult === wantsAdult) &&
         (!filters.genre || story.categories.some(({ name }) => name === filters.genre)) &&
         (!target || target === "all" || ["전체", target].includes(story.target.name)) &&

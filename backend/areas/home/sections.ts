@@ -3,7 +3,7 @@ import type { HomeSection, HomeSectionResource } from "@/features/home/records";
 import { notices } from "../../seed/community/notices";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { isRemembered } from "../content/access";
+import { canShowRecent } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
 import { presentStory } from "../content/present";
 import { createBanners, showArt } from "./banners";
@@ -95,7 +95,7 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
   if (genre === "추천") {
     const headline = notices.find(({ id }) => id === HEADLINE_NOTICE_ID);
     const played = viewer ? world.chats.of(viewer.id) : [];
-    const shown = played.filter(({ story }) => isRemembered(world, viewer, story));
+    const shown = played.filter(({ story }) => canShowRecent(world, viewer, story));
     // Show only the latest chat of each story.
     const chats = uniqBy(shown, ({ story }) => story._id).slice(0, 10);
     return [

@@ -4,8 +4,8 @@ import type { Area } from "../../core/createService";
 import { badRequest, notFound } from "../../core/HttpError";
 import { drawStoryPage } from "../../pages/storyPage";
 import type { World } from "../../world";
-import { mayOpen } from "../content/access";
-import { createSeries, maySeeSeries } from "../series/createSeries";
+import { canOpen } from "../content/access";
+import { canSeeSeries, createSeries } from "../series/createSeries";
 import { presentSeries } from "../series/present";
 import { fetchPage } from "./fetchPage";
 
@@ -23,7 +23,7 @@ export const linkPreviewRoutes: Area = ({ app, world, services: { tavio } }) => 
   /** Shared links of stories. */
   app.get<{ Params: { storyId: string } }>("/web/stories/:storyId", ({ params }, reply) => {
     const story = world.catalogue.stories.get(params.storyId);
-    if (!story || !mayOpen(world, undefined, story)) throw notFound("story");
+    if (!story || !canOpen(world, undefined, story)) throw notFound("story");
     reply.type("text/html").send(drawStoryPage(story));
   });
 };
@@ -40,15 +40,15 @@ type Work = {
 const finders: Record<string, (world: World, id: string) => Work | undefined> = {
   "story-series"(world, id) {
     const series = world.part(createSeries).all.get(id);
-    return series && maySeeSeries(world, series) ? presentSeries(world, series, undefined) : undefined;
+    return series && canSeeSeries(world, series) ? presentSeries(world, series, undefined) : undefined;
   },
   info(world, id) {
     const story = world.catalogue.stories.get(id);
-    return story && mayOpen(world, undefined, story) ? story : undefined;
+    return story && canOpen(world, undefined, story) ? story : undefined;
   },
   "single-character"(world, id) {
     const character = world.catalogue.characters.get(id);
-    return character && mayOpen(world, undefined, character) ? character : undefined;
+    return character && canOpen(world, undefined, character) ? character : undefined;
   },
 };
 

@@ -1,7 +1,7 @@
 import { type OwnWork, ownDrafts, ownStories } from "../../seed/ownWorks";
 import type { World } from "../../world";
 import { createDrafts } from "../builder/drafts";
-import { giveTo } from "../content/giveTo";
+import { changeAuthor } from "../content/ownWorks";
 import { createWorkRestrictions } from "../content/workRestrictions";
 import { createSubmissions } from "../originals/routes";
 
@@ -37,7 +37,7 @@ export function seedOwnWorks(world: World) {
   )) {
     const story = stories.get(id);
     if (!story) continue;
-    giveTo("jiu", story);
+    changeAuthor("jiu", story);
     Object.assign(story, change);
     if (sanction) addSanction(world, id, sanction);
     world.part(createWorkRestrictions).add(id, { wasPublic, isConverted });
@@ -55,8 +55,8 @@ export function seedOwnWorks(world: World) {
   }
 
   const [first, second] = characters.values();
-  giveTo("jiu", first);
-  giveTo("jiu", second);
+  changeAuthor("jiu", first);
+  changeAuthor("jiu", second);
   if (second)
     addSanction(world, second._id, {
       moderationStatus: "grace_period",
@@ -66,7 +66,7 @@ export function seedOwnWorks(world: World) {
     });
 
   // The author's adult verification has expired.
-  giveTo("haneul", stories.get("cursed-tattoo"));
+  changeAuthor("haneul", stories.get("cursed-tattoo"));
 
   for (const { hoursAgo, ...draft } of ownDrafts)
     world.part(createDrafts).add({ ...draft, userId: "user-jiu", updatedAt: getTime(-hoursAgo) });

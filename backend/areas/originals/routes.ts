@@ -4,7 +4,7 @@ import type { OriginalSubmissionInput, OriginalSubmissionResult } from "@/featur
 import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
-import { findListedWork } from "../content/findListedWork";
+import { findListedWork } from "../content/ownWorks";
 import { canSubmitOriginal } from "./canSubmitOriginal";
 
 type Submission = Omit<OriginalSubmissionInput, "contentId"> & {

@@ -5,7 +5,7 @@ import type { GenerationFault } from "../../operator/createOperator";
 import type { World } from "../../world";
 import { UNWRITTEN } from "../chats/acks";
 import { writeOut } from "../chats/writeOut";
-import { countPlay } from "../content/countPlay";
+import { countAnswer } from "../content/versions";
 import { addUsage, NO_USAGE } from "../wallet/ledger";
 import { getPresent, type Party } from "./createParties";
 import { createPartyLine } from "./createPartyLine";
@@ -66,7 +66,7 @@ export async function answerTurn(world: World, party: Party): Promise<void> {
     });
     if (fault) return fail(fault);
     party.isAnswering = false;
-    countPlay(world, party.story._id);
+    countAnswer(world, party.story._id);
     const answer = addMessage(party, { ...fields, content, usages: settle(party) });
     party.turnCount = 0;
     for (const member of party.members) member.turnStatus = "none";

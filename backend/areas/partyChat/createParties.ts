@@ -3,7 +3,7 @@ import type { CashUsage } from "@/features/chat/records";
 import type { StartingSet } from "@/features/content/records";
 import type { PartyChatInfo, PartyMessage, PartyProfile, UserPartyChat } from "@/features/partyChat/records";
 import type { StoredStory } from "../content/catalogue";
-import { type Played, takeStory } from "../content/versions";
+import { copyStoryVersion, type PlayedVersion } from "../content/versions";
 
 export type PartyMember = Pick<UserPartyChat, "_id" | "userId" | "role" | "status" | "turnStatus"> & {
   profile: PartyProfile;
@@ -23,7 +23,7 @@ export type Party = Pick<
   PartyChatInfo,
   "_id" | "title" | "status" | "visibility" | "maxMemberCount" | "chatModelId"
 > &
-  Played & {
+  PlayedVersion & {
     story: StoredStory;
     baseSetId?: string;
     startingSet?: StartingSet;
@@ -71,7 +71,7 @@ export function createParties() {
         turnCount: 0,
         payments: [],
         isAnswering: false,
-        ...takeStory(fields.story, fields.baseSetId),
+        ...copyStoryVersion(fields.story, fields.baseSetId),
         ...fields,
       };
       parties.set(party._id, party);

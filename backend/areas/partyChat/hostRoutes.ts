@@ -2,7 +2,7 @@ import type { Area } from "../../core/createService";
 import { HttpError, notFound } from "../../core/HttpError";
 import { defaultPartyModel, findPartyModel } from "../../seed/partyModels";
 import type { Account } from "../accounts/accounts";
-import { takeStory } from "../content/versions";
+import { copyStoryVersion } from "../content/versions";
 import type { Party } from "./createParties";
 import { createPartyLine } from "./createPartyLine";
 import { announce, putOut } from "./membership";
@@ -55,7 +55,7 @@ export const hostRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.post("/party-chats/:id/snapshot/apply", ({ user, params }) => {
     const party = findOwn(user, params.id);
-    Object.assign(party, takeStory(party.story, party.baseSetId));
+    Object.assign(party, copyStoryVersion(party.story, party.baseSetId));
     world.part(createPartyLine).restart(party._id);
   });
 };

@@ -1,6 +1,6 @@
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { mayOpen } from "../content/access";
+import { canOpen } from "../content/access";
 import type { Party } from "./createParties";
 import { presentParty } from "./presentParty";
 
@@ -13,7 +13,7 @@ export function listParties(world: World, viewer: Account | undefined, { storyId
     visibility === "public" &&
     (storyId === undefined ? status === "waiting" : status !== "deleted" && storyId === story._id) &&
     (!genres || genres.includes(story.genre._id)) &&
-    mayOpen(world, viewer, story);
+    canOpen(world, viewer, story);
   return world.parties
     .all()
     .filter(isShown)

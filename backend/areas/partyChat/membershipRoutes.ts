@@ -3,7 +3,7 @@ import type { Area } from "../../core/createService";
 import { notFound, refuse } from "../../core/HttpError";
 import { paginate, toIds } from "../../core/input";
 import type { Account } from "../accounts/accounts";
-import { getObstacle } from "../content/access";
+import { getPlayError } from "../content/access";
 import { getPresent } from "./createParties";
 import { checkSanction } from "./getSanction";
 import { join, leave } from "./membership";
@@ -44,7 +44,7 @@ export const membershipRoutes: Area = ({ world, services: { gen } }) => {
     const present = world.parties.findPlace(user.id, party._id);
     if (present?.member.status === "entered") return presentMembership(world, present, user);
     if (present) throw refuse("내보내기를 당한 채팅방에는 입장이 불가능해요", 403);
-    const obstacle = getObstacle(world, user, party.story);
+    const obstacle = getPlayError(world, user, party.story);
     if (obstacle || party.story.isAdult) throw refuse(obstacle ?? "파티챗을 할 수 없는 스토리예요", 403);
     if (party.status === "playing") throw refuse("이미 시작된 파티챗은 입장이 불가능해요", 409);
     if (getPresent(party).length >= party.maxMemberCount)

@@ -2,9 +2,9 @@ import type { PartyChatInfo, PartyMessage, UserPartyChat } from "@/features/part
 import { defaultPartyModel, findPartyModel } from "../../seed/partyModels";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { mayOpen } from "../content/access";
+import { canOpen } from "../content/access";
 import { presentStory } from "../content/present";
-import { getOffer } from "../content/versions";
+import { getAvailableUpdate } from "../content/versions";
 import { findHost, getPresent, type Party, type Place, type StoredPartyMessage } from "./createParties";
 
 /** To those who may not read it, a story says no more than why. */
@@ -15,7 +15,7 @@ function presentPartyStory(
 ) {
   const { representativeComment: _comment, ...page } = presentStory(world, stored, viewer);
   const story = { ...page, name: workName };
-  if (mayOpen(world, viewer, stored)) {
+  if (canOpen(world, viewer, stored)) {
     return { ...story, startingSets: [], ...(startingSet && { startingSet: { name: startingSet.name } }) };
   }
   const { detailDescription: _description, ...facts } = story;
@@ -46,7 +46,7 @@ export function presentParty(world: World, party: Party, viewer: Account | undef
     }),
     manager: { userId: findHost(party)?.userId ?? "", nickname, profileImageUrl, description },
     story: presentPartyStory(world, party, viewer),
-    updateInfo: getOffer(party.story, party),
+    updateInfo: getAvailableUpdate(party.story, party),
   };
 }
 

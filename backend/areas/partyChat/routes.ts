@@ -3,7 +3,7 @@ import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { paginateMessages } from "../chats/paginateMessages";
-import { mayOpen } from "../content/access";
+import { canOpen } from "../content/access";
 import { createMember, getPresent } from "./createParties";
 import { emojis } from "./emojis";
 import { checkSanction, getSanction } from "./getSanction";
@@ -39,7 +39,7 @@ export const partyChatRoutes: Area = (backend) => {
   gen.post("/party-chats", ({ user, body }) => {
     checkSanction(world);
     const story = world.catalogue.stories.get(body.storyId);
-    if (!story || !mayOpen(world, user, story)) throw notFound("story");
+    if (!story || !canOpen(world, user, story)) throw notFound("story");
     // Nobody could go into its room.
     if (story.isAdult || story.visibility === "private")
       throw new HttpError(403, "Not for parties", { userMessage: "파티챗을 할 수 없는 스토리예요" });

@@ -6,7 +6,7 @@ import { paginate } from "../../core/input";
 import { HOUSE_ACCOUNT } from "../../seed/people";
 import type { Account } from "../accounts/accounts";
 import { changeBadge } from "../assignments/assignments";
-import { maySeeAdult } from "../content/access";
+import { canSeeAdult } from "../content/access";
 import { createFollows } from "../follows";
 import { listWorks, toSearchItem } from "../search/findResults";
 import { sortWorks } from "../series/sortWorks";
@@ -65,7 +65,7 @@ export const profileRoutes: Area = ({ world, services: { tavio } }) => {
       ...changeProfile(findOwn(params.profileId, user), body),
       ...changeBadge(world, user, body.representativeAssignmentType),
     };
-    if (body.isAllowSensitiveContents === true && !maySeeAdult(world, user))
+    if (body.isAllowSensitiveContents === true && !canSeeAdult(world, user))
       throw new HttpError(403, "Not verified", { userMessage: "성인 인증이 필요해요" });
     world.profiles.save(changed);
   });

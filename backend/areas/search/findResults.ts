@@ -4,12 +4,12 @@ import type { ContentCategory } from "@/lib/contentCategory";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { isAuthorBlocked } from "../blocks/blocks";
-import { mayFind } from "../content/access";
+import { canFind } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { countFollows } from "../profiles/presentProfile";
 import { describeAuthor } from "../profiles/profiles";
-import { createSeries, maySeeSeries } from "../series/createSeries";
+import { canSeeSeries, createSeries } from "../series/createSeries";
 import { findVisible, presentSeries } from "../series/present";
 import { sortWorks } from "../series/sortWorks";
 
@@ -51,7 +51,7 @@ const isAdult = (work: StoredWork) => "isAdult" in work && work.isAdult;
 export function listWorks(world: World, viewer: Account | undefined, type: ContentCategory): StoredWork[] {
   const { stories, characters } = world.catalogue;
   const works: StoredWork[] = [...(type === "character" ? characters : stories).values()];
-  return works.filter((work) => mayFind(world, viewer, work));
+  return works.filter((work) => canFind(world, viewer, work));
 }
 
 const getGenres = (work: StoredWork) =>
@@ -156,7 +156,7 @@ export function searchSeries(
   sort?: string,
 ): StorySeries[] {
   const series = [...world.part(createSeries).all.values()]
-    .filter((stored) => stored.isPublished && maySeeSeries(world, stored, viewer))
+    .filter((stored) => stored.isPublished && canSeeSeries(world, stored, viewer))
     .map((stored) => presentSeries(world, stored, viewer))
     .filter(({ visibleStoryCount }) => visibleStoryCount);
   const found = findMatches(

@@ -4,7 +4,7 @@ import { daysAgo } from "../../core/time";
 import { type SeriesSeed, series as seeds } from "../../seed/series";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { mayFind } from "../content/access";
+import { canFind } from "../content/access";
 import { getPictures } from "../content/workParts";
 
 export type StoredSeries = {
@@ -86,16 +86,16 @@ export function createSeries() {
  * Unpublished series and those without visible stories are only visible to their author. Adult stories count as visible
  * here, since the app shows a notice about them.
  */
-export const maySeeSeries = (world: World, series: StoredSeries, user?: Account): boolean =>
+export const canSeeSeries = (world: World, series: StoredSeries, user?: Account): boolean =>
   series.zorliUid === user?.zorliUid ||
   (series.isPublished &&
     series.storyIds.some((id) => {
       const story = world.catalogue.stories.get(id);
-      return story !== undefined && mayFind(world, user, { ...story, isAdult: false });
+      return story !== undefined && canFind(world, user, { ...story, isAdult: false });
     }));
 
 export function findSeries(world: World, id: string, user?: Account): StoredSeries {
   const series = world.part(createSeries).all.get(id);
-  if (!series || !maySeeSeries(world, series, user)) throw notFound("series");
+  if (!series || !canSeeSeries(world, series, user)) throw notFound("series");
   return series;
 }

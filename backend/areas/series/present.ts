@@ -1,7 +1,7 @@
 import type { SeriesStoryItem, StorySeries, StorySeriesSearchItem } from "@/features/series/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { mayFind } from "../content/access";
+import { canFind } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
 import { describeAuthor } from "../profiles/profiles";
 import { createSeries, type StoredSeries } from "./createSeries";
@@ -14,7 +14,7 @@ export function findVisible(world: World, viewer: Viewer, ids: string[]): Stored
     .flatMap((id) => world.catalogue.stories.get(id) ?? [])
     .filter(
       (story) =>
-        mayFind(world, viewer, story) || (story.status === "active" && story.zorliUid === viewer?.zorliUid),
+        canFind(world, viewer, story) || (story.status === "active" && story.zorliUid === viewer?.zorliUid),
     );
 }
 

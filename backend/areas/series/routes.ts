@@ -9,7 +9,7 @@ import type { Account } from "../accounts/accounts";
 import type { StoredStory } from "../content/catalogue";
 import { cutWide, drawWork, readDrawing } from "../pictures/drawings";
 import { fileReport } from "../reports";
-import { createSeries, findSeries, maySeeSeries, type StoredSeries } from "./createSeries";
+import { canSeeSeries, createSeries, findSeries, type StoredSeries } from "./createSeries";
 import { findVisible, presentSeries, presentSeriesStory } from "./present";
 import { sortWorks } from "./sortWorks";
 
@@ -51,7 +51,7 @@ export const seriesRoutes: Area = ({ world, pictures, services: { tavio } }) => 
   /** Lists series with visible stories. */
   const list = (user: Account | undefined, isIncluded: (series: StoredSeries) => boolean): StorySeries[] =>
     [...all.values()]
-      .filter((series) => isIncluded(series) && maySeeSeries(world, series, user))
+      .filter((series) => isIncluded(series) && canSeeSeries(world, series, user))
       .map((series) => presentSeries(world, series, user))
       .filter(({ visibleStoryCount, zorliUid }) => visibleStoryCount || zorliUid === user?.zorliUid);
   const toPage = (found: StorySeries[], query: Parameters<typeof paginate>[1] & { sort?: string }) => {

@@ -8,7 +8,7 @@ import { spreadEvenly } from "../../core/spreadEvenly";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import type { DirectoryRoom } from "../chats/createRoomDirectory";
-import { getObstacle } from "../content/access";
+import { getPlayError } from "../content/access";
 import { createPicture } from "./createPicture";
 import { drawSituation } from "./drawSituation";
 
@@ -70,7 +70,7 @@ export const situationImageRoutes: Area = ({ world, pictures, services: { gen } 
     const { room } = place;
     if (room.work.isAdult) throw refuse("이미지를 만들 수 없는 작품이에요", 403);
     const work = world.catalogue[room.work.folder].get(room.work._id);
-    const obstacle = work && getObstacle(world, user, work);
+    const obstacle = work && getPlayError(world, user, work);
     if (obstacle) throw new HttpError(403, obstacle, { userMessage: obstacle });
     const { requestId } = generate(user.id, place);
     return { requestId };

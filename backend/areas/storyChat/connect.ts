@@ -12,8 +12,7 @@ import { getPersona } from "../chats/getPersona";
 import { type Order, openPaidRooms } from "../chats/openPaidRooms";
 import type { Acknowledge } from "../chats/openRooms";
 import { writeOut } from "../chats/writeOut";
-import { countPlay } from "../content/countPlay";
-import { getRoomSnapshot } from "../content/versions";
+import { countAnswer, getRoomSnapshot } from "../content/versions";
 import { createEpilogueWriter } from "../endings/createEpilogueWriter";
 import { isLastScene } from "../endings/isLastScene";
 import { updateMission } from "../missions/missions";
@@ -102,7 +101,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       "스토리 채팅 · 출력량 추가",
     );
     if (more) stored.cashUsage = addUsage(cashUsage, more);
-    countPlay(world, room.story._id);
+    countAnswer(world, room.story._id);
     if (action === "send") updateMission(world, room);
     rememberTurn(room, reader ?? "나", parentTurnId);
     emit("characterMessageGenerated", success(stored));

@@ -4,10 +4,15 @@ import type { StartingSet } from "@/features/content/records";
 import type { ChatMessage, ChatRoomInfo, EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 import { defaultChatModel, findChatModel } from "../../seed/chatModels";
 import type { StoredStory } from "../content/catalogue";
-import { getOffer, getRoomSnapshot, type Played, takeStory } from "../content/versions";
+import {
+  copyStoryVersion,
+  getAvailableUpdate,
+  getRoomSnapshot,
+  type PlayedVersion,
+} from "../content/versions";
 import { createMemory, type RoomMemory } from "./memory/createMemory";
 
-export type ChatRoom = Played & {
+export type ChatRoom = PlayedVersion & {
   _id: string;
   userId: string;
   story: StoredStory;
@@ -59,7 +64,7 @@ export function createChats() {
   const rooms = new Map<string, ChatRoom>();
   return {
     open({ userId, story, ...fields }: NewRoom): ChatRoom {
-      const played = takeStory(story, fields.baseSetId);
+      const played = copyStoryVersion(story, fields.baseSetId);
       const set = fields.startingSet ?? played.startingSet;
       const room: ChatRoom = {
         _id: randomUUID(),
@@ -126,7 +131,7 @@ export function presentRoom(room: ChatRoom): ChatRoomInfo {
     isAutoRecommendUserNextMessage: room.isAutoRecommendUserNextMessage,
     isSummaryUpdated: room.memory.isUpdated,
     maxOutputSettings: room.maxOutputSettings,
-    updateInfo: getOffer(room.story, room),
+    updateInfo: getAvailableUpdate(room.story, room),
     story: {
       _id: room.story._id,
       name: room.workName,

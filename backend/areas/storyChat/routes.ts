@@ -13,8 +13,8 @@ import { putPinnedFirst } from "../chats/putPinnedFirst";
 import { readEdit } from "../chats/readEdit";
 import { readUserNote } from "../chats/readUserNote";
 import { TITLE_LENGTH, takeVersion } from "../chats/takeVersion";
-import { getObstacle } from "../content/access";
-import { getRoomSnapshot, takeStory } from "../content/versions";
+import { getPlayError } from "../content/access";
+import { copyStoryVersion, getRoomSnapshot } from "../content/versions";
 import { createEpilogues } from "../endings/createEpilogues";
 import { presentMessage } from "../endings/presentMessage";
 import { type ChatRoom, presentListItem, presentRoom } from "./createChats";
@@ -58,7 +58,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
   gen.post("/v3/chats", ({ user, body }) => {
     const story = world.catalogue.stories.get(body.storyId);
     if (!story) throw notFound("story");
-    const obstacle = getObstacle(world, user, story);
+    const obstacle = getPlayError(world, user, story);
     if (obstacle) throw new HttpError(403, obstacle, { userMessage: obstacle });
     const { chatProfileId } = body;
     const profiles = world.part(createChatProfiles);
@@ -189,6 +189,6 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.post("/v3/chats/:chatId/snapshot/apply", ({ user, params }) => {
     const room = findRoom(user, params.chatId);
-    takeVersion(room, takeStory(room.story, room.baseSetId));
+    takeVersion(room, copyStoryVersion(room.story, room.baseSetId));
   });
 };

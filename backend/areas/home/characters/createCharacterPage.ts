@@ -2,7 +2,7 @@ import type { CharacterHomeSection, HeroBanner, HomeSectionResource } from "@/fe
 import { characterBanners } from "../../../seed/home/characterBanners";
 import type { World } from "../../../world";
 import type { Account } from "../../accounts/accounts";
-import { isRemembered } from "../../content/access";
+import { canShowRecent } from "../../content/access";
 import type { StoredCharacter } from "../../content/createCharacters";
 import { presentCharacter } from "../../content/present";
 import { createSorts } from "../orders";
@@ -108,7 +108,7 @@ export function createCharacterPage(
 
   const chats = viewer ? world.characterChats.of(viewer.id) : [];
   const recent = chats
-    .filter(({ character }) => isRemembered(world, viewer, character))
+    .filter(({ character }) => canShowRecent(world, viewer, character))
     .map(({ _id, character }) => ({ _id, character: presentCharacter(world, character, viewer) }));
   return [
     {

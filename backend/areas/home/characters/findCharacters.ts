@@ -1,7 +1,7 @@
 import { characterBanners } from "../../../seed/home/characterBanners";
 import type { World } from "../../../world";
 import type { Account } from "../../accounts/accounts";
-import { mayFind } from "../../content/access";
+import { canFind } from "../../content/access";
 import type { StoredCharacter } from "../../content/createCharacters";
 import { getGenre } from "../../content/workParts";
 import { createFollows } from "../../follows";
@@ -33,7 +33,7 @@ export function findCharacters(
   return [...world.catalogue.characters.values()]
     .filter(
       (character) =>
-        mayFind(world, viewer, character) &&
+        canFind(world, viewer, character) &&
         (!genreIds || genreIds.includes(character.genre?._id ?? "")) &&
         (!filters.target ||
           filters.target === "all" ||

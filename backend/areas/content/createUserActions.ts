@@ -3,7 +3,7 @@ import { firstLikes } from "../../seed/likes";
 export type ActionType = "like" | "dislike" | "block" | "report";
 
 /** Works that users have liked, disliked, blocked or reported. */
-export function createMarks() {
+export function createUserActions() {
   const key = (userId: string, action: ActionType, workId: string) => `${userId} ${action} ${workId}`;
   const actions = new Set(firstLikes.map((workId) => key("user-jiu", "like", workId)));
   return {
