@@ -4,7 +4,7 @@ import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
 import { deriveCharacterType } from "@/services/analytics/deriveCharacterType";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { getSearchContentCardAnalyticsMeta, isOwnWork, logContentEvent } from "./analytics/cardEvents";
+import { getSearchContentCardAnalyticsMeta, isOwnWork, logContentEvent } from "./cardEvents";
 import type { ContentSearchItem } from "./records";
 
 type Options = { searchId?: string; serviceDetail: string };

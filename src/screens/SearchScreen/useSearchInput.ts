@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from "react";
 import type { BlurEvent, TextInput } from "react-native";
 import { getTopLayer } from "@/components/common/layers/layersStore";
-import { SearchScreenAnalytics } from "@/features/search/analytics/SearchScreenAnalytics";
-import { readSearch } from "@/features/search/readSearch";
+import { readSearch } from "@/features/search/queries";
 import type { SearchEntryPoint } from "@/features/search/records";
-import { ANDROID_KEYBOARD_DELAY } from "@/features/search/searchTables";
+import { SearchScreenAnalytics } from "@/features/search/SearchScreenAnalytics";
+import { ANDROID_KEYBOARD_DELAY } from "@/features/search/useSearchStore";
 import { uuid } from "@/lib/uuid";
 
 type Options = {

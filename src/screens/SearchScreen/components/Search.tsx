@@ -1,8 +1,7 @@
 import { useEffect, useState } from "react";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { INDEX_OF_TAB_KEY } from "@/features/search/searchTables";
-import { useSearchStore } from "@/features/search/useSearchStore";
+import { INDEX_OF_TAB_KEY, useSearchStore } from "@/features/search/useSearchStore";
 import { useSearchInput } from "../useSearchInput";
 import { KeywordView } from "./keywords/KeywordView";
 import { ResultTabs } from "./results/ResultTabs";

@@ -1,7 +1,7 @@
 import type { RefObject } from "react";
 import type { ScrollView } from "react-native";
-import { SearchScreenAnalytics } from "@/features/search/analytics/SearchScreenAnalytics";
 import type { TagSearchItem } from "@/features/search/records";
+import { SearchScreenAnalytics } from "@/features/search/SearchScreenAnalytics";
 import { TagItem } from "../people/TagItem";
 import { RowSection } from "./RowSection";
 

@@ -1,5 +1,5 @@
-import { SearchScreenAnalytics } from "@/features/search/analytics/SearchScreenAnalytics";
 import type { ProfileSearchItem } from "@/features/search/records";
+import { SearchScreenAnalytics } from "@/features/search/SearchScreenAnalytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { UserProfileItem } from "../people/UserProfileItem";
 import { RowSection } from "./RowSection";

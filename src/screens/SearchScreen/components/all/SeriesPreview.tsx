@@ -1,9 +1,8 @@
 import { useQuery } from "@tanstack/react-query";
 import { SeriesCard } from "@/components/series/SeriesCard";
-import { getSeriesSearchPreview } from "@/features/search/getSeriesSearchPreview";
+import { getSeriesSearchPreview, toSeriesCardData } from "@/features/search/queries";
 import type { StorySeriesSearchPage } from "@/features/series/records";
 import { SERIES_SEARCH_DEFAULT_SORT } from "@/features/series/seriesTables";
-import { toSeriesCardData } from "@/features/series/toSeriesCardData";
 import { useSeriesCards } from "../works/useSeriesCards";
 import { CardSection } from "./CardSection";
 import type { SectionProps } from "./SectionProps";

@@ -1,8 +1,8 @@
 import { useInfiniteQuery, useQuery } from "@tanstack/react-query";
 import { homeQueryKeys } from "@/features/content/homeQueries";
-import { useSearchDoneLogger } from "@/features/search/analytics/useSearchDoneLogger";
-import { getContentSearch } from "@/features/search/getContentSearch";
+import { getContentSearch } from "@/features/search/queries";
 import type { ContentSearchPage, SearchEntryPoint } from "@/features/search/records";
+import { useSearchDoneLogger } from "@/features/search/SearchScreenAnalytics";
 import { useSearchStore } from "@/features/search/useSearchStore";
 
 type Options = { query: string; isSearchingTag: boolean; entryPoint?: SearchEntryPoint; searchId?: string };

@@ -4,8 +4,8 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import type { PopularKeywordsPlace } from "@/features/search/analytics/SearchScreenAnalytics";
-import { usePopularSearchKeywords } from "@/features/search/keywords/usePopularSearchKeywords";
+import { usePopularSearchKeywords } from "@/features/search/keywords";
+import type { PopularKeywordsPlace } from "@/features/search/SearchScreenAnalytics";
 import { RealTimePopularSearchInfoBottomSheetContent } from "./RealTimePopularSearchInfoBottomSheetContent";
 import { RealTimePopularSearchKeyword } from "./RealTimePopularSearchKeyword";
 

@@ -2,10 +2,7 @@ import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
-import {
-  type PopularKeywordsPlace,
-  SearchScreenAnalytics,
-} from "@/features/search/analytics/SearchScreenAnalytics";
+import { type PopularKeywordsPlace, SearchScreenAnalytics } from "@/features/search/SearchScreenAnalytics";
 import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
 
 type Props = {

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
-import { useDeleteAllRecentSearchKeywords } from "@/features/search/keywords/useDeleteAllRecentSearchKeywords";
-import { useDeleteRecentSearchKeyword } from "@/features/search/keywords/useDeleteRecentSearchKeyword";
-import { useRecentSearchKeywords } from "@/features/search/keywords/useRecentSearchKeywords";
+import {
+  useDeleteAllRecentSearchKeywords,
+  useDeleteRecentSearchKeyword,
+  useRecentSearchKeywords,
+} from "@/features/search/keywords";
 import { RecentSearchKeyword } from "./RecentSearchKeyword";
 
 const styles = StyleSheet.create({

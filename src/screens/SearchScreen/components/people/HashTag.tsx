@@ -1,5 +1,5 @@
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
-import { SearchScreenAnalytics } from "@/features/search/analytics/SearchScreenAnalytics";
+import { SearchScreenAnalytics } from "@/features/search/SearchScreenAnalytics";
 import { usePagedList } from "@/services/query/usePagedList";
 import type { ResultTabProps } from "../results/ResultTabProps";
 import { RowResults } from "./RowResults";

@@ -1,5 +1,5 @@
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
-import { SearchScreenAnalytics } from "@/features/search/analytics/SearchScreenAnalytics";
+import { SearchScreenAnalytics } from "@/features/search/SearchScreenAnalytics";
 import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
 import { usePagedList } from "@/services/query/usePagedList";
 import type { ResultTabProps } from "../results/ResultTabProps";

@@ -4,7 +4,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
-import { SearchScreenAnalytics } from "@/features/search/analytics/SearchScreenAnalytics";
+import { SearchScreenAnalytics } from "@/features/search/SearchScreenAnalytics";
 import { useGateAction } from "@/features/session/useGateAction";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
-import { useSearchDoneLogger } from "@/features/search/analytics/useSearchDoneLogger";
-import type { SearchResultType } from "@/features/search/searchTables";
+import { useSearchDoneLogger } from "@/features/search/SearchScreenAnalytics";
+import type { SearchResultType } from "@/features/search/useSearchStore";
 import type { usePagedList } from "@/services/query/usePagedList";
 import type { ResultTabProps } from "./ResultTabProps";
 import { SearchResultFrame } from "./SearchResultFrame";

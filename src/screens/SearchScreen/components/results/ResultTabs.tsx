@@ -1,7 +1,7 @@
 import { Tabs } from "@/components/common/tabs/Tabs";
-import { SearchScreenAnalytics } from "@/features/search/analytics/SearchScreenAnalytics";
 import type { SearchEntryPoint } from "@/features/search/records";
-import { INDEX_OF_TAB_KEY } from "@/features/search/searchTables";
+import { SearchScreenAnalytics } from "@/features/search/SearchScreenAnalytics";
+import { INDEX_OF_TAB_KEY } from "@/features/search/useSearchStore";
 import { All } from "../all/All";
 import { HashTag } from "../people/HashTag";
 import { Profile } from "../people/Profile";

@@ -1,5 +1,5 @@
 import type { ReactElement } from "react";
-import { getContentSearch } from "@/features/search/getContentSearch";
+import { getContentSearch } from "@/features/search/queries";
 import type { ContentSearchItem } from "@/features/search/records";
 import { useSearchStore } from "@/features/search/useSearchStore";
 import type { ContentCategory } from "@/lib/contentCategory";

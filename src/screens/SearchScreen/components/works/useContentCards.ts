@@ -1,7 +1,4 @@
-import {
-  getSearchContentCardAnalyticsMeta,
-  logContentImpression,
-} from "@/features/search/analytics/cardEvents";
+import { getSearchContentCardAnalyticsMeta, logContentImpression } from "@/features/search/cardEvents";
 import { getTagLabels } from "@/features/search/getTagLabels";
 import type { ContentSearchItem } from "@/features/search/records";
 import { usePressContentInfo } from "@/features/search/usePressContentInfo";

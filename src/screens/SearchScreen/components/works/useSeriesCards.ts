@@ -1,5 +1,5 @@
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
-import { buildSearchSeriesCardEventProps } from "@/features/search/analytics/cardEvents";
+import { buildSearchSeriesCardEventProps } from "@/features/search/cardEvents";
 import { useSearchStore } from "@/features/search/useSearchStore";
 import type { StorySeriesSearchItem } from "@/features/series/records";
 import { SERIES_SEARCH_SORT_OPTIONS } from "@/features/series/seriesTables";

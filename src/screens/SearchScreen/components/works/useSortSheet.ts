@@ -1,6 +1,6 @@
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
-import { SearchScreenAnalytics } from "@/features/search/analytics/SearchScreenAnalytics";
 import type { SearchSortFilter } from "@/features/search/records";
+import { SearchScreenAnalytics } from "@/features/search/SearchScreenAnalytics";
 import { useSearchStore } from "@/features/search/useSearchStore";
 import type { ContentCategory } from "@/lib/contentCategory";
 

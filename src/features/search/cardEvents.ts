@@ -1,9 +1,9 @@
-import type { ContentSearchItem } from "@/features/search/records";
 import type { StorySeriesSearchItem } from "@/features/series/records";
 import { getIsOwner, logCard } from "@/features/storyDetail/cardEvents";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { EventProperties } from "@/services/analytics/constants";
 import { deriveCharacterType } from "@/services/analytics/deriveCharacterType";
+import type { ContentSearchItem } from "./records";
 
 type CardWords = {
   impEventName: string;

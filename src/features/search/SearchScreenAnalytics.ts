@@ -1,15 +1,26 @@
-import type { SearchEntryPoint } from "@/features/search/records";
-import type { SearchResultType } from "@/features/search/searchTables";
+import { useEffect, useRef } from "react";
 import type { ContentCategory } from "@/lib/contentCategory";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { EventProperties } from "@/services/analytics/constants";
-import { getEventSearchResultType } from "./getEventSearchResultType";
+import type { SearchEntryPoint } from "./records";
+import type { SearchResultType } from "./useSearchStore";
+
+const WORDS: Record<SearchResultType, string> = {
+  story: "character",
+  series: "series",
+  character: "single_character",
+  profile: "user",
+  tag: "tag",
+};
+
+/** How events call a kind of result. */
+const getEventSearchResultType = (type: SearchResultType): string => WORDS[type];
 
 type RecentKeyword = { keyword: string; impId: string };
 type PopularKeyword = RecentKeyword & { rankingNumber: number; type: PopularKeywordsPlace };
 export type PopularKeywordsPlace = "search_input_view" | "no_results_view";
 
-export type SearchResults = {
+type SearchResults = {
   type: SearchResultType;
   /** The title of the tab that searched. */
   tabName: string;
@@ -82,3 +93,24 @@ export const SearchScreenAnalytics = {
       tab_name: results.tabName,
     }),
 };
+
+/** Tells once of each search that has ended, and again when its outcome changes. */
+export function useSearchDoneLogger({ isReady, ...results }: SearchResults & { isReady: boolean }) {
+  const lastKey = useRef("");
+  const { type, tabName, query, isError, totalCount, entryPoint, searchId } = results;
+  useEffect(() => {
+    if (!isReady) return;
+    const key = [type, query, searchId ?? "", entryPoint ?? "", isError, totalCount].join("|");
+    if (key === lastKey.current) return;
+    lastKey.current = key;
+    SearchScreenAnalytics.logSearchResults({
+      type,
+      tabName,
+      query,
+      isError,
+      totalCount,
+      entryPoint,
+      searchId,
+    });
+  }, [isReady, type, tabName, query, isError, totalCount, entryPoint, searchId]);
+}

@@ -1,4 +1,4 @@
-import { readSearch } from "./readSearch";
+import { readSearch } from "./queries";
 
 test.each([
   ["북부 대공", "북부 대공", false],
