@@ -7,6 +7,8 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { useSafeBottomInset } from "@/components/common/hooks/useSafeBottomInset";
 import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { CommonImage } from "@/components/common/images/CommonImage";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { hitSlop } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
@@ -17,18 +19,35 @@ import { useGateAction } from "@/features/session/useGateAction";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { useGetPebbitInfo } from "@/features/wallet/balance";
 import type { WelcomeMissionStatus } from "@/features/welcomeMission/records";
-import { WELCOME_MISSION_TOTAL_STEPS } from "@/features/welcomeMission/steps";
+import { getWelcomeMissionPicture, WELCOME_MISSION_TOTAL_STEPS } from "@/features/welcomeMission/steps";
 import { useGetWelcomeMission, usePostWelcomeMissionStart } from "@/features/welcomeMission/welcomeMission";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { WelcomeMissionProgress } from "./components/WelcomeMissionProgress";
-import { WelcomeMissionStart } from "./components/WelcomeMissionStart";
-import { WelcomeMissionTopBanner } from "./components/WelcomeMissionTopBanner";
-import { MISSION_EVENT } from "./hooks/MISSION_EVENT";
-import { useWelcomeMissionNavigation } from "./hooks/useWelcomeMissionNavigation";
+import { MISSION_EVENT, useWelcomeMissionNavigation } from "./useWelcomeMissionNavigation";
+import { WelcomeMissionProgress, WelcomeMissionStart } from "./WelcomeMissionProgress";
+
+const TABLET_MIN_WIDTH = 700;
+const RATIO = 1.84;
+
+function WelcomeMissionTopBanner() {
+  const { width } = useWindowFrame();
+  const isTablet = width >= TABLET_MIN_WIDTH;
+  return (
+    <VStack alignItems="center" pv={12}>
+      <CommonImage
+        uri={getWelcomeMissionPicture("banner_app")}
+        width={width * (isTablet ? 0.35 : 0.92)}
+        defaultAspectRatio={RATIO}
+        useFixedAspectRatio={!isTablet}
+        loadingBackgroundColor="blackAllMode"
+        noAnimation
+      />
+    </VStack>
+  );
+}
 
 const START_EVENT = "click_welcome_mission_start";
 const GUESTS_MISSION: WelcomeMissionStatus = {
