@@ -10,8 +10,8 @@ import {
   ContextMenu,
   type ContextMenuAction,
   type ContextMenuHandle,
+  getSpokenActions,
 } from "@/components/common/menus/ContextMenu";
-import { getSpokenActions } from "@/components/common/menus/contextMenu/getSpokenActions";
 import { MenuButton } from "@/components/common/menus/MenuButton";
 import { openRow } from "./swipe/openRow";
 import type { SwipeAction } from "./swipe/records";

@@ -2,8 +2,7 @@ import Ellipsis from "lucide-react-native/icons/ellipsis";
 import { StyleSheet } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
-import { ContextMenuTrigger } from "@/components/common/menus/ContextMenuTrigger";
-import type { ContextMenuItem } from "@/components/common/menus/showContextMenu";
+import { type ContextMenuItem, ContextMenuTrigger } from "@/components/common/menus/showContextMenu";
 
 type Props = { name: string; items: ContextMenuItem[][]; bottomInset: number };
 

@@ -1,15 +1,30 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Platform, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import type { Point } from "@/components/common/layers/anchor/records";
 import { swallowClick } from "@/components/common/layers/anchor/swallowClick";
+import { createPopup } from "@/components/common/popups/core/createPopup";
 import { haptic } from "@/platform/haptic";
-import { contextMenuPopup } from "./contextMenu/contextMenuPopup";
-import { getSpokenActions } from "./contextMenu/getSpokenActions";
+import { ContextMenuView } from "./ContextMenuView";
 import type { ContextMenuAction } from "./contextMenu/records";
 import { useContextMenuEvent } from "./contextMenu/useContextMenuEvent";
-
 import { MenuButton } from "./MenuButton";
+
+const contextMenuPopup = createPopup(ContextMenuView, {
+  shouldWaitForUserInteraction: true,
+  keepsKeyboard: true,
+});
+
+/** Phones' screen readers offer the actions of a menu without opening it. */
+export const getSpokenActions = (actions: ContextMenuAction[]): ViewProps =>
+  Platform.OS === "web"
+    ? {}
+    : {
+        accessible: true,
+        accessibilityActions: actions.map(({ id, label }) => ({ name: id, label })),
+        onAccessibilityAction: ({ nativeEvent }) =>
+          actions.find(({ id }) => id === nativeEvent.actionName)?.onPress(),
+      };
 
 export type { ContextMenuAction } from "./contextMenu/records";
 

@@ -1,11 +1,59 @@
 import X from "lucide-react-native/icons/x";
 import { type ReactNode, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import Svg, { Path } from "react-native-svg";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo, type TypoProps } from "@/components/common/design/Typo";
 import type { ColorValue } from "@/components/common/design/utils/resolveColorValue";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { TooltipPointer, type TooltipPosition } from "./tooltip/TooltipPointer";
+
+const ARROW = "M0 0H12L7.70749 8.4219C6.9562 9.89593 4.85259 9.89593 4.12978 8.4219L0 0Z";
+
+function TooltipArrow({ color, size = 20 }: { color: ColorValue; size?: number }) {
+  const { resolveColor } = useColors();
+  return (
+    <Svg width={size} height={size} viewBox="0 0 12 12">
+      <Path d={ARROW} fill={resolveColor(color)} />
+    </Svg>
+  );
+}
+
+/** Where the pointer sits on the bubble; it points away from it. */
+type TooltipPosition =
+  | "bottom-left"
+  | "bottom-right"
+  | "bottom-center"
+  | "top-left"
+  | "top-right"
+  | "top-center"
+  | "left"
+  | "right";
+
+const OUTSIDE = -5;
+const ARROW_SIZE = 20;
+const ROTATION: Record<string, string> = { top: "180deg", left: "90deg", right: "-90deg" };
+const TooltipPointerStyles = StyleSheet.create({ box: { position: "absolute" } });
+
+type TooltipPointerProps = {
+  color: ColorValue;
+  tipSize?: number;
+  position: TooltipPosition;
+  containerSize: { width: number; height: number };
+};
+
+function TooltipPointer({ color, tipSize = 10, position, containerSize }: TooltipPointerProps) {
+  const [side = "", corner] = position.split("-");
+  const rotate = ROTATION[side];
+  const place: ViewStyle = { [side]: OUTSIDE };
+  if (!corner) place.top = (containerSize.height - tipSize) / 2;
+  else if (corner === "center") place.left = (containerSize.width - tipSize) / 2;
+  else Object.assign(place, { [corner]: tipSize });
+  return (
+    <View style={[TooltipPointerStyles.box, place, rotate !== undefined && { transform: [{ rotate }] }]}>
+      <TooltipArrow color={color} size={ARROW_SIZE} />
+    </View>
+  );
+}
 
 type Props = {
   color?: ColorValue;

@@ -3,8 +3,7 @@ import type { RefObject } from "react";
 import { StyleSheet, type TextInput } from "react-native";
 import { IconButton } from "@/components/common/design/IconButton";
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
-import { ContextMenuTrigger } from "@/components/common/menus/ContextMenuTrigger";
-import type { ContextMenuItem } from "@/components/common/menus/showContextMenu";
+import { type ContextMenuItem, ContextMenuTrigger } from "@/components/common/menus/showContextMenu";
 
 type Props = { items: ContextMenuItem[][]; inputRef: RefObject<TextInput | null> };
 

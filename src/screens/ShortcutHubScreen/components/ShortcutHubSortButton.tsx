@@ -3,7 +3,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
-import { ContextMenuTrigger } from "@/components/common/menus/ContextMenuTrigger";
+import { ContextMenuTrigger } from "@/components/common/menus/showContextMenu";
 import type { HubShortcutSort } from "@/features/shortcuts/api/getHubShortcutCommands";
 import { SortLabel } from "./SortLabel";
 

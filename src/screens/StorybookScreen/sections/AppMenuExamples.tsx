@@ -7,7 +7,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { ContextMenu } from "@/components/common/menus/ContextMenu";
-import { ContextMenuTrigger } from "@/components/common/menus/ContextMenuTrigger";
+import { ContextMenuTrigger } from "@/components/common/menus/showContextMenu";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 import { Dialog } from "@/components/common/popups/Dialog";
 

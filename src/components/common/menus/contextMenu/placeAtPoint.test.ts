@@ -1,4 +1,4 @@
-import { placeAtPoint } from "./placeAtPoint";
+import { placeAtPoint } from "@/components/common/menus/ContextMenuView";
 
 const frame = { width: 390, height: 844 };
 

@@ -1,18 +1,55 @@
 import { useEffect, useEffectEvent } from "react";
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
+import { Typo } from "@/components/common/design/Typo";
 import { FloatingPanel } from "@/components/common/layers/anchor/FloatingPanel";
-import type { Rect } from "@/components/common/layers/anchor/records";
+import type { Point, Rect, Size } from "@/components/common/layers/anchor/records";
 import { useLayer } from "@/components/common/layers/LayerContext";
 import { isLayerOpen } from "@/components/common/layers/layersStore";
 import { FullScreenOverlay } from "@/components/common/popups/FullScreenOverlay";
 import { haptic } from "@/platform/haptic";
-import { ActionRow } from "./ActionRow";
-import { placeAtPoint } from "./placeAtPoint";
-import type { ContextMenuAction } from "./records";
+import type { ContextMenuAction } from "./contextMenu/records";
+
+const ActionRowStyles = StyleSheet.create({
+  row: { height: 40, justifyContent: "center", paddingHorizontal: 16 },
+});
+
+const getColor = ({ disabled, destructive }: ContextMenuAction) => {
+  if (disabled) return "lineGray3";
+  return destructive ? "destructive" : "primary";
+};
+
+type Props = { action: ContextMenuAction; isLast: boolean; onPress: () => void };
+
+function ActionRow({ action, isLast, onPress }: Props) {
+  const { colors } = useColors();
+  return (
+    <Pressable
+      role="menuitem"
+      disabled={action.disabled}
+      onPress={onPress}
+      style={[ActionRowStyles.row, !isLast && { borderBottomWidth: 0.5, borderBottomColor: colors.border }]}
+    >
+      <Typo size="base" leading="none" weight="medium" numberOfLines={1} fontColor={getColor(action)}>
+        {action.label}
+      </Typo>
+    </Pressable>
+  );
+}
 
 const EDGE = 16;
-const styles = StyleSheet.create({
+
+const place = (point: number, size: number, room: number) =>
+  Math.max(point + size <= room - EDGE ? point : point - size, EDGE);
+
+/** With its corner at the point; on the other side of it where the window ends. */
+export const placeAtPoint = ({ x, y }: Point, menu: Size, frame: Size) => ({
+  left: place(x, menu.width, frame.width),
+  top: place(y, menu.height, frame.height),
+});
+
+const ContextMenuViewStyles = StyleSheet.create({
   menu: {
     borderRadius: 12,
     minWidth: 254,
@@ -70,7 +107,7 @@ export function ContextMenuView({
         })}
         duration={200}
         startScale={0.9}
-        style={[styles.menu, { backgroundColor: colors.popover }, menuStyle]}
+        style={[ContextMenuViewStyles.menu, { backgroundColor: colors.popover }, menuStyle]}
       >
         <ScrollView showsVerticalScrollIndicator={false} bounces={false} keyboardShouldPersistTaps="always">
           {actions.map((action, index) => (

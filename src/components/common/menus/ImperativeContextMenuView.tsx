@@ -1,0 +1,131 @@
+import { Fragment, useEffect, useEffectEvent } from "react";
+import { StyleSheet } from "react-native";
+import {
+  CONTEXT_MENU_CONTENT_CONFIG,
+  CONTEXT_MENU_ROW_CONFIG,
+} from "@/components/common/design/contextMenu/constants";
+import { MenuCard } from "@/components/common/design/contextMenu/MenuCard";
+import { Divider } from "@/components/common/design/Divider";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
+import { Typo } from "@/components/common/design/Typo";
+import { FloatingPanel, PanelBackdrop } from "@/components/common/layers/anchor/FloatingPanel";
+import { getPanelInsets, placeBeside } from "@/components/common/layers/anchor/placement";
+import type { Room, Size } from "@/components/common/layers/anchor/records";
+import { useLayer } from "@/components/common/layers/LayerContext";
+import { DOUBLE_TAP_MS, isLayerOpen } from "@/components/common/layers/layersStore";
+import { usePopupContext } from "@/components/common/popups/core/ExternalPopupContext";
+import { wait } from "@/lib/wait";
+import type { AnchorRect, ContextMenuItem, ContextMenuOptions } from "./imperative/records";
+
+const { disabledOpacity, hoverBackground, minHeight, paddingHorizontal, paddingVertical } =
+  CONTEXT_MENU_ROW_CONFIG;
+const ContextMenuItemRowStyles = StyleSheet.create({
+  row: { justifyContent: "center", minHeight, paddingHorizontal, paddingVertical },
+  disabled: { opacity: disabledOpacity },
+});
+
+type ContextMenuItemRowProps = { item: ContextMenuItem; onPress: () => void };
+
+function ContextMenuItemRow({ item: { label, destructive, disabled }, onPress }: ContextMenuItemRowProps) {
+  const { colors } = useColors();
+  return (
+    <Pressable
+      role="menuitem"
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [
+        ContextMenuItemRowStyles.row,
+        disabled && ContextMenuItemRowStyles.disabled,
+        pressed && { backgroundColor: colors[hoverBackground] },
+      ]}
+    >
+      {typeof label === "string" ? (
+        <Typo size="sm" fontColor={destructive ? "destructive" : "primary"}>
+          {label}
+        </Typo>
+      ) : (
+        label
+      )}
+    </Pressable>
+  );
+}
+
+/** Under its anchor with the right edges level, unless the caller or the room says otherwise. */
+const calcMenuPosition = (
+  anchor: AnchorRect,
+  menu: Size,
+  room: Room,
+  { side = "bottom", align = "end", sideOffset = 4, alignOffset = 0, screenInsets }: MenuPlacement,
+) =>
+  placeBeside(anchor, menu, room, {
+    side,
+    align,
+    sideOffset,
+    alignOffset,
+    insets: getPanelInsets(room, screenInsets),
+  });
+
+type MenuPlacement = Pick<
+  ContextMenuOptions,
+  "side" | "align" | "sideOffset" | "alignOffset" | "screenInsets"
+>;
+
+const { maxHeight } = CONTEXT_MENU_CONTENT_CONFIG;
+const ImperativeContextMenuViewStyles = StyleSheet.create({ card: { overflow: "hidden" } });
+
+type ImperativeContextMenuViewProps = MenuPlacement &
+  Pick<ContextMenuOptions, "items" | "minWidth" | "onClose"> & { anchor: AnchorRect };
+
+export function ImperativeContextMenuView({
+  anchor,
+  items,
+  minWidth = CONTEXT_MENU_CONTENT_CONFIG.minWidth,
+  onClose,
+  ...placement
+}: ImperativeContextMenuViewProps) {
+  const { id, phase, close } = useLayer();
+  const { addHideAnimation } = usePopupContext();
+  useEffect(() => addHideAnimation(() => wait(DOUBLE_TAP_MS)), [addHideAnimation]);
+
+  const report = useEffectEvent(() => onClose?.());
+  useEffect(() => {
+    if (phase === "closing") report();
+  }, [phase]);
+
+  function choose({ onPress }: ContextMenuItem) {
+    if (!isLayerOpen(id)) return;
+    void close();
+    requestAnimationFrame(onPress);
+  }
+
+  // Gone at once; its layer stays a moment longer to take the second tap of a double tap.
+  if (phase === "closing") return null;
+  return (
+    <>
+      <PanelBackdrop onPress={() => void close()} />
+      <FloatingPanel
+        role="menu"
+        duration={150}
+        style={{ minWidth }}
+        place={({ width, height }, room) => ({
+          ...calcMenuPosition(anchor, { width, height: Math.min(height, maxHeight) }, room, placement),
+          maxHeight,
+        })}
+      >
+        <MenuCard style={ImperativeContextMenuViewStyles.card}>
+          {items
+            .filter((group) => group.length)
+            .map((group, index) => (
+              <Fragment key={group[0]?.key}>
+                {index > 0 && <Divider />}
+                {group.map((item) => (
+                  <ContextMenuItemRow key={item.key} item={item} onPress={() => choose(item)} />
+                ))}
+              </Fragment>
+            ))}
+        </MenuCard>
+      </FloatingPanel>
+    </>
+  );
+}
