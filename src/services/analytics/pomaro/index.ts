@@ -1,8 +1,13 @@
 import { createInstance } from "./mobile/createInstance";
 
-export { LogLevel } from "./core/logger";
+export { AppStatePublisher } from "./core/AppStatePublisher";
+export { CorePlatform } from "./core/CorePlatform";
+export { DisposableEventListenerWrapper } from "./core/DisposableEventListenerWrapper";
+export { LogLevel, logger as default } from "./core/logger";
+export { Notifiable } from "./core/Notifiable";
+export { PomaroCore } from "./core/PomaroCore";
+export { getGlobalScope, isNullish, type nullish } from "./core/scope";
+export { FetchClient } from "./delivery/FetchClient";
+export { InMemoryStorage } from "./delivery/InMemoryStorage";
 
-const pomaro = createInstance();
-
-export const { init, setUserProfile, removeUserProfile, logEvent } = pomaro;
-export default pomaro;
+export const { init, setUserProfile, removeUserProfile, logEvent } = createInstance();

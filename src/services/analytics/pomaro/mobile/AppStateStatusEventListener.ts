@@ -1,5 +1,5 @@
 import { AppState, type AppStateStatus, type NativeEventSubscription } from "react-native";
-import { DisposableEventListenerWrapper } from "@/services/analytics/pomaro/core";
+import { DisposableEventListenerWrapper } from "@/services/analytics/pomaro/core/DisposableEventListenerWrapper";
 
 export class AppStateStatusEventListener extends DisposableEventListenerWrapper<
   (status: AppStateStatus) => void,

@@ -1,6 +1,6 @@
 import { AppState, type AppStateStatus } from "react-native";
-import logger, { AppStatePublisher } from "@/services/analytics/pomaro/core";
-import type { AppStateEvent } from "@/services/analytics/pomaro/core/AppStatePublisher";
+import { type AppStateEvent, AppStatePublisher } from "@/services/analytics/pomaro/core/AppStatePublisher";
+import { logger } from "@/services/analytics/pomaro/core/logger";
 import { SystemClock } from "@/services/analytics/pomaro/core/SystemClock";
 import { AppStateStatusEventListener } from "./AppStateStatusEventListener";
 

@@ -1,5 +1,6 @@
 import { Platform } from "react-native";
-import { FetchClient, PomaroCore } from "@/services/analytics/pomaro/core";
+import { PomaroCore } from "@/services/analytics/pomaro/core/PomaroCore";
+import { FetchClient } from "@/services/analytics/pomaro/delivery/FetchClient";
 import { MobileAppSatePublisher } from "./MobileAppSatePublisher";
 import { MobileContextProvider } from "./MobileContextProvider";
 import { MobilePerformanceStorage } from "./MobilePerformanceStorage";

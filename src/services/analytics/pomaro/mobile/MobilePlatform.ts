@@ -1,5 +1,4 @@
-import { CorePlatform } from "@/services/analytics/pomaro/core";
-import type { PlatformType } from "@/services/analytics/pomaro/core/CorePlatform";
+import { CorePlatform, type PlatformType } from "@/services/analytics/pomaro/core/CorePlatform";
 
 const TYPES: Record<string, PlatformType> = { ios: "iOS", android: "Android" };
 
