@@ -1,13 +1,10 @@
-import { createInstance } from "./mobile/createInstance";
+import { createInstance } from "./PomaroCore";
 
-export { AppStatePublisher } from "./core/AppStatePublisher";
-export { CorePlatform } from "./core/CorePlatform";
-export { DisposableEventListenerWrapper } from "./core/DisposableEventListenerWrapper";
-export { LogLevel, logger as default } from "./core/logger";
-export { Notifiable } from "./core/Notifiable";
-export { PomaroCore } from "./core/PomaroCore";
-export { getGlobalScope, isNullish, type nullish } from "./core/scope";
-export { FetchClient } from "./delivery/FetchClient";
-export { InMemoryStorage } from "./delivery/InMemoryStorage";
+export { AppStatePublisher, DisposableEventListenerWrapper, Notifiable } from "./appState";
+export { getGlobalScope, isNullish, LogLevel, logger as default, type nullish } from "./config";
+export { FetchClient } from "./delivery";
+export { CorePlatform } from "./device";
+export { PomaroCore } from "./PomaroCore";
+export { InMemoryStorage } from "./storage";
 
 export const { init, setUserProfile, removeUserProfile, logEvent } = createInstance();

@@ -1,13 +1,10 @@
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import { waitFor } from "@testing-library/react";
-import { getDefaultConfig } from "./core/config";
-import type { EventRecord } from "./core/EventPipeline";
-import { SessionManager } from "./core/SessionManager";
-import { UserProfileManager } from "./core/UserProfileManager";
-import { InMemoryStorage } from "./delivery/InMemoryStorage";
-import { StoragePreferences } from "./delivery/StoragePreferences";
-import { StorageRecord } from "./delivery/StorageRecord";
-import { createInstance } from "./mobile/createInstance";
+import { getDefaultConfig } from "./config";
+import type { EventRecord } from "./EventPipeline";
+import { SessionManager, UserProfileManager } from "./managers";
+import { createInstance } from "./PomaroCore";
+import { InMemoryStorage, StoragePreferences, StorageRecord } from "./storage";
 
 let backend: TestBackend;
 beforeAll(async () => {

@@ -1,22 +1,11 @@
-import { Analytics } from "@/services/analytics/pomaro/delivery/Analytics";
-import type { FetchClient } from "@/services/analytics/pomaro/delivery/FetchClient";
-import { HttpApiService } from "@/services/analytics/pomaro/delivery/HttpApiService";
-import type { PomaroStorage } from "@/services/analytics/pomaro/delivery/PomaroStorage";
-import { SavableHttpQueueClient } from "@/services/analytics/pomaro/delivery/SavableHttpQueueClient";
-import { StoragePreferences } from "@/services/analytics/pomaro/delivery/StoragePreferences";
-import { StorageRecord } from "@/services/analytics/pomaro/delivery/StorageRecord";
-import type { AppStatePublisher } from "./AppStatePublisher";
-import type { CorePlatform } from "./CorePlatform";
-import { buildConfig, type PomaroConfig, type PomaroOptions } from "./config";
-import type { ContextProvider } from "./DeviceContext";
+import { Platform } from "react-native";
+import { type AppStatePublisher, LifecycleManager, MobileAppSatePublisher } from "./appState";
+import { buildConfig, logger, type nullish, type PomaroConfig, type PomaroOptions } from "./config";
+import { Analytics, FetchClient, HttpApiService, SavableHttpQueueClient } from "./delivery";
+import { type ContextProvider, type CorePlatform, MobileContextProvider, MobilePlatform } from "./device";
 import { EventPipeline, type PomaroEvent } from "./EventPipeline";
-import { IdentityManager } from "./IdentityManager";
-import { LifecycleManager } from "./LifecycleManager";
-import { logger } from "./logger";
-import { SessionManager } from "./SessionManager";
-import { SnapshotManager } from "./SnapshotManager";
-import type { nullish } from "./scope";
-import { UserProfileManager } from "./UserProfileManager";
+import { IdentityManager, SessionManager, SnapshotManager, UserProfileManager } from "./managers";
+import { MobilePerformanceStorage, type PomaroStorage, StoragePreferences, StorageRecord } from "./storage";
 
 /** Collects events and delivers them to the gateway, whatever it runs on. */
 export abstract class PomaroCore {
@@ -99,4 +88,25 @@ export abstract class PomaroCore {
     lifecycle.addListener(this.eventPipeline);
     this.appStatePublisher.start();
   }
+}
+
+class MobileCore extends PomaroCore {
+  readonly platform = new MobilePlatform(Platform.OS);
+  readonly httpClient = new FetchClient();
+  readonly storage = new MobilePerformanceStorage();
+  readonly contextProvider = new MobileContextProvider(this.platform);
+  readonly appStatePublisher = new MobileAppSatePublisher();
+
+  protected async prepare() {}
+}
+
+/** One core and the four operations that the app has of it. */
+export function createInstance() {
+  const core = new MobileCore();
+  return {
+    init: core.init.bind(core),
+    setUserProfile: core.setUserProfile.bind(core),
+    removeUserProfile: core.removeUserProfile.bind(core),
+    logEvent: core.logEvent.bind(core),
+  };
 }

@@ -1,6 +1,45 @@
 import { ContextProviderModule } from "@/platform/eventLibrary/ContextProviderModule";
-import type { ContextProvider, DeviceContext } from "@/services/analytics/pomaro/core/DeviceContext";
-import type { MobilePlatform } from "./MobilePlatform";
+
+type PlatformType = "iOS" | "Android" | "Web";
+
+export abstract class CorePlatform {
+  abstract getPlatformType(): PlatformType;
+
+  isMobile = () => !this.isWeb();
+  isWeb = () => this.getPlatformType() === "Web";
+  getTimezone = () => Intl.DateTimeFormat().resolvedOptions().timeZone;
+}
+
+/** On which app and device an event happened. */
+export type DeviceContext = {
+  sdkVersion: string;
+  app: { packageName: string; versionName: string; versionCode: number; cpVersion: string };
+  browser?: object;
+  device: {
+    platform: PlatformType;
+    type: "mobile" | "tablet" | "desktop" | "other";
+    model: string;
+    vendor: string;
+    osName: string;
+    osVersion: string;
+    locale: string;
+    timezone: string;
+    carrier: string;
+  };
+};
+
+export type ContextProvider = { get: () => DeviceContext };
+
+const TYPES: Record<string, PlatformType> = { ios: "iOS", android: "Android" };
+
+export class MobilePlatform extends CorePlatform {
+  constructor(private readonly osName: string) {
+    super();
+  }
+
+  getPlatformType = () => TYPES[this.osName] ?? "Web";
+  getLocale = () => Intl.DateTimeFormat().resolvedOptions().locale;
+}
 
 export const VERSION = "v0.3.1";
 

@@ -1,9 +1,46 @@
 import { uuid } from "@/lib/uuid";
 import { jsonParseSafely } from "@/lib/value";
-import { logger } from "@/services/analytics/pomaro/core/logger";
-import { SECONDS, SystemClock } from "@/services/analytics/pomaro/core/SystemClock";
-import type { FetchClient, HttpRequest } from "./FetchClient";
-import type { StorageRecord } from "./StorageRecord";
+import { getGlobalScope, logger, SECONDS, SystemClock } from "./config";
+import type { EventRecord, EventRecordListener } from "./EventPipeline";
+import type { StorageRecord } from "./storage";
+
+/** Hands its items to the consumer one after another. */
+class DispatchQueue<Item> {
+  private work = Promise.resolve();
+
+  constructor(private readonly consumer: (item: Item) => Promise<void>) {}
+
+  enqueue(item: Item) {
+    this.work = this.work
+      .then(() => this.consumer(item))
+      .catch((error) => logger.error(`Not dispatched: ${error}`));
+  }
+}
+
+type HttpRequest = {
+  url: string;
+  method: "post";
+  headers: Record<string, string>;
+  body: object;
+};
+
+/** A connection that is silent for longer is dead. */
+const TIMEOUT_MS = 15 * SECONDS;
+
+export class FetchClient {
+  /** Gives the answer's status; fails without an answer. */
+  async send({ url, method, headers, body }: HttpRequest): Promise<number> {
+    const timeout = new AbortController();
+    const timer = setTimeout(() => timeout.abort(), TIMEOUT_MS);
+    try {
+      const { signal } = timeout;
+      const request = { method: method.toUpperCase(), headers, body: JSON.stringify(body), signal };
+      return (await getGlobalScope().fetch(url, request)).status;
+    } finally {
+      clearTimeout(timer);
+    }
+  }
+}
 
 type Waiting = { id: string; request: HttpRequest };
 
@@ -89,5 +126,41 @@ export class SavableHttpQueueClient {
     } catch {
       return false;
     }
+  }
+}
+
+/** The event gateway: one request for each event. */
+export class HttpApiService {
+  constructor(
+    apiKey: string,
+    private readonly url: string,
+    private readonly client: SavableHttpQueueClient,
+  ) {
+    client.setSecretHeaders({ "api-key": apiKey });
+  }
+
+  async logEvent(body: EventRecord) {
+    const id = await this.client.enqueue({
+      url: `${this.url}/v1/track`,
+      method: "post",
+      headers: { "Content-Type": "application/json" },
+      body,
+    });
+    logger.info(`Event request enqueued: id=${id}`);
+  }
+}
+
+/** Stamps finished records with the time of their dispatch and passes them to the gateway's service. */
+export class Analytics implements EventRecordListener {
+  private readonly queue = new DispatchQueue((record: EventRecord) => this.dispatch(record));
+
+  constructor(private readonly apiService: HttpApiService) {}
+
+  onReady(record: EventRecord) {
+    this.queue.enqueue(record);
+  }
+
+  private async dispatch(record: EventRecord) {
+    await this.apiService.logEvent({ requestTimestamp: SystemClock.now(), ...record });
   }
 }

@@ -1,12 +1,9 @@
 import { wait } from "@/lib/wait";
-import type { StoragePreferences } from "@/services/analytics/pomaro/delivery/StoragePreferences";
-import type { AppStateEvent, AppStateListener } from "./AppStatePublisher";
-import type { ContextProvider, DeviceContext } from "./DeviceContext";
-import { logger } from "./logger";
-import { Notifiable } from "./Notifiable";
-import type { SessionManager } from "./SessionManager";
-import type { SnapshotManager } from "./SnapshotManager";
-import { SystemClock } from "./SystemClock";
+import { type AppStateEvent, type AppStateListener, Notifiable } from "./appState";
+import { logger, SystemClock } from "./config";
+import type { ContextProvider, DeviceContext } from "./device";
+import type { SessionManager, SnapshotManager } from "./managers";
+import type { StoragePreferences } from "./storage";
 
 export type PomaroEvent = { eventName: string; eventProperties: Record<string, unknown> };
 
