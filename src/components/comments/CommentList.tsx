@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useCommentAdapter } from "@/features/comments/createCommentController";
 import type { CommentFeatures, CommentVM } from "@/features/comments/records";
-import type { CommentTarget } from "@/features/comments/threads/getCommentThread";
-import { useCommentAdapter } from "@/features/comments/useCommentAdapter";
+import type { CommentTarget } from "@/features/comments/threads";
 import { CommentListBody, type CommentListBodyProps } from "./CommentListBody";
 import { CommentProvider } from "./CommentProvider";
 import { clearCommentRedirect, readCommentPrefill } from "./commentPrefill";

@@ -1,6 +1,6 @@
 import { createContext, type RefObject } from "react";
 import type { CommentController, CommentFeatures } from "@/features/comments/records";
-import type { CommentTarget } from "@/features/comments/threads/getCommentThread";
+import type { CommentTarget } from "@/features/comments/threads";
 import type { CommentAnalytics } from "@/features/comments/useCommentAnalytics";
 import { createContextHook } from "@/lib/createContextHook";
 import type { EndingSlots } from "./EndingSlots";

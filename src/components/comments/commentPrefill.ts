@@ -1,4 +1,4 @@
-import type { CommentTarget } from "@/features/comments/threads/getCommentThread";
+import type { CommentTarget } from "@/features/comments/threads";
 import { type RedirectTarget, useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
 
 type Place = CommentTarget & { parentId?: string };

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useToast } from "@/components/common/popups/useToast";
 import type { EndingRarity } from "@/features/collectedEndings/records";
-import { useCommentAdapter } from "@/features/comments/useCommentAdapter";
+import { useCommentAdapter } from "@/features/comments/createCommentController";
 import { getEndingProps, useCommentAnalytics } from "@/features/comments/useCommentAnalytics";
 
 export type SharedEnding = {

@@ -1,7 +1,24 @@
 import { hashKey, type InfiniteData, type QueryClient, type QueryKey } from "@tanstack/react-query";
 import type { CommentDTO, CommentListPage } from "./records";
-import type { CommentThread } from "./threads/records";
-import { updateCommentInList } from "./updateCommentInList";
+import type { CommentThread } from "./threads";
+
+type UpdateCommentInListList = InfiniteData<CommentListPage>;
+
+/** A cached list with one comment changed: the first with that id. */
+function updateCommentInList<Data extends UpdateCommentInListList | undefined>(
+  data: Data,
+  commentId: string,
+  patch: (comment: CommentDTO) => CommentDTO,
+): Data {
+  if (!data) return data;
+  let isDone = false;
+  const change = (comment: CommentDTO) => {
+    if (isDone || comment._id !== commentId) return comment;
+    isDone = true;
+    return patch(comment);
+  };
+  return { ...data, pages: data.pages.map((page) => ({ ...page, comments: page.comments.map(change) })) };
+}
 
 type List = InfiniteData<CommentListPage>;
 type Patch = (comment: CommentDTO) => CommentDTO;

@@ -1,16 +1,35 @@
-import type { QueryClient } from "@tanstack/react-query";
+import { type QueryClient, useQueryClient } from "@tanstack/react-query";
+import { useMemo } from "react";
 import { Dialog } from "@/components/common/popups/Dialog";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
 import { refreshBalances } from "@/features/wallet/balance";
 import { createSwitchDesk } from "@/lib/createSwitchDesk";
 import { ApiInstance } from "@/services/http/ApiInstance";
+import { apiPath } from "@/services/http/apiPath";
 import { createPaidRequest } from "@/services/http/idempotencyKey";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { getCommentPath, getCommentsPath } from "./api/commentPaths";
 import { createCommentCache } from "./createCommentCache";
-import type { CommentController, CommentDTO } from "./records";
-import { type CommentTarget, getCommentThread } from "./threads/getCommentThread";
-import { toAttachment } from "./toAttachment";
+import type { CommentController, CommentDTO, CommentEndingCardAttachment } from "./records";
+import { type CommentTarget, getCommentThread } from "./threads";
+
+const getCommentsPath = ({ targetType, targetId }: CommentTarget) =>
+  apiPath`/${targetType}/${targetId}/comments`;
+
+const getCommentPath = (target: CommentTarget, commentId: string) =>
+  getCommentsPath(target) + apiPath`/${commentId}`;
+
+/** What the server takes of an ending's card. */
+const toAttachment = ({
+  endingCardId,
+  epilogueId,
+  isContentHidden,
+}: CommentEndingCardAttachment): CommentEndingCardAttachment => ({
+  endingCardId,
+  epilogueId,
+  isContentHidden,
+});
 
 type Tools = {
   queryClient: QueryClient;
@@ -30,7 +49,7 @@ const countReplies = (change: number) => (comment: CommentDTO) => ({
   replyCount: Math.max(0, comment.replyCount + change),
 });
 
-export function createCommentController(
+function createCommentController(
   target: CommentTarget,
   { queryClient, toast, handleError }: Tools,
 ): CommentController {
@@ -134,4 +153,20 @@ export function createCommentController(
     like: (commentId) => turn(commentId, true),
     unlike: (commentId) => turn(commentId, false),
   };
+}
+
+/** What can be done in a thread. */
+export function useCommentAdapter({ targetType, targetId }: CommentTarget): CommentController {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  // It remembers what it has sent.
+  return useMemo(
+    () =>
+      createCommentController(
+        { targetType, targetId },
+        { queryClient, toast, handleError: handleErrorWithToast },
+      ),
+    [targetType, targetId, queryClient, toast, handleErrorWithToast],
+  );
 }

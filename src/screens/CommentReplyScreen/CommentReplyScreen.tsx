@@ -6,7 +6,7 @@ import { commentEndings } from "@/components/endings/comments/commentEndings";
 import { EndingCardModal } from "@/components/endings/comments/EndingCardModal";
 import { mapCommentDTOtoVM } from "@/features/comments/mapCommentDTOtoVM";
 import type { AttachedEndingCard } from "@/features/comments/records";
-import { useCommentReplies } from "@/features/comments/useCommentReplies";
+import { useCommentReplies } from "@/features/comments/useThreadComments";
 import { useGetStory } from "@/features/content/storyQueries";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
