@@ -1,12 +1,32 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
+import { homeQueryKeys } from "@/features/content/homeQueries";
 import { useAlarmSettings } from "@/features/notifications/alarmSettings";
 import { useOpenAlarmNudge } from "@/features/notifications/nudges/openAlarmNudge";
 import { AlarmNudgeType } from "@/features/notifications/nudges/records";
 import { useNotificationStore } from "@/features/notifications/permission";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { ApiInstance } from "@/services/http/ApiInstance";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { ContentPreferenceAnalytics } from "./ContentPreferenceAnalytics";
-import { useSaveStoryTaste } from "./useSaveStoryTaste";
+import { storyTasteQueryKeys } from "./queries";
+
+const saveStoryTaste = (body: { tagCodes: string[] }) => ApiInstance.Tavio.post<void>("/story-taste", body);
+
+/** The home's taste page and open editors load again. */
+function useSaveStoryTaste() {
+  const queryClient = useQueryClient();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  return useMutation({
+    mutationFn: saveStoryTaste,
+    onSuccess() {
+      for (const { _def } of [storyTasteQueryKeys, homeQueryKeys])
+        void queryClient.invalidateQueries({ queryKey: _def });
+    },
+    onError: handleErrorWithToast,
+  });
+}
 
 type Selection = { hasChanges: boolean; selectedTagCodes: string[] };
 type Options = {

@@ -7,7 +7,7 @@ import { ListFailure } from "@/components/common/lists/ListFailure";
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { ContentPreferenceAnalytics } from "@/features/storyTaste/ContentPreferenceAnalytics";
-import { useContentPreferencePreview } from "@/features/storyTaste/useContentPreferencePreview";
+import { useContentPreferencePreview } from "@/features/storyTaste/queries";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ContentPreferenceBottomActions } from "./components/ContentPreferenceBottomActions";
 import { ContentPreferenceEditorSection } from "./components/ContentPreferenceEditorSection";

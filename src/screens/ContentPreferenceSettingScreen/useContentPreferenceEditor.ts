@@ -6,15 +6,13 @@ import {
   ContentPreferenceAnalytics,
   type ContentPreferenceEntryPoint,
 } from "@/features/storyTaste/ContentPreferenceAnalytics";
+import { useGetStoryTasteTags } from "@/features/storyTaste/queries";
 import {
   getSelectedTagCodesFromStoryTasteTags,
-  mapStoryTasteTagsToPreferenceCategories,
-} from "@/features/storyTaste/mapStoryTasteTags";
-import {
   MAX_SELECTED_CHIPS,
+  mapStoryTasteTagsToPreferenceCategories,
   useContentPreferenceSelection,
-} from "@/features/storyTaste/selection/useContentPreferenceSelection";
-import { useGetStoryTasteTags } from "@/features/storyTaste/useGetStoryTasteTags";
+} from "@/features/storyTaste/useContentPreferenceSelection";
 import { useSaveContentPreferenceSettings } from "@/features/storyTaste/useSaveContentPreferenceSettings";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { useContentPreferenceUnsavedChangesPrompt } from "./useContentPreferenceUnsavedChangesPrompt";

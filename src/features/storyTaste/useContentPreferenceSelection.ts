@@ -1,6 +1,6 @@
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { useRef, useState } from "react";
-import type { PreferenceCategory } from "@/features/storyTaste/records";
+import type { PreferenceCategory, StoryTasteTagGroup } from "./records";
 
 export const MAX_SELECTED_CHIPS = 30;
 
@@ -63,3 +63,13 @@ export function useContentPreferenceSelection({ categories, initialSelectedIds }
     },
   };
 }
+
+export const mapStoryTasteTagsToPreferenceCategories = (groups: StoryTasteTagGroup[]): PreferenceCategory[] =>
+  groups.map(({ parentName, items }) => ({
+    key: parentName,
+    label: parentName,
+    chips: items.map(({ code, name }) => ({ id: code, code, label: name, categoryKey: parentName })),
+  }));
+
+export const getSelectedTagCodesFromStoryTasteTags = (groups: StoryTasteTagGroup[]): string[] =>
+  groups.flatMap(({ items }) => items.filter(({ isSelected }) => isSelected).map(({ code }) => code));
