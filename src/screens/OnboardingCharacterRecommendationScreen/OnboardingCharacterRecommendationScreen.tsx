@@ -1,8 +1,11 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
-import { useState } from "react";
-import { ScrollView, StyleSheet } from "react-native";
+import { type ComponentProps, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
@@ -14,12 +17,38 @@ import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore"
 import { freePassage } from "@/services/navigation/freePassage";
 import type { RootStackParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { CardCarousel } from "./components/CardCarousel";
-import { Ellipse } from "./components/Ellipse";
-import { FOCUSED_ITEM_HEIGHT } from "./components/itemHeights";
-import { RecommendCharacterItem } from "./components/RecommendCharacterItem";
-import { OnboardingCharacterRecommendationAnalytics } from "./OnboardingCharacterRecommendationAnalytics";
-import { useCardImpressions } from "./useCardImpressions";
+import { CardCarousel, FOCUSED_ITEM_HEIGHT } from "./CardCarousel";
+import { RecommendCharacterItem } from "./RecommendCharacterItem";
+import { OnboardingCharacterRecommendationAnalytics, useCardImpressions } from "./useCardImpressions";
+
+type Props = ComponentProps<typeof HStack> & {
+  length: number;
+  currentIndex: number;
+  color?: { default?: ColorToken; focused?: ColorToken };
+  gap?: number;
+  size?: number;
+};
+
+/** A dot for each page. */
+function Ellipse({ length, currentIndex, color = {}, gap = 8, size = 8, ...rest }: Props) {
+  const { colors } = useColors();
+  const { default: plain = "primaryForeground", focused = "brand" } = color;
+  return (
+    <HStack gap={gap} {...rest}>
+      {Array.from({ length }, (_, index) => (
+        <View
+          key={index}
+          style={{
+            width: size,
+            height: size,
+            borderRadius: size / 2,
+            backgroundColor: colors[index === currentIndex ? focused : plain],
+          }}
+        />
+      ))}
+    </HStack>
+  );
+}
 
 const WIDEST_CARD = 375;
 const SIDES = 55;

@@ -1,7 +1,31 @@
 import { useEffect, useRef } from "react";
 import type { Story } from "@/features/content/records";
 import { uuid } from "@/lib/uuid";
-import { OnboardingCharacterRecommendationAnalytics } from "./OnboardingCharacterRecommendationAnalytics";
+import { Analytics } from "@/services/analytics/Analytics";
+
+type Card = { impId: string; index: number; characterId?: string; characterName?: string };
+
+const onboardingCharacterRecommendationAnalyticsLog = (
+  event: string,
+  { impId, index, characterId, characterName }: Card,
+) =>
+  Analytics.logEvent(event, {
+    btn_type: "chat",
+    feature_name: "onboarding",
+    imp_id: impId,
+    index,
+    is_for_funnel: true,
+    service_detail: "onboarding",
+    ...(characterId && { character_id: characterId }),
+    ...(characterName && { character_name: characterName }),
+  });
+
+export const OnboardingCharacterRecommendationAnalytics = {
+  logImpOnboardingCtaButton: (card: Card) =>
+    onboardingCharacterRecommendationAnalyticsLog("imp_onboarding_cta_btn", card),
+  logClickOnboardingCtaButton: (card: Card) =>
+    onboardingCharacterRecommendationAnalyticsLog("click_onboarding_cta_btn", card),
+};
 
 type Impression = { characterId: string; impId: string; impressed: boolean; index: number };
 

@@ -1,17 +1,110 @@
+import { useMutation } from "@tanstack/react-query";
+import dayjs from "dayjs";
+import Dices from "lucide-react-native/icons/dices";
+import ImagePlus from "lucide-react-native/icons/image-plus";
 import { useEffect, useState } from "react";
+import { Button } from "@/components/common/design/Button";
+import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextField } from "@/components/common/design/TextField";
 import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
+import { Image } from "@/components/common/images/Image";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useHeldScreen, useTryLogout } from "@/components/onboarding/leaveGuards";
 import { NextButton, OnboardingLayout } from "@/components/onboarding/OnboardingLayout";
 import { PolicyConsent } from "@/components/onboarding/PolicyConsent";
+import { useProfileImageUpload } from "@/components/profile/useProfileImageUpload";
 import { OnboardingAnalytics } from "@/features/onboarding/OnboardingAnalytics";
-import { usePostRandomNickname } from "@/features/onboarding/queries";
+import { useGetRandomProfileImage, usePostRandomNickname } from "@/features/onboarding/queries";
+import { useOnboardingStore } from "@/features/onboarding/useOnboardingStore";
+import { getRandomProfileImage } from "@/features/userProfile/myQueryKeys";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { validateNickname } from "@/lib/validateNickname";
+import { DEFAULT_CHARACTER_IMAGE_URL } from "@/services/links/images";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { PictureField } from "./components/PictureField";
-import { usePrefilledForm } from "./usePrefilledForm";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+
+const GENDERS: Record<string, "f" | "m"> = { female: "f", male: "m" };
+
+/** Begins with what the account tells, once: whatever somebody has answered stays. */
+function usePrefilledForm() {
+  const currentUser = useCurrentUserStore((store) => store.currentUser);
+  const userProfile = useUserProfileStore((store) => store.userProfile);
+  const { state, setState } = useOnboardingStore();
+  const randomImage = useGetRandomProfileImage();
+
+  const { isPrefilled } = state;
+  useEffect(() => {
+    if (!currentUser || isPrefilled) return;
+    const { birth, defaultName, name = "", gender } = currentUser;
+    const birthDate = dayjs(birth ?? "").startOf("day");
+    const chatNickname = (defaultName || name).replace(/\s/g, "");
+    setState({
+      isPrefilled: true,
+      ...(birthDate.isValid() && { date: birthDate.toDate() }),
+      ...(chatNickname && { chatNickname }),
+      ...(gender && { gender: GENDERS[gender] ?? "none" }),
+    });
+  }, [currentUser, isPrefilled, setState]);
+
+  const hasPicture = state.profileImageUrl !== DEFAULT_CHARACTER_IMAGE_URL;
+  const picture = userProfile?.profileImage?.w600 ?? randomImage;
+  useEffect(() => {
+    if (!hasPicture && picture) setState({ profileImageUrl: picture });
+  }, [hasPicture, picture, setState]);
+
+  return { state, setState };
+}
+
+/** Asks for another picture with each press. */
+function useRandomPicture(onChange: (url: string) => void) {
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const { mutate, isPending } = useMutation({
+    mutationFn: getRandomProfileImage,
+    onSuccess: ({ image }) => image && onChange(image),
+    onError: handleErrorWithToast,
+  });
+  return { drawPicture: () => mutate(), isDrawing: isPending };
+}
+
+const SIDE = 112;
+
+/** The profile's picture: one's own, or whichever comes. */
+function PictureField({ url, onChange }: { url: string; onChange: (url: string) => void }) {
+  const chooseImage = useProfileImageUpload({ onChange });
+  const { drawPicture, isDrawing } = useRandomPicture(onChange);
+  return (
+    <VStack alignItems="center" gap={16}>
+      <VStack borderRadius={SIDE / 2} bgColor="accent">
+        <Image
+          uri={url}
+          width={SIDE}
+          height={SIDE}
+          borderRadius={SIDE / 2}
+          borderWidth={1}
+          accessibilityLabel="프로필 이미지"
+        />
+      </VStack>
+      <HStack gap={8}>
+        <Button
+          size="default"
+          variant="secondary"
+          label="랜덤으로 바꾸기"
+          leftIcon={Dices}
+          loading={isDrawing}
+          onPress={drawPicture}
+        />
+        <Button
+          size="default"
+          variant="secondary"
+          label="사진 고르기"
+          leftIcon={ImagePlus}
+          onPress={chooseImage}
+        />
+      </HStack>
+    </VStack>
+  );
+}
 
 const STEP_NUMBER = 1;
 const NAME_LENGTH = 12;

@@ -11,9 +11,7 @@ import { OnboardingAnalytics } from "@/features/onboarding/OnboardingAnalytics";
 import { useGetOnboardingGenres } from "@/features/onboarding/queries";
 import type { RootStackParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { OnboardingSelectPreference } from "./components/OnboardingSelectPreference";
-import { OnboardingTagList } from "./components/OnboardingTagList";
-import { SectionTitle } from "./components/SectionTitle";
+import { OnboardingSelectPreference, OnboardingTagList, SectionTitle } from "./OnboardingPreferences";
 import { useSubmitOnboarding } from "./useSubmitOnboarding";
 
 const STEP_NUMBER = 3;

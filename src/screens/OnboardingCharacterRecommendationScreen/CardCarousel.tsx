@@ -9,7 +9,9 @@ import Animated, {
 } from "react-native-reanimated";
 import { useCarouselFocus } from "@/components/common/hooks/useCarouselFocus";
 import { usePageSwipe } from "@/components/common/hooks/usePageSwipe";
-import { FOCUSED_ITEM_HEIGHT, SIDE_ITEM_HEIGHT } from "./itemHeights";
+
+export const FOCUSED_ITEM_HEIGHT = 502;
+const SIDE_ITEM_HEIGHT = 430;
 
 const styles = StyleSheet.create({
   frame: { height: FOCUSED_ITEM_HEIGHT, alignSelf: "stretch", overflow: "hidden" },
