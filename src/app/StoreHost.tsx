@@ -1,5 +1,5 @@
 import { type ComponentType, useEffect, useEffectEvent, useState } from "react";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { useIapStore } from "@/features/wallet/shop";
 
 /** The shop's code arrives when somebody first opens it, or buys in the store's own screen. */

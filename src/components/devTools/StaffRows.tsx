@@ -4,7 +4,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { useCopyClipboard } from "@/components/common/hooks/useNativeShare";
 import { MyPageListItem } from "@/components/common/lists/MyPageListItem";
 import { Dialog } from "@/components/common/popups/Dialog";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { refreshHomeData } from "@/features/content/refreshHomeData";
 import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";

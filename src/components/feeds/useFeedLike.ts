@@ -1,7 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useRef } from "react";
 import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { deleteFeedLike } from "@/features/feeds/api/deleteFeedLike";
 import { postFeedLike } from "@/features/feeds/api/postFeedLike";
 import { feedInfiniteQueries } from "@/features/feeds/feedInfiniteQueries";

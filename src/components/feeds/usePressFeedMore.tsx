@@ -1,7 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { Dialog } from "@/components/common/popups/Dialog";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import SimpleReportBottomSheet from "@/components/common/sheets/SimpleReportBottomSheet";
 import { deleteFeed } from "@/features/feeds/api/deleteFeed";

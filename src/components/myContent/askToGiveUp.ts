@@ -1,4 +1,4 @@
-import { askWithDialog } from "@/components/common/popups/askWithDialog";
+import { askWithDialog } from "@/components/common/popups/Dialog";
 
 /** Before a form is left whose words are kept nowhere. */
 export const askToGiveUp = () =>

@@ -1,5 +1,5 @@
 import { useMutation } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { useAlarmSettings, usePatchAlarmSettings } from "@/features/notifications/alarmSettings";
 import { useMarketingConsentDialog, usePostMarketingPush } from "@/features/notifications/marketingConsent";
 import { useNotificationPermission, useNotificationStore } from "@/features/notifications/permission";

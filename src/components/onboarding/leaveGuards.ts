@@ -1,7 +1,7 @@
 import { useNavigation, usePreventRemove } from "@react-navigation/native";
 import { useLayoutEffect } from "react";
 import { Dialog } from "@/components/common/popups/Dialog";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { useUnsetUserSession } from "@/features/signIn/unsetUserSession";
 import { freePassage } from "@/services/navigation/freePassage";
 

@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { patchFollowData } from "@/features/userProfile/api/patchFollowData";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { userProfileQueryKeys } from "@/features/userProfile/userProfileQueryKeys";

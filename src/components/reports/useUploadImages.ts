@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { useMultipleImagePicker } from "@/components/common/images/imagePickers";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { wait } from "@/lib/wait";
 import { NetworkError } from "@/services/http/NetworkError";
 

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import {
   createRewardClaimer,
   postMarketingCrmReward,

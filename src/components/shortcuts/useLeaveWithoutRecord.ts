@@ -1,6 +1,6 @@
 import type { UseQueryResult } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 /** A screen about one record has nothing to show when that can't be loaded: it says so and goes back. */

@@ -1,6 +1,5 @@
 import { type QueryClient, useMutation, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { refreshBalances } from "@/features/wallet/balance";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg";
 import { haptic } from "@/platform/haptic";

@@ -5,7 +5,7 @@ import {
   useQuery,
   useQueryClient,
 } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { getAssignments } from "@/features/content/api";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";

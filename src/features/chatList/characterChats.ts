@@ -1,6 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { deleteCharacterChat } from "@/features/characterChat/api/deleteCharacterChat";
 import { deleteCharacterChats } from "@/features/characterChat/api/deleteCharacterChats";
 import { patchCharacterChat } from "@/features/characterChat/api/patchCharacterChat";

@@ -1,6 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { chatFolderInfiniteQuery } from "@/features/chatFolders/chatFolderInfiniteQuery";
 import { deleteChat } from "@/features/storyRooms/api/deleteChat";
 import { deleteChats } from "@/features/storyRooms/api/deleteChats";

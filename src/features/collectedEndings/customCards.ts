@@ -1,7 +1,6 @@
 import { type QueryClient, useMutation, useQuery, useQueryClient } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useState } from "react";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { refreshBalances } from "@/features/wallet/balance";
 import { useGetPebbitCosts } from "@/features/wallet/costs";
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";

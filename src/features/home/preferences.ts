@@ -1,7 +1,6 @@
 import { useMutation, useQuery, useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { putHomeGenres } from "@/features/content/api";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { homeQueryKeys } from "@/features/content/homeQueries";

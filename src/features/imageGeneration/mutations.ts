@@ -1,6 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { refreshBalances, useGetPebbitInfo } from "@/features/wallet/balance";
 import { useGetPebbitCosts } from "@/features/wallet/costs";
 import { useExplainShortBalance } from "@/features/wallet/shop";

@@ -1,5 +1,5 @@
 import { useMutation, useQuery, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { ApiInstance } from "@/services/http/ApiInstance";

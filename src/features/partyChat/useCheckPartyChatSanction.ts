@@ -1,5 +1,5 @@
 import { Dialog } from "@/components/common/popups/Dialog";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { getPartyChatSanctionMessage } from "@/lib/dates/getPartyChatSanctionMessage";
 import { getProfileSanction, SanctionType } from "./api/getProfileSanction";
 

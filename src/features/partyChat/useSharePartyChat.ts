@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useNativeShare } from "@/components/common/hooks/useNativeShare";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { getPartyChatShareUrl } from "./api/getPartyChatShareUrl";
 import type { PartyChatInfo } from "./records";
 

@@ -1,5 +1,5 @@
 import { useMutation, useQuery, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { homeQueryKeys } from "@/features/content/homeQueries";
 import { useGuestQueryTarget } from "@/features/home/targetPreference";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";

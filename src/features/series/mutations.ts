@@ -1,5 +1,5 @@
 import { hashKey, type QueryClient, type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { haptic } from "@/platform/haptic";
 import {
   deleteStorySeries,

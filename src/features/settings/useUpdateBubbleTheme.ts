@@ -1,5 +1,5 @@
 import { useMutation } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import type { EpisodeChatBubbleTheme } from "@/features/storyChat/enums";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { ApiInstance } from "@/services/http/ApiInstance";

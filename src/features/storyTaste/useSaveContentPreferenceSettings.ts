@@ -1,6 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { homeQueryKeys } from "@/features/content/homeQueries";
 import { useAlarmSettings } from "@/features/notifications/alarmSettings";
 import { useOpenAlarmNudge } from "@/features/notifications/nudges/openAlarmNudge";

@@ -1,6 +1,5 @@
 import { type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { useRefetchHomeData } from "@/features/content/refreshHomeData";
 import { freePassage } from "@/services/navigation/freePassage";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -1,5 +1,5 @@
 import { useMutation } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { patchProfile } from "./api/patchProfile";
 import { reloadMyProfile } from "./reloadMyProfile";
 

@@ -1,6 +1,5 @@
 import { useMutation } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { UserVoice } from "./records";

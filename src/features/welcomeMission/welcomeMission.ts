@@ -2,7 +2,7 @@ import { useMutation, useQuery } from "@tanstack/react-query";
 import dayjs from "dayjs";
 import { useEffect } from "react";
 import { create } from "zustand";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";

@@ -7,7 +7,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { askWithDialog } from "@/components/common/popups/askWithDialog";
+import { askWithDialog } from "@/components/common/popups/Dialog";
 import { WorkPageLoading } from "@/components/content/WorkPageLoading";
 import { patchARPGCharacterCard } from "@/features/arpg/api";
 import { usePostARPGCharacterCard } from "@/features/arpg/mutations";

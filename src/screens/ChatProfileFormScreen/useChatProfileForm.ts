@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
-import { askWithDialog } from "@/components/common/popups/askWithDialog";
+import { askWithDialog } from "@/components/common/popups/Dialog";
 import type { ChatProfileData } from "@/features/chatProfiles/records";
 import { usePatchChatProfile } from "@/features/chatProfiles/usePatchChatProfile";
 import { usePostCharacterChatProfile } from "@/features/chatProfiles/usePostCharacterChatProfile";

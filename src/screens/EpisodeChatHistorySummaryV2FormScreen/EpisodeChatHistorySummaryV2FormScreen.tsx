@@ -9,7 +9,7 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { askWithDialog } from "@/components/common/popups/askWithDialog";
+import { askWithDialog } from "@/components/common/popups/Dialog";
 import { useDeleteChatSummariesV2 } from "@/features/storyChat/memory/useDeleteChatSummariesV2";
 import { usePatchChatSummariesV2 } from "@/features/storyChat/memory/usePatchChatSummariesV2";
 import { getAddType, usePostChatSummariesV2 } from "@/features/storyChat/memory/usePostChatSummariesV2";

@@ -7,7 +7,7 @@ import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { askWithDialog } from "@/components/common/popups/askWithDialog";
+import { askWithDialog } from "@/components/common/popups/Dialog";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { useSaveFeed } from "./hooks/useSaveFeed";
 

@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { imageGenerationQueryKeys } from "@/features/imageGeneration/queries";
 import type { ImageGenerationType } from "@/features/imageGeneration/records";
 import type { ImageGenerationController } from "@/features/imageGeneration/useImageGeneration";

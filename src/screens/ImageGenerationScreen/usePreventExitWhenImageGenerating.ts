@@ -1,5 +1,5 @@
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
-import { askWithDialog } from "@/components/common/popups/askWithDialog";
+import { askWithDialog } from "@/components/common/popups/Dialog";
 
 const ask = () =>
   askWithDialog({

@@ -9,7 +9,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextField } from "@/components/common/design/TextField";
 import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
 import { Image } from "@/components/common/images/Image";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { useHeldScreen, useTryLogout } from "@/components/onboarding/leaveGuards";
 import { NextButton, OnboardingLayout } from "@/components/onboarding/OnboardingLayout";
 import { PolicyConsent } from "@/components/onboarding/PolicyConsent";

@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import dayjs from "dayjs";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { refreshHomeData } from "@/features/content/refreshHomeData";
 import { OnboardingAnalytics } from "@/features/onboarding/OnboardingAnalytics";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { useUnsetUserSession } from "@/features/signIn/unsetUserSession";
 
 /** Signs out. The guest's screens then take the place of this one; without a connection it stays, and says so. */

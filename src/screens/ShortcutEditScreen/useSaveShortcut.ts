@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { showToast } from "@/components/common/design/toast/showToast";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import type { ShortcutCommandFields } from "@/features/shortcuts/records";
 import { SHORTCUT_EVENT } from "@/features/shortcuts/SHORTCUT_EVENT";
 import { shortcutQueryKeys } from "@/features/shortcuts/shortcutQueryKeys";

@@ -1,7 +1,6 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { askToGiveUp } from "@/components/myContent/askToGiveUp";
 import { postOriginalSubmission } from "@/features/myContent/api/postOriginalSubmission";
 import type { OriginalSubmissionInput } from "@/features/myContent/records";

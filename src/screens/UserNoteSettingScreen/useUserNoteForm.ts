@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
-import { askWithDialog } from "@/components/common/popups/askWithDialog";
-import { Dialog } from "@/components/common/popups/Dialog";
+import { askWithDialog, Dialog } from "@/components/common/popups/Dialog";
 import { useToast } from "@/components/common/popups/useToast";
 import type { UserNote } from "@/features/chat/records";
 import { useGetUsernotePayload } from "@/features/chat/useGetUsernotePayload";

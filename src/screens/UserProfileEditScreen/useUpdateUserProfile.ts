@@ -1,10 +1,9 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
-import { askWithDialog } from "@/components/common/popups/askWithDialog";
+import { askWithDialog } from "@/components/common/popups/Dialog";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { patchProfile } from "@/features/userProfile/api/patchProfile";
 import type { ProfileFaults, ProfileForm } from "@/features/userProfile/api/postProfileValidation";
 import type { UserProfile } from "@/features/userProfile/records";

@@ -1,6 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { useGiftSheet } from "@/components/gifts/useGiftSheet";
 import { useGateAction } from "@/features/session/useGateAction";
 import { type ProfileDonation, postProfileDonation } from "@/features/userProfile/api/postProfileDonation";

@@ -1,4 +1,4 @@
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { postCommonImageUpload } from "@/services/images/postCommonImageUpload";
 import type { UploadServiceType } from "@/services/images/UploadServiceType";
 

@@ -1,16 +1,106 @@
-import { Fragment, useRef } from "react";
-import { ScrollView, StyleSheet, Text, View } from "react-native";
-import Animated from "react-native-reanimated";
+import { Fragment, isValidElement, type ReactElement, useRef } from "react";
+import {
+  type PressableProps,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
+import Animated, { type WithTimingConfig } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Pressable } from "@/components/common/design/Pressable";
 import { useRowKeys } from "@/components/common/layers/anchor/useRowKeys";
+import { useLayer } from "@/components/common/layers/LayerContext";
+import { isLayerOpen } from "@/components/common/layers/layersStore";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
-import { ActionRow } from "./actionSheet/ActionRow";
-import type { ActionSheetUIProps } from "./actionSheet/ActionSheetUIProps";
-import { ACTION_SHEET_UI_COLORS } from "./actionSheet/colors";
-import { DEFAULT_WITH_TIMING_CONFIG } from "./core/timing";
-import { useSlideAnimationStyle } from "./core/useSlideAnimationStyle";
+import { DEFAULT_WITH_TIMING_CONFIG, useSlideAnimationStyle } from "./core/animations";
+import { usePopupContext } from "./core/ExternalPopupContext";
 import { FullScreenOverlay } from "./FullScreenOverlay";
+
+const ACTION_SHEET_UI_COLORS = {
+  ACTION_BG_COLOR: "#ffffff",
+  DIVIDER_COLOR: "#f0f0f0",
+  HEADER_BG_COLOR: "#ffffff",
+} as const;
+
+export type ActionRecord = {
+  text: string;
+  color?: string;
+  onPress?: (text: string) => void;
+  style?: StyleProp<TextStyle>;
+};
+
+/** An element is drawn as it is: it handles its own tap and hides the sheet itself. */
+type Action = ReactElement | ActionRecord;
+
+export type ActionSheetUIProps = {
+  title?: string;
+  description?: string;
+  /** From top to bottom. */
+  actions: Action[];
+  /** The choice in the group of its own. */
+  cancelAction?: Action;
+  itemHeight?: number;
+  headerHeight?: number;
+  gap?: number;
+  bottomInset?: number;
+  hideOnPressOverlay?: boolean;
+  animationConfig?: WithTimingConfig;
+  /** Go to every row's touch area. */
+  touchableOpacityProps?: Partial<PressableProps>;
+  styles?: {
+    container?: StyleProp<ViewStyle>;
+    actionGroup?: StyleProp<ViewStyle>;
+    cancelAction?: StyleProp<ViewStyle>;
+    action?: StyleProp<ViewStyle>;
+    title?: StyleProp<TextStyle>;
+    description?: StyleProp<TextStyle>;
+    divider?: StyleProp<ViewStyle>;
+  };
+};
+
+type Props = Pick<ActionSheetUIProps, "itemHeight" | "touchableOpacityProps" | "styles"> & { action: Action };
+
+const actionRowBase = StyleSheet.create({
+  row: {
+    width: "100%",
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: ACTION_SHEET_UI_COLORS.ACTION_BG_COLOR,
+  },
+  text: { fontSize: 14, fontWeight: "500" },
+});
+
+function ActionRow({ action, itemHeight, touchableOpacityProps, styles }: Props) {
+  const { id } = useLayer();
+  const { hide } = usePopupContext();
+  if (isValidElement(action)) return action;
+
+  const { text, color, onPress, style } = action;
+  const press = () => {
+    // A second tap may land before the sheet has begun to leave.
+    if (!isLayerOpen(id)) return;
+    onPress?.(text);
+    void hide();
+  };
+  const row: ViewStyle = { height: itemHeight };
+  return (
+    <Pressable
+      accessibilityRole="menuitem"
+      {...touchableOpacityProps}
+      onPress={press}
+      style={({ pressed }) => [actionRowBase.row, row, styles?.action, pressed && { opacity: 0.8 }]}
+    >
+      <Text allowFontScaling={false} style={[actionRowBase.text, { color }, style]}>
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
 
 const DEFAULT_HEADER_HEIGHT = 80;
 /** Left free above the highest sheet, to press beside it. */

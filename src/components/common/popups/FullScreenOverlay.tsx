@@ -1,8 +1,9 @@
-import { Pressable } from "react-native";
+import type { ReactNode } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
 import { layout } from "@/components/common/layouts/layout";
+import { type FadeOptions, useFadeAnimationStyle } from "./core/animations";
 import { usePopupContext } from "./core/ExternalPopupContext";
-import { type FadeOptions, useFadeAnimationStyle } from "./core/useFadeAnimationStyle";
 
 type Props = FadeOptions & { overlayColor?: string; hideOnPressOverlay?: boolean; onPress?: () => void };
 
@@ -23,5 +24,17 @@ export function FullScreenOverlay({
         <Pressable accessible={false} aria-hidden tabIndex={-1} style={layout.absoluteFill} onPress={press} />
       )}
     </Animated.View>
+  );
+}
+
+type FullScreenLayoutProps = { children?: ReactNode; topInset?: number; bottomInset?: number };
+
+const styles = StyleSheet.create({ box: { alignItems: "center", justifyContent: "center" } });
+
+export function FullScreenLayout({ children, topInset = 0, bottomInset = 0 }: FullScreenLayoutProps) {
+  return (
+    <View style={[layout.absoluteFill, styles.box, { paddingTop: topInset, paddingBottom: bottomInset }]}>
+      {children}
+    </View>
   );
 }

@@ -1,9 +1,8 @@
 import { LAYER_BAND } from "@/components/common/layers/layersStore";
 import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 import { createPopup } from "./core/createPopup";
-import { useHideOnAndroidBackPress } from "./core/useHideOnAndroidBackPress";
-import { FullScreenLayout } from "./FullScreenLayout";
-import { FullScreenOverlay } from "./FullScreenOverlay";
+import { useHideOnAndroidBackPress } from "./core/ExternalPopupContext";
+import { FullScreenLayout, FullScreenOverlay } from "./FullScreenOverlay";
 
 function LoadingOverlay() {
   useHideOnAndroidBackPress({ enabled: false });

@@ -1,11 +1,47 @@
-import { useEffect } from "react";
-import { Pressable, StyleSheet, Text, View } from "react-native";
+import { type ReactNode, useEffect } from "react";
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from "react-native";
 import Animated from "react-native-reanimated";
+import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { useAnnouncement } from "@/components/common/hooks/announcements";
+import {
+  type FadeOptions,
+  type SlideOptions,
+  useFadeAnimationStyle,
+  useSlideAnimationStyle,
+} from "./core/animations";
 import { usePopupContext } from "./core/ExternalPopupContext";
-import { useFadeAnimationStyle } from "./core/useFadeAnimationStyle";
-import { useSlideAnimationStyle } from "./core/useSlideAnimationStyle";
-import type { SnackbarToastOptions } from "./toast/SnackbarToastOptions";
+
+export type SnackbarToastOptions = {
+  title?: string;
+  description?: string;
+  /** From the toast's appearance to the start of its exit. */
+  duration?: number;
+  position?: "top" | "bottom";
+  bgColor?: ColorToken;
+  leftElement?: ReactNode;
+  rightElement?: ReactNode;
+  onPress?: () => void;
+  hideOnPress?: boolean;
+  offsetY?: number;
+  translateY?: number;
+  styles?: {
+    style?: StyleProp<ViewStyle>;
+    container?: StyleProp<ViewStyle>;
+    titleContainer?: StyleProp<ViewStyle>;
+    title?: StyleProp<TextStyle>;
+    description?: StyleProp<TextStyle>;
+  };
+  fadeAnimationConfig?: FadeOptions;
+  slideAnimationConfig?: Pick<SlideOptions, "animationConfig">;
+};
 
 export const SIMPLE_SNACKBAR_UI_COLORS = { BG_COLOR: "#000000dd", TEXT_COLOR: "#ffffff" } as const;
 

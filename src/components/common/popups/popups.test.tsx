@@ -5,7 +5,7 @@ import { ActionSheetUI } from "./ActionSheetUI";
 import { createPopup } from "./core/createPopup";
 import { Dialog } from "./Dialog";
 import { LoadingOverlayView } from "./LoadingOverlayView";
-import { ToastView } from "./ToastView";
+import { ToastView } from "./useToast";
 
 // Closing takes most of a second, and more on a busy machine.
 configure({ asyncUtilTimeout: 5000 });

@@ -1,7 +1,6 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { Dialog } from "@/components/common/popups/Dialog";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { deleteCustomEndingCards } from "@/features/collectedEndings/api";
 import { type EndingPlace, refreshEndingCards } from "@/features/collectedEndings/customCards";
 import type { DeleteOutcome } from "./records";

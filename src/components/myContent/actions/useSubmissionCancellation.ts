@@ -1,5 +1,5 @@
 import { Dialog } from "@/components/common/popups/Dialog";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { deleteOriginalSubmission } from "@/features/myContent/api/deleteOriginalSubmission";
 import type { MyContentItem } from "@/features/myContent/records";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -1,6 +1,5 @@
 import { type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { type ContentVisibility, VisibilityTypeName } from "@/features/content/records";
 import { myContentInfiniteQueries } from "@/features/myContent/myContentInfiniteQueries";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -1,6 +1,5 @@
 import { useRef } from "react";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { getSubmissionsResult } from "@/features/myContent/api/getSubmissionsResult";
 import { getTavioOriginalSubmissionId } from "@/features/myContent/originals/originalRules";

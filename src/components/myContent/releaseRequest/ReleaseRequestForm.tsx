@@ -2,8 +2,7 @@ import { type QueryKey, useMutation, useQueryClient } from "@tanstack/react-quer
 import { useState } from "react";
 import { Typo } from "@/components/common/design/Typo";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { askToGiveUp } from "@/components/myContent/askToGiveUp";
 import type { useUploadImages } from "@/components/reports/useUploadImages";
 import { WrittenForm } from "@/components/reports/WrittenForm";

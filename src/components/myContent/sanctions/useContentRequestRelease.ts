@@ -1,7 +1,6 @@
 import { useQuery, useQueryClient } from "@tanstack/react-query";
 import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { myCharacterQueryKeys } from "@/features/myContent/myCharacterQueryKeys";
 import type { MyContentItem } from "@/features/myContent/records";
 import { getSanctionTexts } from "@/features/myContent/sanctions/getSanctionTexts";

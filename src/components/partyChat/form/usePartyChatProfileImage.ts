@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { useSingleImageCropPicker } from "@/components/common/images/imagePickers";
 import { useUploadImage } from "@/components/common/images/useUploadImage";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { DEFAULT_PARTY_PROFILE_IMAGE_URL } from "@/features/partyChat/DEFAULT_PARTY_PROFILE_IMAGE_URL";
 import { UploadServiceType } from "@/services/images/UploadServiceType";
 

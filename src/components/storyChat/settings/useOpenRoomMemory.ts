@@ -1,5 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useGetChatSummariesVersion } from "@/features/storyChat/room/useGetChatSummariesVersion";
 import type { ChatRoomInfo } from "@/features/storyRooms/records";

@@ -1,6 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { ModelServiceType } from "@/features/chat/enums";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
 import { completeMaxOutput } from "@/features/chat/settings/completeMaxOutput";

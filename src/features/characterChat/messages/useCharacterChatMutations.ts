@@ -1,7 +1,6 @@
 import { useMutation } from "@tanstack/react-query";
 import { useState } from "react";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { deleteCharacterChatMessage } from "@/features/characterChat/api/deleteCharacterChatMessage";
 import { patchCharacterChatMessage } from "@/features/characterChat/api/patchCharacterChatMessage";
 import { postCharacterMessageRecommendation } from "@/features/characterChat/api/postCharacterMessageRecommendation";

@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { type CharacterChatPatch, patchCharacterChat } from "@/features/characterChat/api/patchCharacterChat";
 import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
 import { invalidateCharacterChatListQueries } from "@/features/characterChat/invalidateCharacterChatListQueries";

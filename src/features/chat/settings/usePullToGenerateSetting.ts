@@ -1,4 +1,4 @@
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { useGetChatGlobalSetting } from "./useGetChatGlobalSetting";
 import { usePostChatGlobalSetting } from "./usePostChatGlobalSetting";
 

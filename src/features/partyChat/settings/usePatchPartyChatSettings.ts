@@ -1,5 +1,5 @@
 import { useMutation, useMutationState, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { patchPartyChatSettings } from "@/features/partyChat/api/patchPartyChatSettings";
 import { partyChatQueryKeys } from "@/features/partyChat/partyChatQueryKeys";
 import type { PartyChatSettings } from "@/features/partyChat/records";

@@ -1,6 +1,6 @@
 import { useMutation } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useRef } from "react";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { takePrefill } from "@/features/chat/drafts/takePrefill";
 import { useNewChatToast } from "@/features/chat/settings/useNewChatToast";

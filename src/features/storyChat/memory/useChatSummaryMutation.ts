@@ -1,6 +1,5 @@
 import { hashKey, useMutation, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
 import type { ChatSummaryV2Page } from "@/features/storyRooms/records";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -1,5 +1,5 @@
 import { useMutation } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { type ChatMessagePatch, patchChatMessage } from "@/features/storyRooms/api/patchChatMessage";
 import type { ChatMessage } from "@/features/storyRooms/records";
 

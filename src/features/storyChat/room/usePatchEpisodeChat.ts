@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { type ChatPatch, patchChat } from "@/features/storyRooms/api/patchChat";
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 import { invalidateEpisodeChatListQueries } from "@/features/storyRooms/invalidateEpisodeChatListQueries";

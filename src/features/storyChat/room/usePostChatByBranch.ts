@@ -1,5 +1,5 @@
 import { useMutation } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { type ChatBranch, postChatByBranch } from "@/features/storyRooms/api/postChatByBranch";
 import type { ChatRoomInfo } from "@/features/storyRooms/records";
 

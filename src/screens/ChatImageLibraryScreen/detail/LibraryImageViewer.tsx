@@ -4,7 +4,7 @@ import { StyleSheet } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
-import { animateTo } from "@/components/common/popups/core/animateTo";
+import { animateTo } from "@/components/common/popups/core/animations";
 import { useImageDownload } from "@/features/chat/situationImages/useImageDownload";
 import { useChatImageLibraryContext } from "../ChatImageLibraryContext";
 import { LibraryImageDetailFullScreenSheetHeader } from "./LibraryImageDetailFullScreenSheetHeader";

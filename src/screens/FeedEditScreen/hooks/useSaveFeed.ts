@@ -1,7 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { logFeedEvent } from "@/components/feeds/logFeedEvent";
 import { postFeed } from "@/features/feeds/api/postFeed";
 import { putFeed } from "@/features/feeds/api/putFeed";

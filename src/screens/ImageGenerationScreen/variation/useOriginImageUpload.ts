@@ -1,8 +1,7 @@
 import { useSingleImageCropPicker } from "@/components/common/images/imagePickers";
 import { useUploadImage } from "@/components/common/images/useUploadImage";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { UploadServiceType } from "@/services/images/UploadServiceType";
 
 const MAX_IMAGE_SIZE = 5 * 1024 * 1024;

@@ -1,6 +1,5 @@
 import { useState } from "react";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { getPartyStoryProperties } from "@/components/partyChat/getPartyStoryProperties";
 import { useGetStory } from "@/features/content/storyQueries";
 import { getPartyChatEnteredValidation } from "@/features/partyChat/api/getPartyChatEnteredValidation";

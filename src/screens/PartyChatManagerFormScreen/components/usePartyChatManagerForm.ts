@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { askWithDialog } from "@/components/common/popups/askWithDialog";
+import { askWithDialog } from "@/components/common/popups/Dialog";
 import type { ProfileTexts } from "@/components/partyChat/form/PartyProfileFields";
 import { usePartyChatProfileImage } from "@/components/partyChat/form/usePartyChatProfileImage";
 import { usePartyFormGuard } from "@/components/partyChat/form/usePartyFormGuard";

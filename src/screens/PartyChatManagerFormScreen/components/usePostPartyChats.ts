@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { getPartyStoryProperties } from "@/components/partyChat/getPartyStoryProperties";
 import { ModelServiceType } from "@/features/chat/enums";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";

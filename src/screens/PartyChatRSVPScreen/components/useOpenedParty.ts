@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { getPartyChatEnteredValidation } from "@/features/partyChat/api/getPartyChatEnteredValidation";
 import type { PartyChatInfo } from "@/features/partyChat/records";
 import { useSharePartyChat } from "@/features/partyChat/useSharePartyChat";

@@ -1,6 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { patchUserPartyChats } from "@/features/partyChat/api/patchUserPartyChats";
 import { partyChatQueryKeys } from "@/features/partyChat/partyChatQueryKeys";
 import type { PartyProfile } from "@/features/partyChat/records";

@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { useCheckPartyChatGuideline } from "@/components/partyChat/guideline/useCheckPartyChatGuideline";
 import { getPartyChatEnteredValidation } from "@/features/partyChat/api/getPartyChatEnteredValidation";
 import { postUserPartyChats } from "@/features/partyChat/api/postUserPartyChats";

@@ -1,6 +1,5 @@
 import { useMutation } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { postPartyChatReports } from "@/features/partyChat/api/postPartyChatReports";
 import type { PartyChatReport } from "@/features/partyChat/records";
 import type { ReportData } from "@/features/userActions/records";

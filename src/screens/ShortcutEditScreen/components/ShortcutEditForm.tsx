@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { askWithDialog } from "@/components/common/popups/askWithDialog";
+import { askWithDialog } from "@/components/common/popups/Dialog";
 import { ShortcutCta } from "@/components/shortcuts/ShortcutCta";
 import { type ShortcutFormOptions, useShortcutForm } from "../useShortcutForm";
 import { ShortcutDescriptionField } from "./ShortcutDescriptionField";

@@ -1,5 +1,6 @@
-import { createContext } from "react";
-import type { LayerEnd } from "@/components/common/layers/layersStore";
+import { createContext, useEffect, useEffectEvent } from "react";
+import { useLayer } from "@/components/common/layers/LayerContext";
+import { type LayerEnd, patchLayer } from "@/components/common/layers/layersStore";
 import { createContextHook } from "@/lib/createContextHook";
 
 /** Starts an animation and resolves when it has ended. */
@@ -18,3 +19,12 @@ export const usePopupContext = createContextHook(
   ExternalPopupContext,
   "usePopupContext must be used inside a popup",
 );
+
+type Options = { enabled?: boolean; backHandler?: () => void };
+
+/** The back button (Escape in a browser) hides the popup, or is swallowed; it never reaches the screen beneath. */
+export function useHideOnAndroidBackPress({ enabled = true, backHandler }: Options = {}) {
+  const { id } = useLayer();
+  const onBack = useEffectEvent(() => backHandler?.());
+  useEffect(() => patchLayer(id, { dismissible: enabled, onBack: () => onBack() }), [id, enabled]);
+}

@@ -1,14 +1,54 @@
-import type { ComponentType } from "react";
+import { type ComponentType, type ReactNode, useContext, useEffect, useMemo, useRef } from "react";
+import { LayerContext } from "@/components/common/layers/LayerContext";
 import {
   closeLayer,
   getDrawnLayers,
   LAYER_BAND,
+  type Layer,
   type LayerBand,
   openLayer,
+  removeLayer,
   useLayersStore,
 } from "@/components/common/layers/layersStore";
-import { PopupBody } from "./PopupBody";
-import { PopupManager } from "./PopupManager";
+import { ExternalPopupContext, type HideAnimation, type PopupContext } from "./ExternalPopupContext";
+
+/** Keeps a popup on screen until all of its hide animations have ended. */
+function PopupBody({ children }: { children: ReactNode }) {
+  const { id, phase, end } = useContext(LayerContext) as Layer;
+  const animations = useRef(new Set<HideAnimation>());
+  const context = useMemo<PopupContext>(
+    () => ({
+      hide: () => closeLayer(id, { reason: "hidden" }),
+      addHideAnimation(animation) {
+        animations.current.add(animation);
+        return () => animations.current.delete(animation);
+      },
+    }),
+    [id],
+  );
+
+  useEffect(() => {
+    if (phase !== "closing") return;
+    void Promise.all([...animations.current].map((run) => run(end))).then(() => removeLayer(id));
+  }, [phase, end, id]);
+
+  return <ExternalPopupContext value={context}>{children}</ExternalPopupContext>;
+}
+
+type Link = { hide: () => Promise<unknown> };
+
+const links = new Map<string, Link>();
+
+/** Every kind of popup, by name. */
+export const PopupManager = {
+  registerRef(name: string, link: Link) {
+    if (!links.has(name)) links.set(name, link);
+  },
+  async hideAll() {
+    await Promise.all([...links.values()].map((link) => link.hide()));
+    return true;
+  },
+};
 
 type Options = {
   /** Shown one after another, in the order of the calls; else a new one takes the place of the old one. */

@@ -1,10 +1,6 @@
 export { ActionSheetUI } from "@/components/common/popups/ActionSheetUI";
-export { FullScreenLayout } from "@/components/common/popups/FullScreenLayout";
-export { FullScreenOverlay } from "@/components/common/popups/FullScreenOverlay";
+export { FullScreenLayout, FullScreenOverlay } from "@/components/common/popups/FullScreenOverlay";
 export { SimpleSnackbarUI } from "@/components/common/popups/SimpleSnackbarUI";
-export { createPopup } from "./createPopup";
-export { usePopupContext } from "./ExternalPopupContext";
-export { PopupManager } from "./PopupManager";
-export { useFadeAnimationStyle } from "./useFadeAnimationStyle";
-export { useHideOnAndroidBackPress } from "./useHideOnAndroidBackPress";
-export { useSlideAnimationStyle } from "./useSlideAnimationStyle";
+export { useFadeAnimationStyle, useSlideAnimationStyle } from "./animations";
+export { createPopup, PopupManager } from "./createPopup";
+export { useHideOnAndroidBackPress, usePopupContext } from "./ExternalPopupContext";

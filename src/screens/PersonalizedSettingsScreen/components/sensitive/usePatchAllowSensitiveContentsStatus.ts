@@ -1,6 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useToast } from "@/components/common/popups/useToast";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { useRefetchHomeData } from "@/features/content/refreshHomeData";
 import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
 import { patchProfile } from "@/features/userProfile/api/patchProfile";

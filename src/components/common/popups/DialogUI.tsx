@@ -1,4 +1,4 @@
-import { useId, useRef, useState } from "react";
+import { type ReactNode, useId, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "@/components/common/design/Button";
@@ -8,8 +8,23 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useNameFromHeading } from "@/components/common/layers/useNameFromHeading";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { Checkbox } from "@/components/common/popups/Checkbox";
-import type { AppDialogProps } from "./AppDialogProps";
+import { Checkbox } from "./Checkbox";
+
+export type AppDialogProps = {
+  title?: string;
+  description?: string;
+  /** Needed: without a button there would be no way out on a phone that has no back button. */
+  primaryActionLabel: string;
+  /** The dialog spins until the action has ended, then closes; it stays when the action fails. */
+  onPressPrimaryAction?: (isDontShowAgainChecked: boolean) => unknown;
+  secondaryActionLabel?: string;
+  /** Runs when the dialog is gone. */
+  onPressSecondaryAction?: () => unknown;
+  HeaderComponent?: ReactNode;
+  CenterComponent?: ReactNode;
+  showDontShowAgain?: boolean;
+  dismissOnAndroidBackButton?: boolean;
+};
 
 type Props = Omit<AppDialogProps, "dismissOnAndroidBackButton"> & { isBusy?: boolean };
 

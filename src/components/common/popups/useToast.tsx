@@ -1,18 +1,20 @@
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { LAYER_BAND } from "@/components/common/layers/layersStore";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { SimpleSnackbarUI } from "@/components/common/popups/SimpleSnackbarUI";
 import { TypoGraphy } from "@/components/common/theme/TypoGraphy";
 import { PLATFORM } from "@/platform/env";
 import { getFaceStyle } from "@/platform/getFaceStyle";
-import type { SnackbarToastOptions } from "./SnackbarToastOptions";
+import { NetworkError } from "@/services/http/NetworkError";
+import { createPopup } from "./core/createPopup";
+import { SimpleSnackbarUI, type SnackbarToastOptions } from "./SimpleSnackbarUI";
 
 const SHARE_OF_WINDOW = 0.7;
 const TOP_MARGIN = { android: 20, ios: 8 };
 const BOTTOM_MARGIN = 64;
 
 /** The snack bar in the app's colours, width and fonts. */
-export function ToastBody({ bgColor = "chatForeground", ...options }: SnackbarToastOptions) {
+function ToastBody({ bgColor = "chatForeground", ...options }: SnackbarToastOptions) {
   const { colors } = useColors();
   const { width } = useWindowFrame();
   const { top, bottom } = useSafeAreaInsets();
@@ -29,4 +31,22 @@ export function ToastBody({ bgColor = "chatForeground", ...options }: SnackbarTo
       {...options}
     />
   );
+}
+
+/** The app's toast: `ToastView.show({ title })`. A new one takes the place of the old one. */
+export const ToastView = createPopup(ToastBody, { band: LAYER_BAND.toast });
+
+const showToast = (options: SnackbarToastOptions) => void ToastView.show({ duration: 2000, ...options });
+
+/** `const toast = useToast(); toast({ title: "저장했어요" })` */
+export const useToast = () => showToast;
+
+/** Shows a failure as a toast, with the server's message if there is one. */
+export function useApiErrorHandler() {
+  const toast = useToast();
+  return {
+    handleErrorWithToast(error: unknown) {
+      toast({ title: (error instanceof NetworkError && error.userMessage) || "오류가 발생했어요" });
+    },
+  };
 }

@@ -6,13 +6,11 @@ import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { useLayer } from "@/components/common/layers/LayerContext";
 import { isLayerOpen } from "@/components/common/layers/layersStore";
 import { layout } from "@/components/common/layouts/layout";
-import { animateTo } from "@/components/common/popups/core/animateTo";
-import { usePopupContext } from "@/components/common/popups/core/ExternalPopupContext";
-import { DEFAULT_WITH_TIMING_CONFIG } from "@/components/common/popups/core/timing";
-import { useHideOnAndroidBackPress } from "@/components/common/popups/core/useHideOnAndroidBackPress";
 import { unionLogger } from "@/services/logging/unionLogger";
-import type { AppDialogProps } from "./AppDialogProps";
-import { DialogUI } from "./DialogUI";
+import { animateTo, DEFAULT_WITH_TIMING_CONFIG } from "./core/animations";
+import { createPopup } from "./core/createPopup";
+import { useHideOnAndroidBackPress, usePopupContext } from "./core/ExternalPopupContext";
+import { type AppDialogProps, DialogUI } from "./DialogUI";
 
 const styles = StyleSheet.create({
   center: { alignItems: "center", justifyContent: "center" },
@@ -33,7 +31,7 @@ function useFadeAfterChoice() {
   return useAnimatedStyle(() => ({ opacity: opacity.value }));
 }
 
-export function DialogView({
+function DialogView({
   onPressPrimaryAction,
   onPressSecondaryAction,
   dismissOnAndroidBackButton = true,
@@ -74,4 +72,20 @@ export function DialogView({
       />
     </Animated.View>
   );
+}
+
+/** The app's dialog: `Dialog.show({ title, primaryActionLabel })`. Several wait for each other. */
+export const Dialog = createPopup(DialogView, { shouldWaitForUserInteraction: true });
+
+/** Resolves once the dialog is gone: true when its main button was pressed and what it does has worked. */
+export async function askWithDialog({ onPressPrimaryAction, ...dialog }: AppDialogProps): Promise<boolean> {
+  let isDone = false;
+  await Dialog.show({
+    ...dialog,
+    async onPressPrimaryAction(isChecked) {
+      await onPressPrimaryAction?.(isChecked);
+      isDone = true;
+    },
+  });
+  return isDone;
 }

@@ -1,0 +1,61 @@
+import { useEffect } from "react";
+import {
+  Easing,
+  ReduceMotion,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  type WithTimingConfig,
+  withTiming,
+} from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { usePopupContext } from "./ExternalPopupContext";
+
+/** Resolves when the value has arrived, or when another animation has taken over. */
+export const animateTo = (value: SharedValue<number>, target: number, config: WithTimingConfig) =>
+  new Promise<void>((resolve) => {
+    const finish = () => resolve();
+    value.value = withTiming(target, config, () => {
+      "worklet";
+      scheduleOnRN(finish);
+    });
+  });
+
+export const DEFAULT_WITH_TIMING_CONFIG: WithTimingConfig = {
+  duration: 300,
+  easing: Easing.bezier(0.25, 0.1, 0.25, 1),
+  reduceMotion: ReduceMotion.Never,
+};
+
+/** Moves to `shown` when the popup appears and back to `hidden` before it goes away. */
+function usePopupValue(hidden: number, shown: number, config: WithTimingConfig) {
+  const { addHideAnimation } = usePopupContext();
+  const value = useSharedValue(hidden);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first rendering's numbers hold
+  useEffect(() => {
+    value.value = withTiming(shown, config);
+    return addHideAnimation(() => animateTo(value, hidden, config));
+  }, [addHideAnimation, value]);
+  return value;
+}
+
+export type FadeOptions = { minOpacity?: number; maxOpacity?: number; animationConfig?: WithTimingConfig };
+
+export function useFadeAnimationStyle({
+  minOpacity = 0,
+  maxOpacity = 1,
+  animationConfig = DEFAULT_WITH_TIMING_CONFIG,
+}: FadeOptions = {}) {
+  const opacity = usePopupValue(minOpacity, maxOpacity, animationConfig);
+  return { style: useAnimatedStyle(() => ({ opacity: opacity.value })) };
+}
+
+export type SlideOptions = { animationConfig?: WithTimingConfig; translateY?: number };
+
+export function useSlideAnimationStyle({
+  animationConfig = DEFAULT_WITH_TIMING_CONFIG,
+  translateY = 30,
+}: SlideOptions = {}) {
+  const offset = usePopupValue(translateY, 0, animationConfig);
+  return { style: useAnimatedStyle(() => ({ transform: [{ translateY: offset.value }] })) };
+}
