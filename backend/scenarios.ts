@@ -19,62 +19,62 @@ import { newcomer } from "./seed/newcomer";
 import { ownSeries } from "./seed/series";
 import type { World } from "./world";
 
-/** Named beginnings for tests and for trying things out. */
+/** Initial states for tests and for trying the app. "The user" is the account that the sign-in pages use. */
 export const scenarios = {
   default: () => {},
-  /** Who signs in with one press has just signed up. */
+  /** The user has just signed up. */
   newcomer: (world) => world.accounts.setDefault(`user-${newcomer.id}`),
-  /** In the middle of the welcome mission: the second step waits to be claimed. Never attended before. */
+  /** The second step of the welcome mission can be claimed. */
   mission: (world) => {
     const profile = world.profiles.ofAccount("jiu");
     if (profile) world.profiles.save({ ...profile, isNewbie: true });
     Object.assign(world.part(createMissions).of("user-jiu"), { step: 2, status: "COMPLETE" });
     world.verifications.forget("user-jiu");
   },
-  /** Has signed up an hour ago, finished the first steps and not proved who they are. */
+  /** The user signed up an hour ago and isn't verified. */
   invited: (world) => {
     const account = world.accounts.find("user-jiu");
     if (account) account.createdAt = new Date(Date.now() - 3_600_000).toISOString();
     world.verifications.forget("user-jiu");
     world.verifications.pass("user-haneul", "megatalk");
   },
-  /** Has invited as many friends as a month allows. */
+  /** The user has reached the monthly limit of invitations. */
   inviter: (world) => {
     for (let count = 1; count <= 50; count += 1)
       rewardReferral(world, { inviterId: "user-jiu", invitedId: `user-friend-${count}` });
   },
-  /** Access tokens last two seconds. */
+  /** Access tokens expire after two seconds. */
   shortSessions: (world) => world.operator.set({ accessTokenSeconds: 2 }),
-  /** The reader has played one story for about a thousand messages. */
+  /** A story chat has about 1,000 messages. */
   longStory: async (world) => {
     const room = world.chats.find("user-jiu", "chat-winter-duke");
     if (room) await playOn(room, 1000);
   },
-  /** The reader and one character have written each other about a thousand messages. */
+  /** A character chat has about 1,000 messages. */
   longCharacterChat: async (world) => {
     const room = world.characterChats.find("user-jiu", "character-chat-cassian");
     if (room) await talkOn(room, 1000);
   },
-  /** The reader writes, too: a story for each state that a work can be in, and two characters. */
+  /** The user has works in all states. */
   creator: (world) => {
     seedOwnWorks(world);
     for (const series of ownSeries) world.part(createSeries).plant(series);
     const profile = world.profiles.ofAccount("jiu");
     if (profile) world.profiles.save({ ...profile, isCertifiedCreator: true });
   },
-  /** More own works than fit on a page, all of them in one series. */
+  /** The user has several pages of own works in one series. */
   manyWorks: (world) => {
     const stories = [...world.catalogue.stories.keys()].slice(0, 45);
     for (const id of stories) changeAuthor("jiu", world.catalogue.stories.get(id));
     const shelf = { id: "whole-shelf", author: "jiu", name: "책장 한 칸", isOriginal: true, followers: 45 };
     world.part(createSeries).plant({ ...shelf, stories });
   },
-  /** An author whose characters are all that others may see of her. */
+  /** An author has only characters, since all her stories are private. */
   charactersOnly: (world) => {
     for (const story of world.catalogue.stories.values())
       if (story.zorliUid === "nari") story.visibility = "private";
   },
-  /** More story chats in no folder, chats with characters and folders than fit on a page. */
+  /** Several pages of story chats, character chats and folders. */
   manyChats: (world) => {
     const userId = "user-jiu";
     const played = new Set(world.chats.of(userId).map(({ story }) => story._id));
@@ -104,7 +104,7 @@ export const scenarios = {
       });
     }
   },
-  /** One word, "책갈피", finds more series, accounts and tags than fit on a page. */
+  /** A search for "책갈피" finds several pages of series, profiles and tags. */
   manyMatches: (world) => {
     const word = "책갈피";
     const [someone] = world.profiles.all();
@@ -117,24 +117,24 @@ export const scenarios = {
       if (someone) world.profiles.save({ ...someone, _id: id, zorliUid: id, nickname: name });
     }
   },
-  /** Pushes neither permitted on the device nor agreed to, and the reward for agreeing still to be had. */
+  /** The user has neither permitted pushes nor agreed to marketing. */
   noConsent: (world) => {
     world.part(createPushes).firstPermission = "undecided";
     world.part(createAlarmSettings).change("user-jiu", { basic: { marketingPush: null } });
     const profile = world.profiles.ofAccount("jiu");
     if (profile) world.profiles.save({ ...profile, canReceiveMarketingPushReward: true });
   },
-  /** The reader may not prove their age. */
+  /** The user is blocked from adult verification. */
   barredFromVerification: (world) => {
     const profile = world.profiles.ofAccount("jiu");
     if (profile) world.profiles.save({ ...profile, isAdultVerificationBlocked: true });
   },
-  /** More made pictures than fit on a page; the oldest job has three. */
+  /** Several pages of generated pictures. */
   manyPictures: (world) => {
     const jobs = world.part(createImageJobs);
     for (let index = 1; index <= 45; index += 1) jobs.plant(createOldJob(index, index === 45 ? 3 : 1));
   },
-  /** More endings with cards of the reader's own than fit on a page: "1번째 봄" is the latest. */
+  /** Several pages of ending cards. */
   manyEndingCards: (world) => {
     const epilogues = world.part(createEpilogues);
     const model = epilogues.get("epilogue-duke-1");
@@ -147,7 +147,7 @@ export const scenarios = {
         createdAt: new Date(Date.now() - index * 1000).toISOString(),
       });
   },
-  /** The reader may not write comments for now. */
+  /** The user is blocked from writing comments. */
   barred: (world) => {
     const endDate = new Date(Date.now() + 6.2 * 24 * 60 * 60 * 1000).toISOString();
     world.part(createComments).blockedWriters.set("jiu", {
@@ -156,29 +156,29 @@ export const scenarios = {
       endDate,
     });
   },
-  /** The reader works for the app's makers. */
+  /** The user is a staff member. */
   staff: (world) => {
     const account = world.accounts.find("user-jiu");
     if (account) account.email = `jiu${STAFF_DOMAIN}`;
   },
-  /** The reader has no character in the game. */
+  /** The user has no characters in the game. */
   noHeroes: (world) => {
     const cards = world.part(createCards);
     for (const card of cards.of("user-jiu")) cards.remove(card);
   },
-  /** One of them died four minutes ago. */
+  /** A character in the game died four minutes ago. */
   deadHero: async (world) => {
     const card = world.part(createCards).find("user-jiu", "card-danbi");
     if (card) await playTurns(card, [{}, { intervention: "/gg" }], Date.now() - 3 * 60_000);
   },
-  /** One stands in the middle of a turn that nobody goes on with. */
+  /** A character in the game has an unfinished turn. */
   unfinishedTurn: async (world) => {
     const card = world.part(createCards).find("user-jiu", "card-danbi");
     if (!card) return;
     await playTurns(card, [{ dice: [15] }]);
     card.turns.push({ _id: "turn-unfinished", type: "watch", status: "open", payments: [] });
   },
-  /** One has played for about a thousand entries. */
+  /** A character's log in the game has about 1,000 entries. */
   longGame: async (world) => {
     const card = world.part(createCards).find("user-jiu", "card-danbi");
     while (card && card.histories.length < 1000) await playTurns(card, [{ dice: [14, 20] }]);

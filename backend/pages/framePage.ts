@@ -1,6 +1,6 @@
 import { drawPage } from "./html";
 
-/** On a computer the app stands in a frame of a phone's size; the address bar follows it. */
+/** Page that shows the app in a phone-sized iframe and keeps the address bar in sync. */
 export const drawFramePage = () =>
   drawPage({
     title: "타비오",
@@ -11,7 +11,7 @@ iframe { width: 390px; height: min(844px, calc(100dvh - 48px)); border: 0; borde
     body: `<iframe title="타비오" allow="clipboard-write"></iframe>`,
     script: `
 const frame = document.querySelector("iframe");
-// As the browser reads it: it drops tabs and turns "\\" into "/".
+// Parse it like the browser, which removes tabs and converts "\\" to "/".
 const wanted = Object.assign(document.createElement("a"), { href: decodeURIComponent(location.hash.slice(1)) || "/" });
 frame.src = wanted.origin === location.origin ? wanted.href : "/";
 setInterval(() => {

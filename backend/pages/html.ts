@@ -8,7 +8,7 @@ const ENTITIES: Record<string, string> = {
 
 export const escapeHtml = (text: string) => text.replace(/[&<>"']/g, (char) => ENTITIES[char] ?? char);
 
-/** A value inside an inline script. */
+/** Serialises a value for an inline script. */
 export const toScriptValue = (value: unknown) => JSON.stringify(value).replace(/</g, "\\u003c");
 
 type Page = {
@@ -16,7 +16,7 @@ type Page = {
   body: string;
   style?: string;
   script?: string;
-  /** What a link to the page shows of it. */
+  /** Open Graph data. */
   meta?: Record<string, string>;
 };
 
@@ -25,7 +25,6 @@ export const drawMeta = (meta: Record<string, string>) =>
     .map(([name, content]) => `<meta property="og:${name}" content="${escapeHtml(content)}">`)
     .join("\n");
 
-/** What stands before the content of every page. */
 export const PAGE_HEAD = `<!doctype html>
 <html lang="ko">
 <meta charset="utf-8">

@@ -1,7 +1,7 @@
 import type { Story } from "@/features/content/records";
 import { drawPage, escapeHtml } from "./html";
 
-/** A story's page for people without the app. */
+/** Web page of a story, for visitors without the app. */
 export const drawStoryPage = ({
   name,
   simpleDescription = "",

@@ -117,7 +117,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
 
     tavio.patch(`${path}/:commentId`, ({ user, params, body }) => {
       const { comment, maker, thread } = find(params, user);
-      if (comment.by !== user.zorliUid) throw forbid("Somebody else's comment", "내 댓글만 수정할 수 있어요");
+      if (comment.by !== user.zorliUid) throw forbid("Another user's comment", "내 댓글만 수정할 수 있어요");
       checkMayWrite(user);
       comment.content = readContent(body.content, LONGEST.edited);
       if (body.endingCard !== undefined)
@@ -130,7 +130,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
     tavio.delete(`${path}/:commentId`, ({ user, params }) => {
       const { comment, maker } = find(params, user);
       if (comment.by !== user.zorliUid && maker !== user.zorliUid)
-        throw forbid("Somebody else's comment", "내 댓글만 삭제할 수 있어요");
+        throw forbid("Another user's comment", "내 댓글만 삭제할 수 있어요");
       comments.remove(comment);
     });
 

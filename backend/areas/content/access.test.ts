@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { startBackend, type TestBackend } from "@testing/startBackend";
 
-/** For adults, the only one of its series, and by an author whom nobody below has met. */
+/** An adult story, the only one in its series. */
 const STORY = "blood-moon-count";
 const SERIES = "red-night";
 

@@ -10,7 +10,7 @@ export function findOwnWork(world: World, user: Account, type: ContentCategory, 
   const { stories, characters } = world.catalogue;
   const work = type === "story" ? stories.get(id) : characters.get(id);
   if (!work) throw notFound("work");
-  if (work.zorliUid !== user.zorliUid) throw new HttpError(403, "Somebody else's work");
+  if (work.zorliUid !== user.zorliUid) throw new HttpError(403, "Another user's work");
   return work;
 }
 

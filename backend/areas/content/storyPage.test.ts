@@ -32,24 +32,21 @@ test.each([
   ],
   ["blocked", "demon-lawyer-uncut", "jiu", { status: "blocked" }],
   [
-    "somebody else's draft",
+    "another author's draft",
     "orbit-letters-draft",
     "jiu",
     { visibility: "private", simpleDescription: "", detailDescription: "" },
   ],
   ["for adults", "velvet-contract", "nobody", { isAdult: true }],
-])(
-  "a story that is %s tells its name, none of its text, and can't be played",
-  async (_why, id, who, says) => {
-    const { data } = await call("tavio", `/stories/${id}`, who);
-    expect(data).toMatchObject({ ...says, startingSets: [], representativeComment: null });
-    expect(data.name).not.toBe("");
-    expect(data.profileImage.w600).toContain("/cdn/");
-    expect((await call("gen", "/v3/chats", "sua", { storyId: id })).status).toBe(403);
-    const { data: parties } = await call("gen", `/party-chats?storyId=${id}`, who);
-    expect(parties.partyChats).toEqual([]);
-  },
-);
+])("a story that is %s only shows its name and can't be played", async (_why, id, who, says) => {
+  const { data } = await call("tavio", `/stories/${id}`, who);
+  expect(data).toMatchObject({ ...says, startingSets: [], representativeComment: null });
+  expect(data.name).not.toBe("");
+  expect(data.profileImage.w600).toContain("/cdn/");
+  expect((await call("gen", "/v3/chats", "sua", { storyId: id })).status).toBe(403);
+  const { data: parties } = await call("gen", `/party-chats?storyId=${id}`, who);
+  expect(parties.partyChats).toEqual([]);
+});
 
 test("drafts are private, and works with a link are accessible by it", async () => {
   const { data: draft } = await call("tavio", "/stories/orbit-letters-draft", "haneul");

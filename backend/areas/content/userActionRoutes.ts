@@ -47,7 +47,7 @@ export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
     };
     const findOwn = (id: string, user: Account) => {
       const work = find(id);
-      if (work.zorliUid !== user.zorliUid) throw new HttpError(403, "Somebody else's work");
+      if (work.zorliUid !== user.zorliUid) throw new HttpError(403, "Another user's work");
       return work;
     };
 

@@ -75,7 +75,7 @@ export const feedRoutes: Area = ({ world, services: { tavio } }) => {
   const findOwn = (id: string, user: Account) => {
     const post = findPost(world, id, user);
     if (post.by !== user.zorliUid)
-      throw new HttpError(403, "Somebody else's post", { userMessage: "내 피드만 바꿀 수 있어요" });
+      throw new HttpError(403, "Another user's post", { userMessage: "내 피드만 바꿀 수 있어요" });
     return post;
   };
 

@@ -8,10 +8,10 @@ import { paintImage } from "./paintImage";
 
 const MOST_AT_HAND = 40;
 const AT_ONCE = 2;
-/** Changes when the same order is to give another picture. */
+/** Increase it after changes of the rendering, to invalidate cached pictures. */
 const EDITION = 1;
 
-/** Paints "job/0" when it is first asked for, and the same order once. */
+/** Creates pictures such as "job/0" on first use. Equal requests share a cached picture. */
 export function drawGeneration(pictures: Pictures, findJob: (id: string) => ImageJob | undefined) {
   const paintInTurn = limitAsync(paintImage, AT_ONCE);
   const painted = new Map<string, Promise<Buffer>>();

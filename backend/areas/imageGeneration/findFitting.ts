@@ -1,10 +1,10 @@
-/** Those nearly as fitting as the best one take turns. */
+/** Motifs with a similar score alternate. */
 const NEARLY = 0.6;
 
-/** "여우 같은 상사" is no fox. */
+/** Excludes comparisons such as "여우 같은 상사". */
 const IS_MEANT = "(?! ?(?:같은|처럼))";
 
-/** Also written apart: "우주 비행사". Of one letter, it must stand alone: "용" is a dragon, "사용" is not, nor "검은" a sword. */
+/** Allows spaces ("우주 비행사"). Words of one letter must be separate: "용" matches, "사용" doesn't. */
 function findIn(text: string, word: string): boolean {
   const apart = [...word].join(" ?");
   const pattern =
@@ -14,13 +14,13 @@ function findIn(text: string, word: string): boolean {
   return new RegExp(pattern).test(text);
 }
 
-/** The motifs that a text speaks of, the best first. Each has the words that stand for it. */
+/** Motifs whose keywords appear in the text, best matches first. */
 export function findFitting<Name extends string>(motifs: Record<Name, string>, text: string): Name[] {
   const ranked = (Object.keys(motifs) as Name[])
     .map((name) => {
       const words = motifs[name].split(" ").filter(Boolean);
       const found = words.filter((word) => findIn(text, word));
-      // What a motif names first is what it is about.
+      // The first keyword counts most.
       const isMain = found.some((word) => words.indexOf(word) < 2);
       return { name, score: found.join("").length + (isMain ? 1 : 0) };
     })

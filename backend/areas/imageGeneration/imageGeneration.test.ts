@@ -47,7 +47,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-test("an order sent twice is made and paid once; what fails is paid back", async () => {
+test("a repeated request is charged once, and failed pictures are refunded", async () => {
   const balance = await getBalance();
   const key = { "Idempotency-Key": "one-press" };
   const [first, again] = [await order({}, key), await order({}, key)];
@@ -67,7 +67,7 @@ test("an order sent twice is made and paid once; what fails is paid back", async
   expect(newest).toMatchObject({ title: "이미지 생성 1장", balance: { total: PRICE } });
 });
 
-test("words, style and ratio show in the picture, and a variation begins with its source", async () => {
+test("the picture depends on the text, style, ratio and source", async () => {
   const { images } = await make();
   const address = images[0]?.imageUrl ?? "";
   const picture = await fetchPicture(address);
@@ -97,7 +97,7 @@ test.each([
   [{ prompt: "  " }, 400],
   [{ imageCount: 5 }, 400],
   [{ imageCount: -1 }, 400],
-])("%j is refused and costs nothing", async (change, status) => {
+])("%j is rejected without payment", async (change, status) => {
   const balance = await getBalance();
   expect((await order(change)).status).toBe(status);
   expect(await getBalance()).toBe(balance);

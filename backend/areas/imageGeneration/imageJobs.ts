@@ -12,26 +12,26 @@ import { spreadEvenly } from "../../core/spreadEvenly";
 import { createPastJobs, getImagePath } from "../../seed/imageGenerations";
 import type { World } from "../../world";
 
-/** What the model's own filter refuses outright, and what it refuses now and then. */
+/** Words that the simulated filter always rejects, and words that it sometimes rejects. */
 const REFUSED = ["나체", "알몸", "누드", "야한", "노출"];
 const DOUBTFUL = ["피투성이", "잔인", "키스"];
 
 const hasAny = (text: string, words: string[]) => words.some((word) => text.includes(word));
 
-/** Whether the filter refuses the picture at this place of a job. */
+/** Whether the filter rejects the picture with this index. */
 const isRefused = (prompt: string, index: number) =>
   hasRefusedWord(prompt) || hasAny(prompt, REFUSED) || (index % 2 === 1 && hasAny(prompt, DOUBTFUL));
 
 export type ImageJob = ImageGenerationResult & { userId: string };
 
-/** The pictures that people have had made, the newest job first. */
+/** Generated pictures, latest job first. */
 export function createImageJobs() {
   const jobs: ImageJob[] = createPastJobs();
   return {
     of: (userId: string) => jobs.filter((job) => job.userId === userId),
     find: (id: string) => jobs.find(({ generationId }) => generationId === id),
     add: (job: ImageJob) => void jobs.unshift(job),
-    /** Made before all others. */
+    /** Adds an older job, for scenarios. */
     plant: (job: ImageJob) => void jobs.push(job),
   };
 }
@@ -40,7 +40,7 @@ const DRAWING_MS = 14_000;
 
 const getTitle = (count: number) => `이미지 생성 ${count}장`;
 
-/** Takes orders for pictures. They are paid at once; what fails is paid back. */
+/** Starts paid jobs. Failed pictures are refunded. */
 export function createStudio(world: World) {
   const jobs = world.part(createImageJobs);
   const willFail = spreadEvenly(() => world.operator.state.storyteller.failedPictures);

@@ -32,14 +32,14 @@ const levels = (red: string, green = red, blue = red, type = "table") =>
 
 const GREY = '<feColorMatrix type="saturate" values="0"/>';
 
-/** Moves each point a little, so that no line stays straight. */
+/** Displaces pixels, for hand-drawn lines. */
 const shake = (frequency: string, scale: number, source = "SourceGraphic") =>
   `${NOISE} baseFrequency="${frequency}" seed="4" result="noise"/><feDisplacementMap in="${source}" in2="noise" scale="${scale}" xChannelSelector="R" yChannelSelector="G" result="moved"/><feMerge result="shaken"><feMergeNode in="${source}"/><feMergeNode in="moved"/></feMerge>`;
 
 const findEdges = (divisor: number) =>
   `<feConvolveMatrix order="3" kernelMatrix="-1 -1 -1 -1 8 -1 -1 -1 -1" divisor="${divisor}" preserveAlpha="true"/>`;
 
-/** How a finished drawing is turned into each style, as SVG filters for a picture some 700 points wide. */
+/** SVG filters for each style, for pictures about 700 pixels wide. */
 export const styleFilters: Record<Exclude<StyleId, "pixel">, string> = {
   anime:
     '<feGaussianBlur stdDeviation="14"/><feColorMatrix values=".5 0 0 0 0 0 .46 0 0 0 0 0 .5 0 0 0 0 0 1 0" result="glow"/><feBlend in="SourceGraphic" in2="glow" mode="screen"/><feColorMatrix type="saturate" values="1.25"/>',

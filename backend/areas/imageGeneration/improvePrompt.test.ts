@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { improvePrompt } from "./improvePrompt";
 
-test("an improved description begins with the person's own words, and asked again proposes others", () => {
+test("an improved prompt starts with the original text and varies", () => {
   const own = "난로 옆에서 책을 읽는 마녀";
   const first = improvePrompt(own);
   const second = improvePrompt(first);

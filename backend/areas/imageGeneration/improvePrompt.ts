@@ -1,6 +1,6 @@
 import { createRandom } from "../../covers/random";
 
-/** What a good description names, and proposals for those that don't. */
+/** Aspects of a good description, with suggestions for missing ones. */
 const DETAILS: [names: RegExp, proposals: string[]][] = [
   [
     /표정|미소|웃|눈빛|울|시선/,
@@ -32,7 +32,7 @@ const WHOLE = [
 const PROPOSED = DETAILS.flatMap(([, proposals]) => proposals);
 const MOST_LETTERS = 1000;
 
-/** Keeps what somebody wrote and adds what it leaves open. Asked again, it proposes something else. */
+/** Adds missing aspects to a prompt. Each call returns other suggestions. */
 export function improvePrompt(prompt = ""): string {
   const random = createRandom(prompt || String(Date.now()));
   const own = prompt

@@ -9,13 +9,13 @@ import { imageStyles, type StyleId, styleFilters } from "./imageStyles";
 
 const PORTRAITS = Object.keys(pictureMotifs).filter((drawing) => drawing.startsWith("characters/"));
 
-/** The drawing that shows what is described, at this place of a job. */
+/** Chooses a drawing for the description and the picture's index. */
 function chooseMotif(prompt: string, index: number): string {
   const fitting = findFitting(pictureMotifs, prompt).slice(0, 3);
   return fitting[index % fitting.length] ?? createRandom(`${prompt} ${index}`).pick(PORTRAITS);
 }
 
-/** Lies over the whole picture; a colour alone lets the drawing through. */
+/** Overlay for the whole picture. Plain colours are transparent. */
 const tint = (color: string, opacity: number) => () =>
   `<rect width="${WIDTH}" height="${HEIGHT}" fill="${color}" opacity="${opacity}"/>`;
 
@@ -43,7 +43,7 @@ const MOODS: [words: RegExp, draw: (random: Random) => string][] = [
   [/불꽃|불티|화염|불타/, (random) => falling(random, 60, flake("#FFB04A"))],
 ];
 
-/** The light, the colours and the weather that somebody asks for. */
+/** Light, colours and weather from the description. */
 const drawMood = (prompt: string, random: Random): string =>
   MOODS.filter(([words]) => words.test(prompt))
     .map(([, draw]) => draw(random))
@@ -52,10 +52,10 @@ const drawMood = (prompt: string, random: Random): string =>
 type Order = {
   prompt: string;
   ratio: string;
-  /** The picture's place in its job: each is a little different. */
+  /** Index in the job; each picture differs slightly. */
   index: number;
   styleId?: StyleId;
-  /** What a variation is made from. */
+  /** Source picture of a variation. */
   source?: Buffer;
 };
 type Size = { width: number; height: number };
@@ -64,7 +64,7 @@ const LONG_SIDE = 960;
 const PIXEL = 10;
 const HUE_STEP = 10;
 const DRAWING = /viewBox="0 0 (\d+) (\d+)" width="\d+" height="\d+"/;
-/** Faces and what matters most lie a little above the middle. */
+/** Faces are usually above the centre. */
 const FOCUS = 0.36;
 
 function getSize(ratio: string): Size {
@@ -73,7 +73,7 @@ function getSize(ratio: string): Size {
   return { width: Math.round(across * unit), height: Math.round(down * unit) };
 }
 
-/** The part of a box that fills the size, closer for each further picture. */
+/** Section of a drawing with the requested ratio, closer for each further picture. */
 function chooseView(width: number, height: number, size: Size, index: number) {
   const scale = Math.min(width / size.width, height / size.height) * (1 - index * 0.1);
   const across = size.width * scale;
@@ -113,7 +113,7 @@ async function cutSource(source: Buffer, size: Size, index: number): Promise<Buf
     .toBuffer();
 }
 
-/** "수채화처럼" asks for a style in words. */
+/** Finds a style in the text, such as "수채화처럼". */
 const findStyle = (prompt: string) =>
   imageStyles.find(({ name }) => prompt.includes(name.split(" ")[0] ?? name))?.styleId as StyleId | undefined;
 
@@ -122,7 +122,7 @@ const frame = ({ width, height }: Size, content: string) =>
     `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}">${content}</svg>`,
   );
 
-/** Paints what the words describe, in the style that was chosen; the same order gives the same picture. */
+/** Creates a picture for a description and style. Equal requests give the same picture. */
 export async function paintImage({ prompt, ratio, index, source, ...order }: Order): Promise<Buffer> {
   const size = getSize(ratio);
   const styleId = order.styleId ?? findStyle(prompt);

@@ -19,7 +19,7 @@ const RATIOS: ImageRatio[] = ["2:3", "1:1", "4:3", "3:4", "16:9", "9:16"];
 const MOST_IMAGES = 4;
 const MOST_LETTERS = 1000;
 
-/** What somebody wants to have made, with nothing in it that can't be. */
+/** Validates a request for pictures. */
 function readOrder(body: Partial<ImageGenerationOptions>): ImageGenerationOptions {
   const { type, imageCount = 0, ratio } = body;
   if (type !== "generate" && type !== "variation") throw badRequest("No such type");
@@ -31,7 +31,7 @@ function readOrder(body: Partial<ImageGenerationOptions>): ImageGenerationOption
   if (prompt.length > MOST_LETTERS) throw refuse("설명은 1,000자까지 쓸 수 있어요");
   const order = { type, imageCount, ratio, prompt };
   if (type === "variation") {
-    // Whoever fetches the picture must not be sent anywhere else.
+    // Only hosted pictures are fetched.
     if (!isHostedPicture(body.originImageUrl)) throw refuse("변형할 이미지를 다시 골라 주세요");
     return { ...order, originImageUrl: body.originImageUrl };
   }
@@ -59,14 +59,14 @@ const summarize = (job: ImageJob): ImageGenerationSummary => {
   };
 };
 
-/** Numbered pages, from 1. */
+/** Pagination by page number, from 1. */
 function cutPage<Item>(items: Item[], query: { page?: string; limit?: string }): Item[] {
   const limit = Math.min(100, Math.max(1, Number(query.limit) || 20));
   const start = (Math.max(1, Number(query.page) || 1) - 1) * limit;
   return items.slice(start, start + limit);
 }
 
-/** Pictures that people describe or vary, and the library of what they have had made. */
+/** Picture generation and the library of generated pictures. */
 export const imageGenerationRoutes: Area = ({ world, pictures, services: { tavio, gen } }) => {
   const jobs = world.part(createImageJobs);
   const take = createStudio(world);
@@ -83,13 +83,13 @@ export const imageGenerationRoutes: Area = ({ world, pictures, services: { tavio
     if (!image || image.deletedAt) throw notFound("image");
     return image;
   };
-  /** A job whose pictures are all deleted is gone from the library. */
+  /** Jobs without pictures aren't listed. */
   const isShown = ({ images, status }: ImageJob) =>
     status !== "completed" || images.some((image) => image.status === "completed" && !image.deletedAt);
 
   gen.post("/image-generations", ({ user, body }) => {
     const job = take(user.id, readOrder(body));
-    // Painted while the person waits.
+    // Create the pictures before the app requests them.
     void draw(`${job.generationId}/0`).catch(() => {});
     return { generationId: job.generationId };
   });

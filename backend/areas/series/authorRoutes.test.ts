@@ -35,7 +35,7 @@ test("drafts are private; publishing needs a cover and a story", async () => {
   expect((await call("POST", `${path}/publish`)).userMessage).toContain("커버");
   await call("PATCH", path, { portraitImageUrl: backend.url + COVER });
   expect((await call("POST", `${path}/publish`)).userMessage).toContain("작품");
-  // Nobody else may read this one.
+  // Other users can't read it.
   await call("PATCH", path, { storyIds: ["mars-farm"] });
   expect((await call("POST", `${path}/publish`)).status).toBe(200);
   expect((await call("GET", path, undefined, "haneul")).status).toBe(404);

@@ -40,7 +40,7 @@ test("a series has stories, fan fiction and add-ons", async () => {
 test("unpublished and adult series are only visible to authorised users", async () => {
   expect((await call("/untitled-fog")).status).toBe(404);
   expect((await call("/untitled-fog", "haneul")).status).toBe(200);
-  // Nobody who may not see its stories finds it in a list; with its link they learn why.
+  // Lists don't contain the series, but its page explains the restriction.
   expect((await call("/red-night", "nobody")).data).toMatchObject({
     isAdultOnly: true,
     visibleStoryCount: 0,
