@@ -7,7 +7,7 @@ import { type SortOption, SortView } from "@/components/common/popups/SortView";
 import { useSort } from "@/components/common/sheets/useChoiceSheet";
 import { TabbedPageButton } from "@/components/common/tabs/page/TabbedPageButton";
 import { TabbedPageList } from "@/components/common/tabs/page/TabbedPageList";
-import { useFeeds } from "@/features/feeds/useFeeds";
+import { useFeeds } from "@/features/feeds/queries";
 import type { UserProfile } from "@/features/userProfile/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { EmptyFeedList } from "./EmptyFeedList";

@@ -10,11 +10,8 @@ import {
 import { characterInfiniteQueries, characterQueryKeys } from "@/features/content/characterQueries";
 import { homeQueryKeys } from "@/features/content/homeQueries";
 import { storyInfiniteQueries, storyQueryKeys } from "@/features/content/storyQueries";
-import { getFeed } from "@/features/feeds/api/getFeed";
-import { getFeedComment } from "@/features/feeds/api/getFeedComment";
-import { getFeedCommentPinned } from "@/features/feeds/api/getFeedCommentPinned";
-import { feedInfiniteQueries } from "@/features/feeds/feedInfiniteQueries";
-import { feedQueries } from "@/features/feeds/feedQueries";
+import { getFeed, getFeedComment, getFeedCommentPinned } from "@/features/feeds/api";
+import { feedInfiniteQueries, feedQueries } from "@/features/feeds/queries";
 import type { CommentAnalyticsBaseProps, CommentDTO, CommentListPage, CommentTargetType } from "./records";
 
 type Query<Answer> = { queryKey: QueryKey; queryFn: () => Promise<Answer> };

@@ -4,7 +4,7 @@ import { CommentTab } from "@/components/comments/CommentTab";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useToast } from "@/components/common/popups/useToast";
-import { feedQueries } from "@/features/feeds/feedQueries";
+import { feedQueries } from "@/features/feeds/queries";
 import { NetworkError } from "@/services/http/NetworkError";
 import { freePassage } from "@/services/navigation/freePassage";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

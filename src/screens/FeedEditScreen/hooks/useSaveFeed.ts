@@ -2,10 +2,8 @@ import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { logFeedEvent } from "@/components/feeds/logFeedEvent";
-import { postFeed } from "@/features/feeds/api/postFeed";
-import { putFeed } from "@/features/feeds/api/putFeed";
-import { feedInfiniteQueries } from "@/features/feeds/feedInfiniteQueries";
-import { feedQueries } from "@/features/feeds/feedQueries";
+import { postFeed, putFeed } from "@/features/feeds/api";
+import { feedInfiniteQueries, feedQueries } from "@/features/feeds/queries";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 /** Publishes a post, or with `feedId` its change. After a failure the text stays. */
