@@ -4,9 +4,11 @@ import { useWorkMenu } from "@/components/content/useWorkMenu";
 import { useGetCharacterChatByCharacterId } from "@/features/characterDetail/useGetCharacterChatByCharacterId";
 import { useGetCharacter, useGetCharacterShareUrl } from "@/features/content/characterQueries";
 import { useGateAction } from "@/features/session/useGateAction";
-import { useDeleteCharacterUserActions } from "@/features/userActions/useDeleteCharacterUserActions";
-import { useMutateCharacterUserActions } from "@/features/userActions/useMutateCharacterUserActions";
-import { usePatchCharacterCommentBlock } from "@/features/userActions/usePatchCharacterCommentBlock";
+import { usePatchCharacterCommentBlock } from "@/features/userActions/commentBlock";
+import {
+  useDeleteCharacterUserActions,
+  useMutateCharacterUserActions,
+} from "@/features/userActions/userActions";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";

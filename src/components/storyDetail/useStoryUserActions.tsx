@@ -5,10 +5,9 @@ import { useGetStory, useGetStoryShareLink } from "@/features/content/storyQueri
 import { useGateAction } from "@/features/session/useGateAction";
 import { getIsOwner, joinCategories } from "@/features/storyDetail/cardEvents";
 import { useGetChatByStoryId } from "@/features/storyDetail/useGetChatByStoryId";
+import { usePatchStoryCommentBlock } from "@/features/userActions/commentBlock";
 import type { UserAction } from "@/features/userActions/records";
-import { useDeleteStoryUserActions } from "@/features/userActions/useDeleteStoryUserActions";
-import { useMutateStoryUserActions } from "@/features/userActions/useMutateStoryUserActions";
-import { usePatchStoryCommentBlock } from "@/features/userActions/usePatchStoryCommentBlock";
+import { useDeleteStoryUserActions, useMutateStoryUserActions } from "@/features/userActions/userActions";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -1,7 +1,7 @@
 import { ReportForm } from "@/components/reports/ReportForm";
 import type { Character } from "@/features/content/records";
 import { getIsOwner } from "@/features/storyDetail/cardEvents";
-import { useMutateCharacterUserActions } from "@/features/userActions/useMutateCharacterUserActions";
+import { useMutateCharacterUserActions } from "@/features/userActions/userActions";
 import { Analytics } from "@/services/analytics/Analytics";
 import { UploadServiceType } from "@/services/images/UploadServiceType";
 

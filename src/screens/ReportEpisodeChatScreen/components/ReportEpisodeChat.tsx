@@ -1,7 +1,7 @@
 import { ReportForm } from "@/components/reports/ReportForm";
 import type { Story } from "@/features/content/records";
 import { getIsOwner, joinCategories } from "@/features/storyDetail/cardEvents";
-import { useMutateStoryUserActions } from "@/features/userActions/useMutateStoryUserActions";
+import { useMutateStoryUserActions } from "@/features/userActions/userActions";
 import { Analytics } from "@/services/analytics/Analytics";
 import { UploadServiceType } from "@/services/images/UploadServiceType";
 

@@ -1,4 +1,4 @@
-import { applyUserAction } from "./applyUserAction";
+import { applyUserAction } from "./userActions";
 
 const work = (isLiked: boolean, isDisliked: boolean, likeCount: number) => ({
   isLiked,

@@ -1,12 +1,34 @@
 import { type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
+import { characterQueryKeys } from "@/features/content/characterQueries";
+import { homeQueryKeys } from "@/features/content/homeQueries";
 import { useRefetchHomeData } from "@/features/content/refreshHomeData";
 import { freePassage } from "@/services/navigation/freePassage";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { applyUserAction } from "./applyUserAction";
+import {
+  deleteCharacterUserActions,
+  deleteStoryUserActions,
+  postCharacterUserActions,
+  postStoryUserActions,
+} from "./api";
 import type { ContentUserAction, ReportData, UserAction } from "./records";
 
-export type UserActionKind<Id extends string> = {
+type ApplyUserActionLiked = { isLiked: boolean; isDisliked: boolean; likeCount: number };
+
+/** A work after an action or its undoing. What was so before changes no count. */
+export function applyUserAction<Work extends ApplyUserActionLiked>(
+  work: Work,
+  action: UserAction,
+  isUndone = false,
+): Work {
+  const isLiked = action === "like" ? !isUndone : action === "dislike" && !isUndone ? false : work.isLiked;
+  const isDisliked =
+    action === "dislike" ? !isUndone : action === "like" && !isUndone ? false : work.isDisliked;
+  const likeCount = work.likeCount + Number(isLiked) - Number(work.isLiked);
+  return { ...work, isLiked, isDisliked, likeCount };
+}
+
+type UserActionKind<Id extends string> = {
   /** The variable that names the work. */
   idName: Id;
   getRecordKey: (id: string) => QueryKey;
@@ -17,13 +39,13 @@ export type UserActionKind<Id extends string> = {
 };
 
 type Variables<Id extends string> = Record<Id, string> & { action: UserAction; reportData?: ReportData };
-type Liked = Parameters<typeof applyUserAction>[0];
+type UserActionMutationLiked = Parameters<typeof applyUserAction>[0];
 
 const DONE = { like: "좋아요가 등록되었어요", dislike: "싫어요가 등록되었어요" };
 const UNDONE = { like: "좋아요가 취소되었어요", dislike: "싫어요가 취소되었어요" };
 
 /** Does something with a work, or takes it back, and brings what is on screen into step. */
-export function useUserActionMutation<Id extends string>(kind: UserActionKind<Id>, isUndo = false) {
+function useUserActionMutation<Id extends string>(kind: UserActionKind<Id>, isUndo = false) {
   const queryClient = useQueryClient();
   const navigation = useRootNavigation();
   const toast = useToast();
@@ -40,7 +62,7 @@ export function useUserActionMutation<Id extends string>(kind: UserActionKind<Id
     async onSuccess(_answer, variables) {
       const { action } = variables;
       const key = kind.getRecordKey(variables[kind.idName]);
-      const record = queryClient.getQueryData<Liked>(key);
+      const record = queryClient.getQueryData<UserActionMutationLiked>(key);
       if (record) {
         queryClient.setQueryData(key, applyUserAction(record, action, isUndo));
         if (action === "like" || action === "dislike") toast({ title: (isUndo ? UNDONE : DONE)[action] });
@@ -55,3 +77,29 @@ export function useUserActionMutation<Id extends string>(kind: UserActionKind<Id
     },
   });
 }
+
+export const storyActions: UserActionKind<"storyId"> = {
+  idName: "storyId",
+  getRecordKey: (id) => homeQueryKeys.getStory(id).queryKey,
+  likedList: "getLikedStories",
+  blockedText: "스토리가 차단되었어요",
+  send: postStoryUserActions,
+  undo: deleteStoryUserActions,
+};
+
+export const characterActions: UserActionKind<"characterId"> = {
+  idName: "characterId",
+  getRecordKey: (id) => characterQueryKeys.getCharacter(id).queryKey,
+  likedList: "getLikedCharacters",
+  blockedText: "캐릭터가 차단되었어요",
+  send: postCharacterUserActions,
+  undo: deleteCharacterUserActions,
+};
+
+export const useDeleteCharacterUserActions = () => useUserActionMutation(characterActions, true);
+
+export const useDeleteStoryUserActions = () => useUserActionMutation(storyActions, true);
+
+export const useMutateCharacterUserActions = () => useUserActionMutation(characterActions);
+
+export const useMutateStoryUserActions = () => useUserActionMutation(storyActions);

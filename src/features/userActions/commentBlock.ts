@@ -1,8 +1,11 @@
 import { type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
+import { patchStory } from "@/features/content/api";
 import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
 import { Analytics } from "@/services/analytics/Analytics";
 import { NetworkError } from "@/services/http/NetworkError";
+import { patchCharacterCommentBlock } from "./api";
+import { characterActions, storyActions } from "./userActions";
 
 type Change = { isCommentBlocked: boolean; characterName: string; type: string; index: number };
 type Options<Id extends string> = {
@@ -13,12 +16,7 @@ type Options<Id extends string> = {
 };
 
 /** Opens or closes the comments of an own work. The page follows once its record has been loaded again. */
-export function useCommentBlockMutation<Id extends string>({
-  idName,
-  getRecordKey,
-  send,
-  screenName,
-}: Options<Id>) {
+function useCommentBlockMutation<Id extends string>({ idName, getRecordKey, send, screenName }: Options<Id>) {
   const queryClient = useQueryClient();
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
@@ -59,3 +57,24 @@ export function useCommentBlockMutation<Id extends string>({
     },
   });
 }
+
+const { idName: patchCharacterCommentBlockIdName, getRecordKey: patchCharacterCommentBlockGetRecordKey } =
+  characterActions;
+
+export const usePatchCharacterCommentBlock = (screenName: string) =>
+  useCommentBlockMutation({
+    idName: patchCharacterCommentBlockIdName,
+    getRecordKey: patchCharacterCommentBlockGetRecordKey,
+    send: patchCharacterCommentBlock,
+    screenName,
+  });
+
+const { idName: patchStoryCommentBlockIdName, getRecordKey: patchStoryCommentBlockGetRecordKey } =
+  storyActions;
+
+export const usePatchStoryCommentBlock = () =>
+  useCommentBlockMutation({
+    idName: patchStoryCommentBlockIdName,
+    getRecordKey: patchStoryCommentBlockGetRecordKey,
+    send: patchStory,
+  });
