@@ -3,6 +3,7 @@ import { useMemo } from "react";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { userQueryKeys } from "@/features/verification/verification";
 import { refreshBalances } from "@/features/wallet/balance";
+import { Analytics } from "@/services/analytics/Analytics";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
@@ -83,3 +84,20 @@ export function useClaimReferralReward() {
     onSettled: () => void refreshBalances(queryClient),
   });
 }
+
+type ReferralEvent =
+  | "view_referral_page"
+  | "imp_referral_alert_modal"
+  | "imp_scroll_to_top_btn"
+  | "click_scroll_to_top_btn"
+  | "click_referral_share_btn"
+  | "click_referral_pebbit_get_btn"
+  | "imp_referral_pebbit_complete_modal";
+
+export const logReferral = (name: ReferralEvent, details: Record<string, string | undefined> = {}) =>
+  Analytics.logEvent(name, {
+    ...details,
+    feature_name: "referral",
+    screen_name: "ReferralScreen",
+    service_detail: "my_page",
+  });

@@ -1,12 +1,28 @@
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
+import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListLoading } from "@/components/common/lists/ListLoading";
-import { useIsEligibleForCodeInput } from "@/features/referral/referral";
+import { logReferral, useIsEligibleForCodeInput } from "@/features/referral/referral";
+import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { ReferralContent } from "./components/ReferralContent";
-import { logReferral } from "./logReferral";
-import { useLateCodeAlert } from "./useLateCodeAlert";
+import { ReferralContent } from "./ReferralContent";
+
+/** Tells once that a friend's code has come too late. */
+function useLateCodeAlert(isLate: boolean) {
+  const isFocused = useIsScreenFocused();
+  const hasShown = useRef(false);
+  useEffect(() => {
+    if (!isLate || !isFocused || hasShown.current) return;
+    hasShown.current = true;
+    logReferral("imp_referral_alert_modal");
+    void showDialog({
+      title: "입력 기간이 지났어요",
+      description: "초대 코드는 가입 후 24시간\n이내에만 입력할 수 있어요",
+      primaryLabel: "확인",
+    });
+  }, [isLate, isFocused]);
+}
 
 /** Friends invite each other: the own code, and for who is new the field for a friend's. */
 export default function ReferralScreen() {

@@ -60,3 +60,13 @@ export const IMAGE_GENERATING_URL = { light: generating("light"), dark: generati
 
 /** Too few pebbits for a gift. */
 export const SHORTFALL_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/store/shortfall.webp`;
+
+const referral = (name: string) => `${ENV.IMAGE_URL}/tavio/graphics/referral/${name}.webp`;
+
+export const REFERRAL_IMAGE_URL = {
+  BANNER: referral("banner"),
+  CODE: referral("code"),
+  EXPIRED: referral("expired"),
+  IDENTITY: referral("identity"),
+  REWARD: referral("reward"),
+} as const;
