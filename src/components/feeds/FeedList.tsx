@@ -5,8 +5,7 @@ import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFail
 import { ListLoading } from "@/components/common/lists/ListLoading";
 import { type SortOption, SortView } from "@/components/common/popups/SortView";
 import { useSort } from "@/components/common/sheets/useChoiceSheet";
-import { TabbedPageButton } from "@/components/common/tabs/page/TabbedPageButton";
-import { TabbedPageList } from "@/components/common/tabs/page/TabbedPageList";
+import { TabbedPageButton, TabbedPageList } from "@/components/common/tabs/TabbedPage";
 import { useFeeds } from "@/features/feeds/queries";
 import type { UserProfile } from "@/features/userProfile/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -1,13 +1,121 @@
-import { StyleSheet } from "react-native";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
 import { TabBar as PagerTabBar, TabBarItem, type TabBarProps } from "react-native-tab-view";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
 import { flatBar } from "@/components/common/design/tabs/flatBar";
 import { TabKeys } from "@/components/common/design/tabs/TabKeys";
 import type { TypoLeading, TypoSize, TypoWeight } from "@/components/common/design/tokens/typography";
 import type { ColorValue } from "@/components/common/design/utils/resolveColorValue";
-import type { AppTabRoute, TabSize, TabStep } from "./records";
-import { StepLabel } from "./StepLabel";
-import { TabLabel } from "./TabLabel";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+
+type TabStep = {
+  TopIcon?: ReactNode;
+  LeftIcon?: ReactNode;
+  RightIcon?: ReactNode;
+  title?: string;
+  subTitle?: string;
+  required: boolean;
+};
+
+export type AppTabRoute = {
+  key: string;
+  title?: string;
+  renderComponent: (props: { jumpTo: (key: string) => void }) => ReactNode;
+  /** A dot beside the title. */
+  hasUpdate?: boolean;
+  /** Drawn in place of the title. */
+  step?: TabStep;
+};
+
+type TabSize = "small" | (string & {});
+
+type StepLabelProps = { step: TabStep; focused: boolean };
+
+const text = { size: "sm", leading: "none", weight: "semibold" } as const;
+
+/** A tab of a flow of several steps. */
+function StepLabel({ step, focused }: StepLabelProps) {
+  const { TopIcon, LeftIcon, RightIcon, title = "", subTitle = "", required } = step;
+  const textColor = focused ? "primary" : "lineGray1";
+  const iconColor = focused ? "primary" : "lineGray3";
+  const icon = (drawing: TabStep["TopIcon"], width: number) =>
+    drawing && (
+      <ThemedIcon color={iconColor} width={width}>
+        {drawing}
+      </ThemedIcon>
+    );
+  const subTitleLine = (
+    <HStack alignItems="center" gap={2}>
+      <Typo {...text} fontColor={textColor}>
+        {subTitle}
+      </Typo>
+      {required && (
+        <Typo {...text} fontColor="brandStroke">
+          *
+        </Typo>
+      )}
+    </HStack>
+  );
+
+  if (TopIcon) {
+    return (
+      <VStack alignItems="center" gap={8}>
+        {icon(TopIcon, 24)}
+        {subTitleLine}
+      </VStack>
+    );
+  }
+  if (LeftIcon || RightIcon) {
+    return (
+      <HStack alignItems="center" gap={4}>
+        {icon(LeftIcon, 16)}
+        {subTitleLine}
+        {icon(RightIcon, 16)}
+      </HStack>
+    );
+  }
+  return (
+    <VStack alignItems="center" gap={10}>
+      <Typo size="base" leading="none" weight="bold" numberOfLines={1} fontColor={textColor}>
+        {title}
+      </Typo>
+      {subTitleLine}
+    </VStack>
+  );
+}
+
+type TabLabelProps = { route: Pick<AppTabRoute, "title" | "hasUpdate">; focused: boolean; size?: TabSize };
+
+const TabLabelStyles = StyleSheet.create({
+  // Takes no room, so that the title stays in the middle of its tab.
+  dotPlace: { width: 0, alignSelf: "stretch" },
+  dot: { position: "absolute", top: -6, left: 2, width: 8, height: 8, borderRadius: 83 },
+});
+
+function TabLabel({ route, focused, size = "small" }: TabLabelProps) {
+  const { colors } = useColors();
+  return (
+    <HStack>
+      <Typo
+        size={size === "small" ? "sm" : "base"}
+        leading="none"
+        weight="semibold"
+        numberOfLines={1}
+        fontColor={focused ? "primary" : "lineGray1"}
+      >
+        {route.title ?? ""}
+      </Typo>
+      {route.hasUpdate && (
+        <View style={TabLabelStyles.dotPlace}>
+          <View style={[TabLabelStyles.dot, { backgroundColor: colors.brandStroke }]} />
+        </View>
+      )}
+    </HStack>
+  );
+}
 
 export type AppTabBarLook = {
   size?: TabSize;

@@ -2,8 +2,7 @@ import { useState } from "react";
 import { clampIndex } from "@/components/common/design/tabs/clampIndex";
 import { TabPager } from "@/platform/tabPager/TabPager";
 import type { TabPageProps, TabPagerProps } from "@/platform/tabPager/tabPagerProps";
-import type { AppTabRoute } from "./records";
-import { type AppTabBarLook, TabBar } from "./TabBar";
+import { type AppTabBarLook, type AppTabRoute, TabBar } from "./TabBar";
 
 type PagerProps = Omit<
   TabPagerProps<AppTabRoute>,

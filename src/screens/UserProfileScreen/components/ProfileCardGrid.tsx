@@ -3,7 +3,7 @@ import type { ReactElement } from "react";
 import { View } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
-import { TabbedPageList } from "@/components/common/tabs/page/TabbedPageList";
+import { TabbedPageList } from "@/components/common/tabs/TabbedPage";
 import { CardGridRow } from "@/components/content/grid/CardGridRow";
 import { type GridColumns, getGridFrame } from "@/components/content/grid/getGridFrame";
 

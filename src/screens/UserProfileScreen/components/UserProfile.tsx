@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from "react";
 import { View } from "@/components/common/design/View";
-import { TabbedPage } from "@/components/common/tabs/page/TabbedPage";
+import { TabbedPage } from "@/components/common/tabs/TabbedPage";
 import { FeedList } from "@/components/feeds/FeedList";
 import { useInfiniteUserStorySeries } from "@/features/series/queries";
 import { useDonateProfile } from "../useDonateProfile";

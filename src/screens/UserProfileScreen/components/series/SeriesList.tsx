@@ -4,7 +4,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { SEPARATOR_WIDTH } from "@/components/common/layouts/measures";
-import { TabbedPageButton } from "@/components/common/tabs/page/TabbedPageButton";
+import { TabbedPageButton } from "@/components/common/tabs/TabbedPage";
 import { getGridFrame } from "@/components/content/grid/getGridFrame";
 import { SeriesCard } from "@/components/series/SeriesCard";
 import { SeriesCardSkeleton } from "@/components/series/SeriesCardSkeleton";

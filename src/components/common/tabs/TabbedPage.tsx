@@ -1,11 +1,44 @@
-import { Activity, type ReactElement, useLayoutEffect, useRef, useState } from "react";
-import { type FlatList, View } from "react-native";
-import { createStore, useStore } from "zustand";
+import {
+  Activity,
+  type ComponentType,
+  createContext,
+  type ReactElement,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
+import { type FlatList, StyleSheet, View } from "react-native";
+import { createStore, type StoreApi, useStore } from "zustand";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
 import { TabBarStandalone } from "@/components/common/design/TabBarStandalone";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { ImpressionFlatList } from "@/components/common/impressions/ImpressionFlatList";
 import { layout } from "@/components/common/layouts/layout";
-import { TabbedPageContext, type TabbedPageStore } from "./TabbedPageContext";
+import { createContextHook } from "@/lib/createContextHook";
+
+type TabbedPageListProps<Item> = {
+  items: Item[];
+  getKey: (item: Item, index: number) => string;
+  renderItem: (item: Item, index: number) => ReactElement;
+  /** Scrolls with the items. */
+  header: ReactElement;
+  /** Stands where the items would be, while there are none. */
+  placeholder?: ReactElement;
+  footer?: ReactElement;
+  paddingBottom?: number;
+  onEndReached: () => void;
+  onItemSeen?: (item: Item, index: number, impId: string) => void;
+};
+
+type TabbedPageStore = StoreApi<{ list: TabbedPageListProps<unknown> | undefined }>;
+
+const TabbedPageContext = createContext<TabbedPageStore | null>(null);
+
+const useTabbedPageStore = createContextHook(
+  TabbedPageContext,
+  "TabbedPageList must be used within TabbedPage",
+);
 
 export type TabbedPageTab = {
   key: string;
@@ -14,7 +47,7 @@ export type TabbedPageTab = {
   page: ReactElement;
 };
 
-type Props = {
+type TabbedPageProps = {
   header: ReactElement;
   tabs: TabbedPageTab[];
   index: number;
@@ -30,7 +63,7 @@ const BEFORE_ITEMS = [BAR, HEADER];
  * A header, a tab bar that stays at the top, and below them the list of the tab in front. All of it scrolls as one.
  * A tab keeps its state while another is in front.
  */
-export function TabbedPage({ header, tabs, index: tabIndex, onIndexChange }: Props) {
+export function TabbedPage({ header, tabs, index: tabIndex, onIndexChange }: TabbedPageProps) {
   const { colors } = useColors();
   const [store] = useState<TabbedPageStore>(() => createStore(() => ({ list: undefined })));
   const list = useStore(store, (state) => state.list);
@@ -116,5 +149,49 @@ export function TabbedPage({ header, tabs, index: tabIndex, onIndexChange }: Pro
         ))}
       </View>
     </TabbedPageContext>
+  );
+}
+
+/** The list of a tab of `TabbedPage`, which draws it: the page has one scroller for all its tabs. */
+export function TabbedPageList<Item>(props: TabbedPageListProps<Item>) {
+  const store = useTabbedPageStore();
+  useLayoutEffect(() => {
+    // The page hands the list its own items only.
+    store.setState({ list: props as unknown as TabbedPageListProps<unknown> });
+  }, [store, props]);
+  return null;
+}
+
+type TabbedPageButtonProps = { icon: ComponentType; accessibilityLabel: string; onPress: () => void };
+
+const SIDE = 52;
+
+const styles = StyleSheet.create({
+  button: {
+    position: "absolute",
+    right: 20,
+    bottom: 8,
+    width: SIDE,
+    height: SIDE,
+    borderRadius: SIDE / 2,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});
+
+/** Floats over a tab of `TabbedPage` while that is in front. */
+export function TabbedPageButton({ icon: Icon, ...props }: TabbedPageButtonProps) {
+  const { colors } = useColors();
+  return (
+    <Pressable
+      {...props}
+      role="button"
+      pressedEffect
+      style={[styles.button, { backgroundColor: colors.primary }]}
+    >
+      <ThemedIcon width={28} color="card">
+        <Icon />
+      </ThemedIcon>
+    </Pressable>
   );
 }
