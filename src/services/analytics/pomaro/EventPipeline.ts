@@ -19,14 +19,14 @@ export type EventRecord = PomaroEvent & {
 };
 export type EventRecordListener = { onReady: (record: EventRecord) => void };
 
-/** Until then the first screen has the processor for itself: the device's language alone takes a tenth of its time. */
-const START_MS = 1000;
+/** Reading the device's locale is slow, so the first screen renders before it. */
+const START_DELAY_MS = 1000;
 
-/** Makes of each event the whole record that is delivered. */
+/** Turns events into complete records for the event gateway. */
 export class EventPipeline extends Notifiable<EventRecord, EventRecordListener> implements AppStateListener {
   private context: DeviceContext | undefined;
-  /** One after another: two events at once would each open a session. */
-  private work = wait(START_MS);
+  /** Steps run one at a time, because two at once would each start a session. */
+  private lastStep = wait(START_DELAY_MS);
 
   constructor(
     private readonly preferences: StoragePreferences,
@@ -39,39 +39,37 @@ export class EventPipeline extends Notifiable<EventRecord, EventRecordListener> 
 
   logEvent({ eventName, eventProperties }: PomaroEvent) {
     const timestamp = SystemClock.now();
-    // Read now: whoever signs out next has still done this.
-    const owner = this.snapshotManager.readOwner();
+    // Read before queueing: the user may sign out meanwhile.
+    const userState = this.snapshotManager.readUserState();
     this.run(async () => {
-      await this.noteActivity(timestamp);
-      const { id, identity, userProfile, session } = await this.snapshotManager.take(await owner);
+      await this.updateSession(timestamp);
+      const { id, identity, userProfile, session } = await this.snapshotManager.take(await userState);
       this.context ??= this.contextProvider.get();
       const { context } = this;
-      const circumstances = { snapshotId: id, deviceId: identity.deviceId, userProfile, session, context };
-      this.enqueue({ eventName, eventProperties, timestamp, ...circumstances });
+      const { deviceId } = identity;
+      const snapshot = { snapshotId: id, deviceId, userProfile, session, context };
+      this.enqueue({ eventName, eventProperties, timestamp, ...snapshot });
     });
   }
 
-  /**
-   * Coming back begins a session when the last one is over. Language and time zone may have changed meanwhile: the next
-   * event asks for them anew, for the answer takes long while the app starts.
-   */
+  /** The locale and time zone may change while the app is in the background. */
   onAppStateChanged({ appState, timestamp }: AppStateEvent) {
     if (appState === "background") return;
     this.context = undefined;
-    this.run(() => this.noteActivity(timestamp));
+    this.run(() => this.updateSession(timestamp));
   }
 
   protected notifyEach(record: EventRecord, listener: EventRecordListener) {
     listener.onReady(record);
   }
 
-  private async noteActivity(timestamp: number) {
+  private async updateSession(timestamp: number) {
     const elapsed = timestamp - (await this.preferences.getLastEventTimestamp());
     await this.sessionManager.grantNewSessionIfNeeded(timestamp, elapsed);
     await this.preferences.setLastEventTimestamp(timestamp);
   }
 
   private run(step: () => Promise<void>) {
-    this.work = this.work.then(step).catch((error) => logger.error(`Event lost: ${error}`));
+    this.lastStep = this.lastStep.then(step).catch((error) => logger.error(`Event lost: ${error}`));
   }
 }

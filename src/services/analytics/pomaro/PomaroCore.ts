@@ -7,7 +7,7 @@ import { EventPipeline, type PomaroEvent } from "./EventPipeline";
 import { IdentityManager, SessionManager, SnapshotManager, UserProfileManager } from "./managers";
 import { MobilePerformanceStorage, type PomaroStorage, StoragePreferences, StorageRecord } from "./storage";
 
-/** Collects events and delivers them to the gateway, whatever it runs on. */
+/** Collects events and sends them to the event gateway. Subclasses provide the platform. */
 export abstract class PomaroCore {
   initializing = false;
   isReady = false;
@@ -100,7 +100,6 @@ class MobileCore extends PomaroCore {
   protected async prepare() {}
 }
 
-/** One core and the four operations that the app has of it. */
 export function createInstance() {
   const core = new MobileCore();
   return {

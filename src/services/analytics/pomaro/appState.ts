@@ -1,7 +1,7 @@
 import { AppState, type AppStateStatus, type NativeEventSubscription } from "react-native";
 import { logger, SystemClock } from "./config";
 
-/** Hands each published event to each of its listeners, at once. */
+/** Passes each event to all listeners synchronously. */
 export abstract class Notifiable<Event, Listener> {
   private readonly listeners: Listener[] = [];
 
@@ -19,9 +19,8 @@ export abstract class Notifiable<Event, Listener> {
 export type AppStateEvent = { appState: "foreground" | "background"; timestamp: number };
 export type AppStateListener = { onAppStateChanged: (event: AppStateEvent) => void };
 
-/** Tells when the app comes to the front and leaves it. */
 export abstract class AppStatePublisher extends Notifiable<AppStateEvent, AppStateListener> {
-  /** Publishes the current state at once. */
+  /** Publishes the current state, then each change. */
   abstract start(): void;
 
   protected notifyEach(event: AppStateEvent, listener: AppStateListener) {
@@ -29,7 +28,6 @@ export abstract class AppStatePublisher extends Notifiable<AppStateEvent, AppSta
   }
 }
 
-/** Passes the app's comings and goings on to the library's parts. */
 export class LifecycleManager
   extends Notifiable<AppStateEvent, AppStateListener>
   implements AppStateListener
@@ -47,7 +45,6 @@ type EventTarget<Handler, Subscription> = {
   addEventListener: (type: "change", handler: Handler) => Subscription;
 };
 
-/** One kind of event of one target, to subscribe to and to let go. */
 export abstract class DisposableEventListenerWrapper<Handler, Subscription> {
   constructor(
     private readonly target: EventTarget<Handler, Subscription>,
@@ -72,7 +69,7 @@ class AppStateStatusEventListener extends DisposableEventListenerWrapper<
   }
 }
 
-/** What lies between, such as a phone call over the app, tells nothing. */
+/** "inactive" is ignored: iOS also reports it during phone calls. */
 const APP_STATES: Partial<Record<AppStateStatus, AppStateEvent["appState"]>> = {
   active: "foreground",
   background: "background",

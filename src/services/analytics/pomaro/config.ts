@@ -6,7 +6,6 @@ export type LogLevel = (typeof LogLevel)[keyof typeof LogLevel];
 
 let enabledLevel: LogLevel = LogLevel.None;
 
-/** The library's own messages; the app keeps them silent. */
 export const logger = {
   enable(level: LogLevel) {
     enabledLevel = level;
@@ -28,12 +27,11 @@ export const getGlobalScope = () => globalThis;
 export const SECONDS = 1000;
 const MINUTES = 60 * SECONDS;
 
-/** The library's one source of time, in milliseconds since the epoch. */
 export const SystemClock = { now: () => Date.now() };
 
 export type PomaroConfig = {
   logLevel: LogLevel;
-  /** The quiet time after which a new session starts. */
+  /** Time without events after which a new session starts. */
   sessionTimeoutInMillis: number;
   serverUrl: string;
   snapshotCapacity: number;

@@ -4,7 +4,7 @@ import { getGlobalScope, logger, SECONDS, SystemClock } from "./config";
 import type { EventRecord, EventRecordListener } from "./EventPipeline";
 import type { StorageRecord } from "./storage";
 
-/** Hands its items to the consumer one after another. */
+/** Passes items to the consumer one at a time. */
 class DispatchQueue<Item> {
   private work = Promise.resolve();
 
@@ -24,11 +24,10 @@ type HttpRequest = {
   body: object;
 };
 
-/** A connection that is silent for longer is dead. */
 const TIMEOUT_MS = 15 * SECONDS;
 
 export class FetchClient {
-  /** Gives the answer's status; fails without an answer. */
+  /** Resolves to the response's status and rejects without a response. */
   async send({ url, method, headers, body }: HttpRequest): Promise<number> {
     const timeout = new AbortController();
     const timer = setTimeout(() => timeout.abort(), TIMEOUT_MS);
@@ -42,19 +41,19 @@ export class FetchClient {
   }
 }
 
-type Waiting = { id: string; request: HttpRequest };
+type QueuedRequest = { id: string; request: HttpRequest };
 
-/** The device's store has other things to hold too; the oldest give way. */
-const MOST_WAITING = 500;
+/** The oldest requests are dropped beyond this. */
+const MAX_QUEUED = 500;
 const FIRST_RETRY_MS = SECONDS;
-const LONGEST_RETRY_MS = 30 * SECONDS;
+const MAX_RETRY_MS = 30 * SECONDS;
 
-/** An answer that another try can't better. */
+/** Whether a retry would get the same response. */
 const isFinal = (status: number) => status < 500 && status !== 408 && status !== 429;
 
-/** Sends requests in their order, each until it is answered, also after a time offline or a restart. */
+/** Sends requests in order, and retries each until the server responds, even after a restart. */
 export class SavableHttpQueueClient {
-  private waiting: Waiting[] = [];
+  private queue: QueuedRequest[] = [];
   private secretHeaders: Record<string, string> = {};
   private isSending = false;
   private failures = 0;
@@ -65,31 +64,31 @@ export class SavableHttpQueueClient {
     private readonly httpClient: FetchClient,
   ) {}
 
-  /** Goes with every request but is never stored. */
+  /** Added to every request, but never stored. */
   setSecretHeaders(headers: Record<string, string>) {
     this.secretHeaders = headers;
   }
 
   async enqueue(request: HttpRequest): Promise<string> {
-    // Ids in their order of making, so that a restart finds the requests in order.
+    // Ids sort by time, so that `resume` keeps the order.
     const id = `${SystemClock.now()}-${uuid()}`;
     const text = JSON.stringify(request);
-    this.waiting.push({ id, request });
-    // A full device: it is sent all the same, unless the app ends first.
+    this.queue.push({ id, request });
+    // If the storage is full, the request is only kept in memory.
     await this.record.set(id, text).catch((error) => logger.error(`Request not stored: ${error}`));
-    const excess = this.waiting.splice(0, this.waiting.length - MOST_WAITING);
-    for (const { id } of excess) await this.forget(id);
+    const excess = this.queue.splice(0, this.queue.length - MAX_QUEUED);
+    for (const { id } of excess) await this.removeStored(id);
     void this.send();
     return id;
   }
 
-  /** Takes up what an earlier run left. */
+  /** Queues the requests that an earlier run stored. */
   async resume() {
     const stored = Object.entries(await this.record.all()).sort(([a], [b]) => (a < b ? -1 : 1));
     for (const [id, text] of stored) {
       const request = jsonParseSafely<HttpRequest | null>(text, null);
-      if (request?.url) this.waiting.push({ id, request });
-      else await this.forget(id);
+      if (request?.url) this.queue.push({ id, request });
+      else await this.removeStored(id);
     }
     void this.send();
   }
@@ -98,26 +97,25 @@ export class SavableHttpQueueClient {
     if (this.isSending) return;
     this.isSending = true;
     clearTimeout(this.retry);
-    for (let next = this.waiting[0]; next; next = this.waiting[0]) {
+    for (let next = this.queue[0]; next; next = this.queue[0]) {
       if (!(await this.deliver(next))) {
-        const delay = Math.min(FIRST_RETRY_MS * 2 ** this.failures, LONGEST_RETRY_MS);
+        const delay = Math.min(FIRST_RETRY_MS * 2 ** this.failures, MAX_RETRY_MS);
         this.failures += 1;
         this.retry = setTimeout(() => void this.send(), delay);
         break;
       }
       this.failures = 0;
       const { id } = next;
-      this.waiting = this.waiting.filter((each) => each.id !== id);
-      await this.forget(id);
+      this.queue = this.queue.filter((each) => each.id !== id);
+      await this.removeStored(id);
     }
     this.isSending = false;
   }
 
-  /** One that stays stored is sent again after a restart, under the same key. */
-  private forget = (id: string) => this.record.remove(id).catch(() => {});
+  private removeStored = (id: string) => this.record.remove(id).catch(() => {});
 
-  /** Whether the request is done with. One whose answer got lost is sent again under the same key. */
-  private async deliver({ id, request }: Waiting): Promise<boolean> {
+  /** Returns whether the request is finished. Retries keep the idempotency key. */
+  private async deliver({ id, request }: QueuedRequest): Promise<boolean> {
     const headers = { ...request.headers, ...this.secretHeaders, "Idempotency-Key": id };
     try {
       const status = await this.httpClient.send({ ...request, headers });
@@ -129,7 +127,6 @@ export class SavableHttpQueueClient {
   }
 }
 
-/** The event gateway: one request for each event. */
 export class HttpApiService {
   constructor(
     apiKey: string,
@@ -150,7 +147,7 @@ export class HttpApiService {
   }
 }
 
-/** Stamps finished records with the time of their dispatch and passes them to the gateway's service. */
+/** Adds the request's time to finished records and sends them to the event gateway. */
 export class Analytics implements EventRecordListener {
   private readonly queue = new DispatchQueue((record: EventRecord) => this.dispatch(record));
 

@@ -10,7 +10,6 @@ export abstract class CorePlatform {
   getTimezone = () => Intl.DateTimeFormat().resolvedOptions().timeZone;
 }
 
-/** On which app and device an event happened. */
 export type DeviceContext = {
   sdkVersion: string;
   app: { packageName: string; versionName: string; versionCode: number; cpVersion: string };

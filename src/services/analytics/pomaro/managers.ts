@@ -24,7 +24,6 @@ export class IdentityManager {
 
 const EMPTY_SESSION: Session = { id: "00000000-0000-0000-0000-000000000000", timestamp: 0 };
 
-/** A session lasts until the app has been quiet for a while. */
 export class SessionManager {
   constructor(
     private readonly config: PomaroConfig,
@@ -37,7 +36,7 @@ export class SessionManager {
     return (await this.preferences.getSession()) ?? EMPTY_SESSION;
   }
 
-  /** `elapsed` milliseconds have passed since the last activity. Tells whether a session was opened. */
+  /** Starts a session if `elapsed` (ms since the last event) exceeds the timeout. Returns whether it did. */
   async grantNewSessionIfNeeded(timestamp: number, elapsed: number): Promise<boolean> {
     const timeout = this.config.sessionTimeoutInMillis;
     const isNeeded = elapsed >= timeout || !(await this.preferences.getSession());
@@ -54,7 +53,6 @@ export class SessionManager {
   }
 }
 
-/** What is known of the person; it outlives a restart. */
 export class UserProfileManager {
   constructor(private readonly record: StorageRecord) {}
 
@@ -66,7 +64,7 @@ export class UserProfileManager {
   set = (key: string, value: string) => this.record.set(key, value);
   remove = (key: string) => this.record.remove(key);
 
-  /** The same text for the same profile, in whatever order it was stored. */
+  /** Equal profiles have equal texts, regardless of their order. */
   async serialize(): Promise<string> {
     const profile = await this.get();
     const keys = Object.keys(profile).sort();
@@ -74,10 +72,10 @@ export class UserProfileManager {
   }
 }
 
-type Owner = { identity: Identity; userProfile: Record<string, string>; profileText: string };
-type Snapshot = Owner & { id: string; session: Session };
+type UserState = { identity: Identity; userProfile: Record<string, string>; profileText: string };
+type Snapshot = UserState & { id: string; session: Session };
 
-/** Under which device, person and session events happen. Events that share all three share a snapshot. */
+/** Events with the same device, user profile and session share one snapshot. */
 export class SnapshotManager {
   /** Newest first. */
   private snapshots: Snapshot[] = [];
@@ -90,11 +88,10 @@ export class SnapshotManager {
   ) {}
 
   async init() {
-    await this.take(await this.readOwner());
+    await this.take(await this.readUserState());
   }
 
-  /** Whose device it is at the moment of the call. */
-  async readOwner(): Promise<Owner> {
+  async readUserState(): Promise<UserState> {
     const [identity, userProfile, profileText] = await Promise.all([
       this.identityManager.get(),
       this.userProfileManager.get(),
@@ -103,16 +100,16 @@ export class SnapshotManager {
     return { identity, userProfile, profileText };
   }
 
-  async take(owner: Owner): Promise<Snapshot> {
+  async take(userState: UserState): Promise<Snapshot> {
     const session = await this.sessionManager.get();
     const known = this.snapshots.find(
       (each) =>
         each.session.id === session.id &&
-        each.profileText === owner.profileText &&
-        each.identity.equals(owner.identity),
+        each.profileText === userState.profileText &&
+        each.identity.equals(userState.identity),
     );
     if (known) return known;
-    const snapshot = { ...owner, id: uuid(), session };
+    const snapshot = { ...userState, id: uuid(), session };
     this.snapshots = [snapshot, ...this.snapshots].slice(0, this.config.snapshotCapacity);
     return snapshot;
   }

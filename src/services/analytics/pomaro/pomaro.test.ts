@@ -21,13 +21,13 @@ const start = async () => {
 const log = (pomaro: ReturnType<typeof createInstance>, ...names: string[]) => {
   for (const eventName of names) pomaro.logEvent({ eventName, eventProperties: {} });
 };
-const getArrived = async (prefix: string) =>
+const getReceived = async (prefix: string) =>
   ((await backend.getReceived("pomaro")) as EventRecord[]).filter(({ eventName }) =>
     eventName.startsWith(prefix),
   );
-const getNames = async (prefix: string) => (await getArrived(prefix)).map(({ eventName }) => eventName);
+const getNames = async (prefix: string) => (await getReceived(prefix)).map(({ eventName }) => eventName);
 
-test("each event arrives once and in its order, whatever the connection does", async () => {
+test("events arrive once and in order despite connection failures", async () => {
   const path = "/services/events";
   await backend.operate({
     faults: [
@@ -37,7 +37,7 @@ test("each event arrives once and in its order, whatever the connection does", a
   });
   log(await start(), "a1", "a2", "a3");
   await waitFor(async () => expect(await getNames("a")).toEqual(["a1", "a2", "a3"]), { timeout: 8000 });
-  const [first, ...others] = await getArrived("a");
+  const [first, ...others] = await getReceived("a");
   expect(others.map(({ session }) => session)).toEqual([first?.session, first?.session]);
   expect(first).toMatchObject({
     deviceId: expect.stringMatching(/^[\da-f-]{36}$/),
@@ -46,19 +46,19 @@ test("each event arrives once and in its order, whatever the connection does", a
   expect(Object.keys(localStorage).filter((key) => key.includes("http-request"))).toEqual([]);
 }, 10_000);
 
-test("what a run couldn't send, the next one does; the key waits nowhere on the device", async () => {
+test("unsent events are sent at the next start, and the API key is never stored", async () => {
   await backend.operate({ faults: [{ path: "/services/events", drop: "before" }] });
   log(await start(), "b1", "b2");
-  const getWaiting = () => Object.entries(localStorage).filter(([key]) => key.includes("http-request"));
-  await waitFor(() => expect(getWaiting()).toHaveLength(2));
-  expect(JSON.stringify(getWaiting())).not.toContain("api-key");
+  const getStored = () => Object.entries(localStorage).filter(([key]) => key.includes("http-request"));
+  await waitFor(() => expect(getStored()).toHaveLength(2));
+  expect(JSON.stringify(getStored())).not.toContain("api-key");
 
   await backend.operate({ faults: [] });
   log(await start(), "b3");
   await waitFor(async () => expect(await getNames("b")).toEqual(["b1", "b2", "b3"]));
 });
 
-test("events belong to whoever was signed in when they happened", async () => {
+test("events belong to the user who was signed in when they happened", async () => {
   const pomaro = await start();
   pomaro.setUserProfile("user_id", "jiu");
   log(pomaro, "c1", "c2");
@@ -67,12 +67,12 @@ test("events belong to whoever was signed in when they happened", async () => {
   pomaro.setUserProfile("user_id", "haru");
   pomaro.setUserProfile("user_id", "  ");
   log(pomaro, "c4");
-  await waitFor(async () => expect(await getArrived("c")).toHaveLength(4));
-  const owners = (await getArrived("c")).map(({ userProfile }) => userProfile.user_id);
-  expect(owners).toEqual(["jiu", "jiu", undefined, undefined]);
+  await waitFor(async () => expect(await getReceived("c")).toHaveLength(4));
+  const userIds = (await getReceived("c")).map(({ userProfile }) => userProfile.user_id);
+  expect(userIds).toEqual(["jiu", "jiu", undefined, undefined]);
 });
 
-test("a session ends after half an hour of quiet", async () => {
+test("a session ends after half an hour without events", async () => {
   const preferences = new StoragePreferences(new InMemoryStorage());
   const sessions = new SessionManager(getDefaultConfig(), preferences);
   expect(await sessions.grantNewSessionIfNeeded(1, 0)).toBe(true);
@@ -81,7 +81,7 @@ test("a session ends after half an hour of quiet", async () => {
   expect(await sessions.get()).toMatchObject({ timestamp: 3 });
 });
 
-test("a profile reads the same in whatever order it was stored", async () => {
+test("equal profiles have equal texts, regardless of their order", async () => {
   const profile = new UserProfileManager(new StorageRecord("user-profile", new InMemoryStorage()));
   expect(await profile.serialize()).toBe("");
   await profile.set("b", "2");

@@ -1,7 +1,7 @@
 import { jsonParseSafely } from "@/lib/value";
 import { PerformanceStorageModule } from "@/platform/eventLibrary/PerformanceStorageModule";
 
-/** Texts by record and key; they outlive a restart. */
+/** Persistent texts by record and key. */
 export interface PomaroStorage {
   getAll(record: string): Promise<Record<string, string>>;
   getKeys(record: string): Promise<string[]>;
@@ -17,7 +17,6 @@ function readNumber(text: string | null): number | null {
   return Number.isNaN(number) ? null : number;
 }
 
-/** For places without a lasting store. */
 export class InMemoryStorage implements PomaroStorage {
   private readonly records = new Map<string, Map<string, string>>();
 
@@ -56,7 +55,7 @@ abstract class Property {
   ) {}
 }
 
-/** The storage makes the id itself, once for each installation. */
+/** The storage itself creates the id at its first use. */
 class ReadonlyUUIDProperty extends Property {
   get = () => this.storage.getString(this.record, this.key);
 }
@@ -76,7 +75,7 @@ class RecordProperty<Value extends object> extends Property {
 
 export type Session = { id: string; timestamp: number };
 
-/** What the library keeps of itself. What can't be read counts as absent. */
+/** Unreadable values count as absent. */
 export class StoragePreferences {
   private readonly deviceId: ReadonlyUUIDProperty;
   private readonly session: RecordProperty<Session>;
