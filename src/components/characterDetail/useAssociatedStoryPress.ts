@@ -2,9 +2,8 @@ import type { Story } from "@/features/content/records";
 import { getIsOwner, logCard } from "@/features/storyDetail/cardEvents";
 import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
 import { uuid } from "@/lib/uuid";
-import { Analytics } from "@/services/analytics/Analytics";
-import { deriveCharacterType } from "@/services/analytics/deriveCharacterType";
-import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
+import { Analytics, deriveCharacterType } from "@/services/analytics/Analytics";
+import { useImpressionTracker } from "@/services/analytics/impressions";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 

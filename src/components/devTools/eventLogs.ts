@@ -1,4 +1,4 @@
-import type { AnalyticsTool, EventProperties } from "@/services/analytics/constants";
+import type { AnalyticsTool, EventProperties } from "@/services/analytics/Analytics";
 import type { TrackedEvent } from "@/services/analytics/useEventLoggerStore";
 
 export const EVENT_PREFIXES = [

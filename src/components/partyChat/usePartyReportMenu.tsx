@@ -4,9 +4,8 @@ import { PartyChatReportKind } from "@/features/partyChat/enums";
 import type { PartyChatInfo } from "@/features/partyChat/records";
 import { useReportPartyChatNavigation } from "@/features/partyChat/useReportPartyChatNavigation";
 import { useGateAction } from "@/features/session/useGateAction";
-import { Analytics } from "@/services/analytics/Analytics";
-import type { EventProperties } from "@/services/analytics/constants";
-import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
+import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
+import { useViewImpressionTracking } from "@/services/analytics/impressions";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 
 type Options = {

@@ -10,9 +10,8 @@ import { Divider } from "@/components/home/Divider";
 import type { SeriesReference } from "@/features/content/records";
 import { useGetStorySeriesStories } from "@/features/series/queries";
 import type { SeriesStoryItem } from "@/features/series/records";
-import { Analytics } from "@/services/analytics/Analytics";
-import { deriveCharacterType } from "@/services/analytics/deriveCharacterType";
-import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
+import { Analytics, deriveCharacterType } from "@/services/analytics/Analytics";
+import { useImpressionTracker } from "@/services/analytics/impressions";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { StoryItem } from "./StoryItem";
 

@@ -3,7 +3,7 @@ import type { Character } from "@/features/content/records";
 import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
+import { useImpressionTracker } from "@/services/analytics/impressions";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 /** What is known of a pressed card beside its character. */

@@ -1,5 +1,4 @@
-import { Analytics } from "@/services/analytics/Analytics";
-import type { EventProperties } from "@/services/analytics/constants";
+import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 
 type FolderUnit = {
   chatCount: number;

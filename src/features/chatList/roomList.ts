@@ -7,7 +7,7 @@ import {
 import { useEffect, useEffectEvent, useRef } from "react";
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
+import { useImpressionTracker } from "@/services/analytics/impressions";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { createPageEdits } from "@/services/query/createPageEdits";
 import { usePagedList } from "@/services/query/usePagedList";

@@ -1,7 +1,6 @@
 import { useMemo } from "react";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
-import { Analytics } from "@/services/analytics/Analytics";
-import type { EventProperties } from "@/services/analytics/constants";
+import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import type { AttachedEndingCard, CommentController } from "./records";
 
 type EndingProps = {

@@ -1,7 +1,6 @@
 import type { UserProfile } from "@/features/userProfile/records";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
-import { Analytics } from "@/services/analytics/Analytics";
-import { ANALYTICS_TOOL, type EventProperties } from "@/services/analytics/constants";
+import { ANALYTICS_TOOL, Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import { STEP_NAME } from "./onboarding";
 
 /** For whom works are, as analytics hear it. */

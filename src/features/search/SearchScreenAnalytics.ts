@@ -1,7 +1,6 @@
 import { useEffect, useRef } from "react";
 import type { ContentCategory } from "@/lib/contentCategory";
-import { Analytics } from "@/services/analytics/Analytics";
-import type { EventProperties } from "@/services/analytics/constants";
+import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import type { SearchEntryPoint } from "./records";
 import type { SearchResultType } from "./useSearchStore";
 

@@ -1,8 +1,6 @@
 import type { StorySeriesSearchItem } from "@/features/series/records";
 import { getIsOwner, logCard } from "@/features/storyDetail/cardEvents";
-import { Analytics } from "@/services/analytics/Analytics";
-import type { EventProperties } from "@/services/analytics/constants";
-import { deriveCharacterType } from "@/services/analytics/deriveCharacterType";
+import { Analytics, deriveCharacterType, type EventProperties } from "@/services/analytics/Analytics";
 import type { ContentSearchItem } from "./records";
 
 type CardWords = {

@@ -1,8 +1,7 @@
 import type { CardPlace } from "@/features/storyDetail/cardEvents";
 import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
 import { uuid } from "@/lib/uuid";
-import { Analytics } from "@/services/analytics/Analytics";
-import { deriveCharacterType } from "@/services/analytics/deriveCharacterType";
+import { Analytics, deriveCharacterType } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { getSearchContentCardAnalyticsMeta, isOwnWork, logContentEvent } from "./cardEvents";
 import type { ContentSearchItem } from "./records";

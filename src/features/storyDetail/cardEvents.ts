@@ -1,7 +1,5 @@
 import type { Story } from "@/features/content/records";
-import { Analytics } from "@/services/analytics/Analytics";
-import type { EventProperties } from "@/services/analytics/constants";
-import { deriveCharacterType } from "@/services/analytics/deriveCharacterType";
+import { Analytics, deriveCharacterType, type EventProperties } from "@/services/analytics/Analytics";
 import { sendEvent } from "@/services/analytics/sendEvent";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 

@@ -2,9 +2,8 @@ import type { Story } from "@/features/content/records";
 import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
 import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
 import { uuid } from "@/lib/uuid";
-import { Analytics } from "@/services/analytics/Analytics";
-import type { EventProperties } from "@/services/analytics/constants";
-import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
+import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
+import { useImpressionTracker } from "@/services/analytics/impressions";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { type CardPlace, getCardProperties, getIsOwner, joinCategories, logCard } from "./cardEvents";
 

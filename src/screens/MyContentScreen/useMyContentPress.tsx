@@ -9,7 +9,7 @@ import { isSanctioned } from "@/features/myContent/sanctions/isSanctioned";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
+import { useImpressionTracker } from "@/services/analytics/impressions";
 import { COMPANY_LINKS } from "@/services/links/pages";
 import { useOpenUrl } from "@/services/navigation/useOpenUrl";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

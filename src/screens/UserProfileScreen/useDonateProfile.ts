@@ -5,8 +5,7 @@ import { useGateAction } from "@/features/session/useGateAction";
 import { type ProfileDonation, postProfileDonation } from "@/features/userProfile/api/postProfileDonation";
 import type { UserProfile } from "@/features/userProfile/records";
 import { refreshBalances } from "@/features/wallet/balance";
-import { Analytics } from "@/services/analytics/Analytics";
-import type { EventProperties } from "@/services/analytics/constants";
+import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import { usePaidRequest } from "@/services/http/idempotencyKey";
 
 const SCREEN = { screen_name: "UserProfileScreen" };

@@ -1,3 +1,4 @@
+import type { Story } from "@/features/content/records";
 import type { CurrentUser } from "@/features/session/records";
 import { STAFF_DOMAIN } from "@/lib/isStaffEmail";
 import { uuid } from "@/lib/uuid";
@@ -6,13 +7,22 @@ import { Device } from "@/platform/Device";
 import { ENV, PLATFORM } from "@/platform/env";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { navigationRef } from "@/services/navigation/navigationRef";
-import { Analytics as AnalyticsBase } from "./adapters/Analytics";
-import { FirebaseController } from "./adapters/FirebaseController";
-import { MixpanelController } from "./adapters/MixpanelController";
-import { PomaroController } from "./adapters/PomaroController";
-import type { EventProperties } from "./constants";
-import { ANALYTICS_REASON, ANALYTICS_TOOL, type AnalyticsReason, type AnalyticsTool } from "./constants";
+import {
+  Analytics as AnalyticsBase,
+  FirebaseController,
+  MixpanelController,
+  PomaroController,
+} from "./adapters";
 import { addEventToTracker } from "./useEventLoggerStore";
+
+export const ANALYTICS_TOOL = { FIREBASE: "firebase", MIXPANEL: "mixpanel", POMARO: "pomaro" } as const;
+export type AnalyticsTool = (typeof ANALYTICS_TOOL)[keyof typeof ANALYTICS_TOOL];
+
+/** Why a target received an event: the caller named it, or named none. */
+const ANALYTICS_REASON = { DEFAULT: "default", EXPLICIT: "explicit" } as const;
+export type AnalyticsReason = (typeof ANALYTICS_REASON)[keyof typeof ANALYTICS_REASON];
+
+export type EventProperties = Record<string, unknown>;
 
 type ScopedProperties = Partial<Record<AnalyticsTool, EventProperties>>;
 
@@ -115,3 +125,11 @@ class AnalyticsController extends AnalyticsBase {
 }
 
 export const Analytics = new AnalyticsController();
+
+type Marks = { fanfic?: Pick<Story["fanfic"], "isFanfic">; original?: Pick<Story["original"], "isOriginal"> };
+
+/** How events class a story, which they call a character. */
+export function deriveCharacterType({ fanfic, original }: Marks) {
+  if (fanfic?.isFanfic) return "original_fanfic";
+  return original?.isOriginal ? "original" : "general";
+}

@@ -1,6 +1,6 @@
 import { ENV } from "@/platform/env";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import type { EventProperties } from "./constants";
+import type { EventProperties } from "./Analytics";
 
 const isProduction = ENV.SLUG.split("-")[1] === "prod";
 

@@ -1,6 +1,6 @@
 import { create } from "zustand";
 import { uuid } from "@/lib/uuid";
-import type { AnalyticsReason, AnalyticsTool, EventProperties } from "./constants";
+import type { AnalyticsReason, AnalyticsTool, EventProperties } from "./Analytics";
 
 export type TrackedEvent = {
   id: string;

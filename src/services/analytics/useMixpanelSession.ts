@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { AppState } from "react-native";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { MixpanelController } from "./adapters/MixpanelController";
+import { MixpanelController } from "./adapters";
 
 /** Reminds Mixpanel of who is signed in each time the app comes back to the front. */
 export function useMixpanelSession() {

@@ -1,8 +1,7 @@
 import { type CharacterCardPlace, getCardProperties } from "@/features/characterDetail/usePressCharacterInfo";
 import type { Character } from "@/features/content/records";
-import { Analytics } from "@/services/analytics/Analytics";
-import type { EventProperties } from "@/services/analytics/constants";
-import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
+import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
+import { useImpressionTracker } from "@/services/analytics/impressions";
 
 export type CharacterCardHandlers = {
   onPressCard: (character: Character, place: CharacterCardPlace) => void;

@@ -2,7 +2,7 @@ import type { HeroBanner } from "@/features/home/records";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
+import { useImpressionTracker } from "@/services/analytics/impressions";
 import { useOpenUrl } from "@/services/navigation/useOpenUrl";
 
 const GAME_LINK = "zorlicharacter://arpg";

@@ -9,7 +9,7 @@ import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { useDismissedNoticeStore } from "@/features/home/notices";
 import type { HeadLineNotice } from "@/features/home/records";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
+import { useViewImpressionTracking } from "@/services/analytics/impressions";
 import { openExternal } from "@/services/links/openExternal";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
 import type { HomeSectionQuery } from "@/features/home/records";
-import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
+import { useViewImpressionTracking } from "@/services/analytics/impressions";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { type RankFilter, useRankFilterEvents } from "./useRankFilterEvents";
 

@@ -1,5 +1,5 @@
 import { Analytics } from "@/services/analytics/Analytics";
-import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
+import { useViewImpressionTracking } from "@/services/analytics/impressions";
 
 export type RankFilter = {
   contentsType: "story" | "character";

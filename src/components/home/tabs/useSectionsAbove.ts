@@ -1,6 +1,6 @@
 import { useDeferredValue, useEffect } from "react";
 import type { AnyHomeSection } from "@/features/home/records";
-import { useSectionImpressionTracking } from "@/services/analytics/useSectionImpressionTracking";
+import { useSectionImpressionTracking } from "@/services/analytics/impressions";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useHomeRefresh } from "./useHomeRefresh";
 

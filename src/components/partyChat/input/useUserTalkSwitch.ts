@@ -8,7 +8,7 @@ import {
   usePatchPartyChatSettings,
 } from "@/features/partyChat/settings/usePatchPartyChatSettings";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
+import { useViewImpressionTracking } from "@/services/analytics/impressions";
 
 /** Decides whether what the reader sends is talk among the members or a part of the story. */
 export function useUserTalkSwitch() {

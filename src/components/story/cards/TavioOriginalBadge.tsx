@@ -2,8 +2,7 @@ import { type PressableProps, StyleSheet, View, type ViewStyle } from "react-nat
 import { Pressable } from "@/components/common/design/Pressable";
 import { Image } from "@/components/common/images/Image";
 import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
-import { Analytics } from "@/services/analytics/Analytics";
-import type { EventProperties } from "@/services/analytics/constants";
+import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import { TAVIO_ORIGINAL_LOGO_IMAGE_URL, TAVIO_ORIGINAL_STRIP_IMAGE_URL } from "@/services/links/images";
 
 /** The official account of the originals programme. */

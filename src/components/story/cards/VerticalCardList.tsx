@@ -2,7 +2,7 @@ import { CHARACTER_CARD_VERTICAL_META_HEIGHT } from "@/components/common/layouts
 import { CardGrid, type CardGridProps } from "@/components/content/grid/CardGrid";
 import { useStoryGridLayout } from "@/components/story/useStoryGridLayout";
 import type { Story } from "@/features/content/records";
-import type { EventProperties } from "@/services/analytics/constants";
+import type { EventProperties } from "@/services/analytics/Analytics";
 import type { CharacterCardProps } from "./CharacterCard";
 import { ListedCard } from "./list/ListedCard";
 import { type CardHandlers, useCardImpressions } from "./list/useCardImpressions";

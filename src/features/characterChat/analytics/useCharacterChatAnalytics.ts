@@ -4,8 +4,7 @@ import type { SocketAck } from "@/features/chat/records";
 import { useLastActiveCharacterIdsStore } from "@/features/chat/useLastActiveCharacterIdsStore";
 import type { Character } from "@/features/content/records";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
-import { Analytics } from "@/services/analytics/Analytics";
-import { ANALYTICS_TOOL } from "@/services/analytics/constants";
+import { ANALYTICS_TOOL, Analytics } from "@/services/analytics/Analytics";
 
 type Options = { character?: Character; chatId?: string; pebbitModel?: string; funnelId?: string };
 

@@ -1,7 +1,7 @@
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
 import type { ChatFolder } from "@/features/chatFolders/records";
 import { uuid } from "@/lib/uuid";
-import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
+import { useImpressionTracker } from "@/services/analytics/impressions";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 /** `index` is the folder's place in the list that shows it. */

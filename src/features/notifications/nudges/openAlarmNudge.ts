@@ -4,7 +4,7 @@ import { useNotificationStore } from "@/features/notifications/permission";
 import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { uuid } from "@/lib/uuid";
-import type { EventProperties } from "@/services/analytics/constants";
+import type { EventProperties } from "@/services/analytics/Analytics";
 import { getAlarmNudgeContent } from "./getAlarmNudgeContent";
 import {
   type AlarmNudgeEvents,

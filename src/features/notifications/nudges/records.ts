@@ -1,5 +1,5 @@
 import type { AlarmSettingsChange } from "@/features/notifications/records";
-import type { EventProperties } from "@/services/analytics/constants";
+import type { EventProperties } from "@/services/analytics/Analytics";
 
 /** The moments at which people are invited to switch pushes on. */
 export const AlarmNudgeType = {

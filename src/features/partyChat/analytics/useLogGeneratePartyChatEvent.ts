@@ -4,8 +4,7 @@ import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDa
 import type { PartyMessage } from "@/features/partyChat/records";
 import { logShortcutDone } from "@/features/shortcuts/logShortcutDone";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
-import { Analytics } from "@/services/analytics/Analytics";
-import { ANALYTICS_TOOL, type EventProperties } from "@/services/analytics/constants";
+import { ANALYTICS_TOOL, Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import { getStoryProperties } from "./getStoryProperties";
 import type { PartyChatEventProperties } from "./PartyChatEventProperties";
 

@@ -1,5 +1,5 @@
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
-import type { EventProperties } from "@/services/analytics/constants";
+import type { EventProperties } from "@/services/analytics/Analytics";
 import { useGenerateDoneCountStore } from "./useGenerateDoneCountStore";
 import { useGenerateDoneSuperStore } from "./useGenerateDoneSuperStore";
 

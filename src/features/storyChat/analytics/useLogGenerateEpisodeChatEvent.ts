@@ -4,8 +4,7 @@ import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeCh
 import type { GenerationRecord } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import type { ChatMessage } from "@/features/storyRooms/records";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
-import { Analytics } from "@/services/analytics/Analytics";
-import { ANALYTICS_TOOL, type EventProperties } from "@/services/analytics/constants";
+import { ANALYTICS_TOOL, Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import { getRoomProperties } from "./getRoomProperties";
 import { useGenerateDoneSuper } from "./useGenerateDoneSuper";
 

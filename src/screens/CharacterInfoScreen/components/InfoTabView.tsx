@@ -23,7 +23,7 @@ import type { Character } from "@/features/content/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useSectionImpressionTracking } from "@/services/analytics/useSectionImpressionTracking";
+import { useSectionImpressionTracking } from "@/services/analytics/impressions";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Props = {

@@ -1,8 +1,7 @@
 import { useEffect, useRef } from "react";
 import type { Character } from "@/features/content/records";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
-import { Analytics } from "@/services/analytics/Analytics";
-import { ANALYTICS_TOOL } from "@/services/analytics/constants";
+import { ANALYTICS_TOOL, Analytics } from "@/services/analytics/Analytics";
 
 /** Counts a visit of the page, once the character is known. */
 export function useCharacterViewed(character?: Character, funnelId?: string) {

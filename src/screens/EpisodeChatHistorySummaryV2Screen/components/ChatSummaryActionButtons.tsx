@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from "react";
 import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
+import { useViewImpressionTracking } from "@/services/analytics/impressions";
 
 type Props = {
   eventProperties: Record<string, string>;

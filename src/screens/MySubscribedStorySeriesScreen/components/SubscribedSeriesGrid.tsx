@@ -3,9 +3,8 @@ import { ImpressionLegendList } from "@/components/common/impressions/Impression
 import { NextPageFailure } from "@/components/common/lists/ListFailure";
 import { SeriesCard } from "@/components/series/SeriesCard";
 import type { StorySeries } from "@/features/series/records";
-import { Analytics } from "@/services/analytics/Analytics";
-import { deriveCharacterType } from "@/services/analytics/deriveCharacterType";
-import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
+import { Analytics, deriveCharacterType } from "@/services/analytics/Analytics";
+import { useImpressionTracker } from "@/services/analytics/impressions";
 import {
   COLUMN_COUNT,
   COLUMN_GAP,

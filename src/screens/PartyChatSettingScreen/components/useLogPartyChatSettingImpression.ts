@@ -1,7 +1,7 @@
 import { getUserTalkProperties } from "@/components/partyChat/getUserTalkProperties";
 import type { PartyChatCharacterInfo } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
+import { useViewImpressionTracking } from "@/services/analytics/impressions";
 
 type Options = {
   /** Missing until the story is there: nothing about user talk is told before. */

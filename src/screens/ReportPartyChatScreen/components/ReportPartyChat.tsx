@@ -5,7 +5,7 @@ import { useGetStory } from "@/features/content/storyQueries";
 import { PartyChatReportKind } from "@/features/partyChat/enums";
 import type { ReportData } from "@/features/userActions/records";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
+import { useViewImpressionTracking } from "@/services/analytics/impressions";
 import { UploadServiceType } from "@/services/images/UploadServiceType";
 import type { AppParamList } from "@/services/navigation/routes";
 import { getPartyReportReasons } from "./partyReportReasons";

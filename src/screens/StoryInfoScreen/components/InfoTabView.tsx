@@ -27,7 +27,7 @@ import { useGetSimilarStoryRecommendations } from "@/features/storyDetail/useGet
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useSectionImpressionTracking } from "@/services/analytics/useSectionImpressionTracking";
+import { useSectionImpressionTracking } from "@/services/analytics/impressions";
 import type { AppParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

@@ -4,8 +4,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import type { StorySeries } from "@/features/series/records";
 import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
-import { Analytics } from "@/services/analytics/Analytics";
-import type { EventProperties } from "@/services/analytics/constants";
+import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 
 type Props = {
   series: StorySeries;

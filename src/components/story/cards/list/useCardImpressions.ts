@@ -1,7 +1,7 @@
 import type { Story } from "@/features/content/records";
 import { type CardPlace, getCardProperties, logCard } from "@/features/storyDetail/cardEvents";
-import type { EventProperties } from "@/services/analytics/constants";
-import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
+import type { EventProperties } from "@/services/analytics/Analytics";
+import { useImpressionTracker } from "@/services/analytics/impressions";
 
 export type CardHandlers = {
   onPressCard?: (story: Story, place: CardPlace) => void;

@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import type { SearchSortFilter } from "@/features/search/records";
-import { useSectionImpressionTracking } from "@/services/analytics/useSectionImpressionTracking";
+import { useSectionImpressionTracking } from "@/services/analytics/impressions";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import type { ResultTabProps } from "../results/ResultTabProps";
 import { SearchResultFrame } from "../results/SearchResultFrame";

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { type PopularKeywordsPlace, SearchScreenAnalytics } from "@/features/search/SearchScreenAnalytics";
-import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
+import { useViewImpressionTracking } from "@/services/analytics/impressions";
 
 type Props = {
   rankingNumber: number;

@@ -2,7 +2,7 @@ import X from "lucide-react-native/icons/x";
 import { useEffect } from "react";
 import { Chip } from "@/components/common/design/Chip";
 import { SearchScreenAnalytics } from "@/features/search/SearchScreenAnalytics";
-import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
+import { useViewImpressionTracking } from "@/services/analytics/impressions";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 
 type Props = {

@@ -3,7 +3,7 @@ import { getTagLabels } from "@/features/search/getTagLabels";
 import type { ContentSearchItem } from "@/features/search/records";
 import { usePressContentInfo } from "@/features/search/usePressContentInfo";
 import type { ContentCategory } from "@/lib/contentCategory";
-import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
+import { useImpressionTracker } from "@/services/analytics/impressions";
 
 type Options = {
   type: ContentCategory;

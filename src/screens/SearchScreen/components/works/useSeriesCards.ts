@@ -4,7 +4,7 @@ import { useSearchStore } from "@/features/search/useSearchStore";
 import type { StorySeriesSearchItem } from "@/features/series/records";
 import { SERIES_SEARCH_SORT_OPTIONS } from "@/features/series/seriesTables";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
+import { useImpressionTracker } from "@/services/analytics/impressions";
 
 /** The order of found series, and what is told of their cards. */
 export function useSeriesCards({ query, searchId }: { query: string; searchId?: string }) {

@@ -1,8 +1,7 @@
 import { useImageCropper } from "@/components/common/images/useImageCropper";
 import { useToast } from "@/components/common/popups/useToast";
 import { useMutateStorySeriesPatch } from "@/features/series/mutations";
-import { Analytics } from "@/services/analytics/Analytics";
-import type { EventProperties } from "@/services/analytics/constants";
+import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import { UploadServiceType } from "@/services/images/UploadServiceType";
 
 type Options = { seriesId: string; commonEventProps: EventProperties };

@@ -3,8 +3,7 @@ import { useToast } from "@/components/common/popups/useToast";
 import { useMutateStorySeriesSubscribe } from "@/features/series/mutations";
 import type { StorySeries } from "@/features/series/records";
 import { useGateAction } from "@/features/session/useGateAction";
-import { Analytics } from "@/services/analytics/Analytics";
-import type { EventProperties } from "@/services/analytics/constants";
+import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 
 type Options = { series: StorySeries; commonEventProps: EventProperties };
 

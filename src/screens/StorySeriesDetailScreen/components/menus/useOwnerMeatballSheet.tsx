@@ -4,8 +4,7 @@ import { Dialog } from "@/components/common/popups/Dialog";
 import { useToast } from "@/components/common/popups/useToast";
 import { useMutateStorySeriesDelete, useMutateStorySeriesPublish } from "@/features/series/mutations";
 import type { StorySeries } from "@/features/series/records";
-import { Analytics } from "@/services/analytics/Analytics";
-import type { EventProperties } from "@/services/analytics/constants";
+import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Options = { series: StorySeries; commonEventProps: EventProperties };

@@ -4,8 +4,7 @@ import SimpleReportBottomSheet from "@/components/common/sheets/SimpleReportBott
 import { useMutateStorySeriesReport } from "@/features/series/mutations";
 import { STORY_SERIES_REPORT_ITEMS } from "@/features/series/seriesTables";
 import { useGateAction } from "@/features/session/useGateAction";
-import { Analytics } from "@/services/analytics/Analytics";
-import type { EventProperties } from "@/services/analytics/constants";
+import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 
 type Options = { seriesId: string; commonEventProps: EventProperties };
 

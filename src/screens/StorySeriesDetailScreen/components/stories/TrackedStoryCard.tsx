@@ -1,8 +1,7 @@
 import { ImpressionTrackingView } from "@/components/common/impressions/ImpressionTrackingView";
 import type { SeriesStoryItem } from "@/features/series/records";
-import { Analytics } from "@/services/analytics/Analytics";
-import type { EventProperties } from "@/services/analytics/constants";
-import type { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
+import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
+import type { useImpressionTracker } from "@/services/analytics/impressions";
 import { SeriesStoryCard } from "./SeriesStoryCard";
 
 type Props = {

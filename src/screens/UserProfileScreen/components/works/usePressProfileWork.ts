@@ -1,8 +1,7 @@
 import type { ContentSearchItem } from "@/features/search/records";
 import { logCard } from "@/features/storyDetail/cardEvents";
 import { uuid } from "@/lib/uuid";
-import { Analytics } from "@/services/analytics/Analytics";
-import { deriveCharacterType } from "@/services/analytics/deriveCharacterType";
+import { Analytics, deriveCharacterType } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { SET_TYPE } from "./useUserProfileCardList";
 

@@ -1,8 +1,8 @@
 import { useGifImage } from "@/components/story/cards/useGifImage";
 import type { ContentSearchItem } from "@/features/search/records";
 import { logCard } from "@/features/storyDetail/cardEvents";
-import { deriveCharacterType } from "@/services/analytics/deriveCharacterType";
-import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
+import { deriveCharacterType } from "@/services/analytics/Analytics";
+import { useImpressionTracker } from "@/services/analytics/impressions";
 
 type Options = { title: string; isMyProfile: boolean; screenName: string; currentFilter: string[] };
 

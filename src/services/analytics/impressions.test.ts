@@ -1,8 +1,6 @@
 import { act, renderHook } from "@testing-library/react";
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from "react-native";
-import { useImpressionTracker } from "./useImpressionTracker";
-import { useSectionImpressionTracking } from "./useSectionImpressionTracking";
-import { useViewImpressionTracking } from "./useViewImpressionTracking";
+import { useImpressionTracker, useSectionImpressionTracking, useViewImpressionTracking } from "./impressions";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

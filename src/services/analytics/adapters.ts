@@ -1,10 +1,56 @@
 import type { CurrentUser } from "@/features/session/records";
 import { withRetry } from "@/lib/withRetry";
 import { ENV } from "@/platform/env";
-import type { EventProperties } from "@/services/analytics/constants";
-import * as pomaro from "@/services/analytics/pomaro";
+import { postToService } from "@/platform/postToService";
 import { unionLogger } from "@/services/logging/unionLogger";
-import { Analytics } from "./Analytics";
+import type { EventProperties } from "./Analytics";
+import * as pomaro from "./pomaro";
+
+/** What the controller and its targets have in common. */
+export abstract class Analytics {
+  protected readonly isDev = ENV.IS_DEV;
+
+  abstract logEvent(eventName: string, properties: EventProperties): void;
+  abstract logLogin(user: CurrentUser): void;
+  abstract logLogout(): void;
+}
+
+/** A target that takes one posted record an event. */
+abstract class PostingAnalytics extends Analytics {
+  private userId: string | undefined;
+
+  constructor(private readonly service: string) {
+    super();
+  }
+
+  logEvent(event: string, properties: EventProperties) {
+    postToService(this.service, { event, properties, userId: this.userId });
+  }
+
+  logLogin(user: Pick<CurrentUser, "id">) {
+    this.userId = user.id;
+  }
+
+  logLogout() {
+    this.userId = undefined;
+  }
+}
+
+export class FirebaseController extends PostingAnalytics {
+  constructor() {
+    super("firebase");
+  }
+}
+
+export class MixpanelController extends PostingAnalytics {
+  static identify(userId: string) {
+    postToService("mixpanel/identify", { userId });
+  }
+
+  constructor() {
+    super("mixpanel");
+  }
+}
 
 const ATTEMPTS = 3;
 const RETRY_MS = 100;

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import { useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
 import {
   AppState,
   type LayoutChangeEvent,
@@ -7,11 +7,77 @@ import {
 } from "react-native";
 import { uuid } from "@/lib/uuid";
 
+type Entry = { _id: string; impId: string };
+
+/** Remembers which impression an item was last seen with, so that the tap on it carries the same id. */
+export function useImpressionTracker(capacity = 100) {
+  const entries = useRef<Entry[]>([]);
+  // Callers list the operations among what their effects depend on.
+  return useMemo(
+    () => ({
+      addImpression(_id: string, impId: string) {
+        const others = entries.current.filter((entry) => entry._id !== _id);
+        entries.current = [{ _id, impId }, ...others].slice(0, capacity);
+      },
+      getImpId: (_id: string) => entries.current.find((entry) => entry._id === _id)?.impId,
+      clearImpressions() {
+        entries.current = [];
+      },
+    }),
+    [capacity],
+  );
+}
+
+type ViewImpressionTrackingOptions = {
+  /** One for each event that an impression is logged with. */
+  numOfReturnedImpressionId?: number;
+  /** Milliseconds in view before it counts. */
+  viewTime?: number;
+};
+
+/** Counts a view as seen after its time in view: once, until tracking is stopped. */
+export function useViewImpressionTracking({
+  numOfReturnedImpressionId = 1,
+  viewTime = 1000,
+}: ViewImpressionTrackingOptions = {}) {
+  const impIdsRef = useRef<string[]>([]);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const options = useRef({ numOfReturnedImpressionId, viewTime });
+  useLayoutEffect(() => {
+    options.current = { numOfReturnedImpressionId, viewTime };
+  });
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const [operations] = useState(() => {
+    const stopTracking = () => {
+      clearTimeout(timer.current);
+      timer.current = undefined;
+    };
+    return {
+      /** Does nothing while the view is being counted, or has been. */
+      startTracking(onImpression?: (impIds: string[]) => void) {
+        timer.current ??= setTimeout(() => {
+          impIdsRef.current = Array.from({ length: options.current.numOfReturnedImpressionId }, uuid);
+          onImpression?.(impIdsRef.current);
+        }, options.current.viewTime);
+      },
+      stopTracking,
+      reset() {
+        stopTracking();
+        impIdsRef.current = [];
+      },
+    };
+  });
+  return { ...operations, impIdsRef };
+}
+
 type Section = { sectionId: string; onImpression?: (impId: string) => void };
-type Options = { visibilityThreshold?: number };
+type SectionImpressionTrackingOptions = { visibilityThreshold?: number };
 
 /** Tells which sections of a vertical scroll view are in view, and counts each as it comes in. */
-export function useSectionImpressionTracking({ visibilityThreshold = 0.7 }: Options = {}) {
+export function useSectionImpressionTracking({
+  visibilityThreshold = 0.7,
+}: SectionImpressionTrackingOptions = {}) {
   const [visible, setVisible] = useState<ReadonlySet<string>>(new Set());
   const threshold = useRef(visibilityThreshold);
   useLayoutEffect(() => {

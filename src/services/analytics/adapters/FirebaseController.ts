@@ -1,7 +1,0 @@
-import { PostingAnalytics } from "./PostingAnalytics";
-
-export class FirebaseController extends PostingAnalytics {
-  constructor() {
-    super("firebase");
-  }
-}
