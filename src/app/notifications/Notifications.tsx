@@ -5,7 +5,7 @@ import { CharacterPushNotification } from "@/features/notifications/CharacterPus
 import { useAlarmNudgeRequestStore } from "@/features/notifications/nudges/openAlarmNudge";
 import { useNotificationPermission } from "@/features/notifications/permission";
 import { useNotificationListener } from "@/features/notifications/useNotificationListener";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 
 /** Pushes and what invites to them, beside the screens. */
 export default function Notifications() {

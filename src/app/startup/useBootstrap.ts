@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { useCrmRewardHandler, usePushRewardHandler } from "@/components/rewards/rewardHandlers";
 import { useNotificationToken } from "@/features/notifications/deviceToken";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useMixpanelSession } from "@/services/analytics/useMixpanelSession";
 import { useMixpanelStore } from "@/services/analytics/useMixpanelStore";

@@ -5,7 +5,7 @@ import { getAttendanceRecommendation } from "@/features/attendance/attendance";
 import type { Story } from "@/features/content/records";
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
 import { unionLogger } from "@/services/logging/unionLogger";

@@ -10,7 +10,7 @@ import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import type { ChatProfileData } from "@/features/chatProfiles/records";
 import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
 import { useGateAction } from "@/features/session/useGateAction";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import type { ContentCategory } from "@/lib/contentCategory";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 

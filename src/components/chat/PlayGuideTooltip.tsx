@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Tooltip } from "@/components/common/menus/Tooltip";
-import { usePatchProfileAgreement } from "@/features/userProfile/usePatchProfileAgreement";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { usePatchProfileAgreement, useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useTipTurn } from "./useTipTurn";
 
 type Props = { hasPlayGuide?: boolean };

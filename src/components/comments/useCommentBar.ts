@@ -1,6 +1,6 @@
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useCommentBlockStatus } from "@/features/comments/useCommentBlockStatus";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 

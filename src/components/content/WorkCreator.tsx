@@ -4,7 +4,7 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { RepresentativeBadge } from "@/components/profile/RepresentativeBadge";
 import { useFollowUser } from "@/components/profile/useFollowUser";
 import type { Creator } from "@/features/content/records";
-import { useGetProfile } from "@/features/userProfile/useGetProfile";
+import { useGetProfile } from "@/features/userProfile/queries";
 import { CreatorInfo } from "./CreatorInfo";
 
 type Props = {

@@ -4,7 +4,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { useToast } from "@/components/common/popups/useToast";
 import { useGateAction } from "@/features/session/useGateAction";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useAdultVerificationStatus } from "@/features/verification/verification";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -1,9 +1,8 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
-import { deleteFollowUser } from "@/features/userProfile/api/deleteFollowUser";
-import { postFollowUser } from "@/features/userProfile/api/postFollowUser";
-import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
-import { userProfileQueryKeys } from "@/features/userProfile/userProfileQueryKeys";
+import { deleteFollowUser, postFollowUser } from "@/features/userProfile/api";
+import { reloadMyProfile } from "@/features/userProfile/myProfile";
+import { userProfileQueryKeys } from "@/features/userProfile/queries";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
 

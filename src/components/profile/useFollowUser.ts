@@ -2,8 +2,8 @@ import { useQuery, useQueryClient } from "@tanstack/react-query";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { offerFollowNudge } from "@/features/notifications/nudges/openAlarmNudge";
 import { useGateAction } from "@/features/session/useGateAction";
+import { userProfileQueryKeys } from "@/features/userProfile/queries";
 import type { FollowingStatus } from "@/features/userProfile/records";
-import { userProfileQueryKeys } from "@/features/userProfile/userProfileQueryKeys";
 import { type FollowPosition, useFollowMutation } from "./useFollowMutation";
 
 type Options = {

@@ -1,8 +1,8 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
-import { patchFollowData } from "@/features/userProfile/api/patchFollowData";
-import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
-import { userProfileQueryKeys } from "@/features/userProfile/userProfileQueryKeys";
+import { patchFollowData } from "@/features/userProfile/api";
+import { reloadMyProfile } from "@/features/userProfile/myProfile";
+import { userProfileQueryKeys } from "@/features/userProfile/queries";
 
 type Variables = Parameters<typeof patchFollowData>[0] & { zorliUid: string };
 

@@ -7,8 +7,7 @@ import {
   useCrmRewardStore,
   usePushRewardStore,
 } from "@/features/rewards/rewards";
-import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { reloadMyProfile, useUserProfileStore } from "@/features/userProfile/myProfile";
 import { refreshBalances } from "@/features/wallet/balance";
 import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";

@@ -1,7 +1,7 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 
 /**
  * One change of the personas: fills in whose they are, loads the list anew and says that it is done. What belongs to

@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 
 /** The personas of the signed-in person, for stories and characters alike. */
 export function useGetCharacterChatProfiles() {

@@ -5,8 +5,7 @@ import { putHomeGenres } from "@/features/content/api";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { homeQueryKeys } from "@/features/content/homeQueries";
 import { useRefetchHomeData } from "@/features/content/refreshHomeData";
-import { usePatchProfile } from "@/features/userProfile/usePatchProfile";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { usePatchProfile, useUserProfileStore } from "@/features/userProfile/myProfile";
 import { type TargetPreference, useUserTargetPreferenceStore } from "./targetPreference";
 
 export type HomeGenrePage = { _id: string; name: string };

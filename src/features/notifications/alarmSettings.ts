@@ -1,7 +1,7 @@
 import { useMutation, useQuery, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import type { AlarmSettings, AlarmSettingsChange } from "./records";
 

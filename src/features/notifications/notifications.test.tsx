@@ -12,8 +12,8 @@ beforeAll(async () => {
   backend = await startBackend({ scenario: "noConsent" });
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
   await signIn(backend);
-  await import("@/features/userProfile/useUserProfileStore");
-  const { reloadMyProfile } = await import("@/features/userProfile/reloadMyProfile");
+  await import("@/features/userProfile/myProfile");
+  const { reloadMyProfile } = await import("@/features/userProfile/myProfile");
   await reloadMyProfile();
 });
 afterAll(() => backend.stop());

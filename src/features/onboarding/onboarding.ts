@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationState } from "@react-navigation/native";
 import { useEffect } from "react";
-import { useHasOnboarding } from "@/features/userProfile/useHasOnboarding";
-import { useMyProfile } from "@/features/userProfile/useMyProfile";
+import { useMyProfile } from "@/features/userProfile/myProfile";
+import { useHasOnboarding } from "@/features/userProfile/queries";
 import { leavePages } from "@/platform/leavePages";
 import { rum } from "@/platform/rum";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -59,7 +59,7 @@ beforeAll(async () => {
   await backend.operate({ partyCompanions: 0, storyteller: { speed: 30 } });
   const { TestNavigation } = await import("@testing/TestNavigation");
   const { rootQueryClient } = await import("@/services/query/rootQueryClient");
-  const { reloadMyProfile } = await import("@/features/userProfile/reloadMyProfile");
+  const { reloadMyProfile } = await import("@/features/userProfile/myProfile");
   const { useStreamingText } = await import("@/features/chatEngine/answers/useStreamingAnswerStore");
   const { PartyChatActionProvider } = await import("./actions/PartyChatActionProvider");
   const { PartyChatDataProvider } = await import("./data/PartyChatDataProvider");

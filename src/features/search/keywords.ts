@@ -2,7 +2,7 @@ import { useMutation, useQuery, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { homeQueryKeys } from "@/features/content/homeQueries";
 import { useGuestQueryTarget } from "@/features/home/targetPreference";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import type { PopularKeyword } from "./records";
 

@@ -1,7 +1,7 @@
 import { useMutation } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import type { EpisodeChatBubbleTheme } from "@/features/storyChat/enums";
-import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
+import { reloadMyProfile } from "@/features/userProfile/myProfile";
 import { ApiInstance } from "@/services/http/ApiInstance";
 
 const patchUiSetting = (body: { isEpisodeBubbleEnabled: boolean }) =>

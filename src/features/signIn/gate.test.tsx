@@ -4,8 +4,8 @@ import { act, render, renderHook, screen, waitFor } from "@testing-library/react
 import type { ReactNode } from "react";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { useGateAction } from "@/features/session/useGateAction";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import type { UserProfile } from "@/features/userProfile/records";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { setAppLinkOpener } from "@/services/links/openExternal";
 import type { RootRouteName } from "@/services/navigation/routes";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";

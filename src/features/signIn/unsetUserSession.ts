@@ -6,7 +6,7 @@ import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { deleteDeviceToken } from "@/features/notifications/deviceToken";
 import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";
 import { useAdultTransitionAlertStore } from "@/features/storyDetail/useAdultTransitionAlertStore";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { googleSignIn } from "@/platform/googleSignIn";
 import { clearImageCaches } from "@/platform/imageCache";
 import { rum } from "@/platform/rum";

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { openExternal } from "@/services/links/openExternal";
 import { useDeferredDeeplinkStore } from "@/services/session/useDeferredDeeplinkStore";
 import { useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";

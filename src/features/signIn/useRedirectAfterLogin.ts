@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { usePendingWelcomePebbitStore, welcomeWithPebbits } from "@/features/onboarding/welcomePebbits";
-import { useHasOnboarding } from "@/features/userProfile/useHasOnboarding";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
+import { useHasOnboarding } from "@/features/userProfile/queries";
 import { openScreen } from "@/services/navigation/openScreen";
 import { whenNavigationIsReady } from "@/services/navigation/whenNavigationIsReady";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";

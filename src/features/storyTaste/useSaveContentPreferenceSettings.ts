@@ -5,7 +5,7 @@ import { useAlarmSettings } from "@/features/notifications/alarmSettings";
 import { useOpenAlarmNudge } from "@/features/notifications/nudges/openAlarmNudge";
 import { AlarmNudgeType } from "@/features/notifications/nudges/records";
 import { useNotificationStore } from "@/features/notifications/permission";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { ContentPreferenceAnalytics } from "./ContentPreferenceAnalytics";

@@ -1,5 +1,5 @@
 import { type QueryClient, useQuery } from "@tanstack/react-query";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { NetworkError } from "@/services/http/NetworkError";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";

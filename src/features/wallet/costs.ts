@@ -1,5 +1,5 @@
 import { useMutation, useQuery } from "@tanstack/react-query";
-import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
+import { reloadMyProfile } from "@/features/userProfile/myProfile";
 import { postDontShowAgainForPebbitFeature } from "./api";
 import { megaTalkQueryKeys } from "./balance";
 

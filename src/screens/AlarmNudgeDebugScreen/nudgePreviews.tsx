@@ -3,7 +3,7 @@ import { AlarmNudgeBottomSheet } from "@/components/notifications/AlarmNudgeBott
 import { getAlarmNudgeContent } from "@/features/notifications/nudges/getAlarmNudgeContent";
 import { resolveAlarmNudgeAnalytics } from "@/features/notifications/nudges/openAlarmNudge";
 import { type AlarmNudgeRequest, AlarmNudgeType } from "@/features/notifications/nudges/records";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 
 export const NUDGE_LABELS: Record<AlarmNudgeType, string> = {
   appLaunch: "앱 접속 시 알림 권유",

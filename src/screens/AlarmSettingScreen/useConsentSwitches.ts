@@ -5,7 +5,7 @@ import { useSwitchPushesOn } from "@/components/notifications/useSwitchPushesOn"
 import { useAlarmSettings, usePatchAlarmSettings } from "@/features/notifications/alarmSettings";
 import { useMarketingConsentDialog } from "@/features/notifications/marketingConsent";
 import type { AlarmConsent, AlarmSettingsChange } from "@/features/notifications/records";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 
 type Change = { isOn: boolean; change: AlarmSettingsChange; type: AlarmConsent };
 

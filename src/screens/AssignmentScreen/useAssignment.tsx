@@ -9,8 +9,7 @@ import {
   usePostAssignmentPebbit,
 } from "@/features/assignments/assignments";
 import type { Assignment } from "@/features/assignments/records";
-import { usePatchProfile } from "@/features/userProfile/usePatchProfile";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { usePatchProfile, useUserProfileStore } from "@/features/userProfile/myProfile";
 import { Analytics } from "@/services/analytics/Analytics";
 import { BadgeBottomSheet, type BadgeBottomSheetProps } from "./BadgeBottomSheet";
 

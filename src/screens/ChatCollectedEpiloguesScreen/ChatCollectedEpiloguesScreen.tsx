@@ -21,7 +21,7 @@ import { useEndingCardGeneration } from "@/components/endings/customCards/useEnd
 import { EndingListHeader } from "@/components/endings/EndingListHeader";
 import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards";
 import { useGetStory } from "@/features/content/storyQueries";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { EpilogueBottomArea } from "./components/EpilogueBottomArea";
 import { EpilogueCarousel } from "./components/EpilogueCarousel";

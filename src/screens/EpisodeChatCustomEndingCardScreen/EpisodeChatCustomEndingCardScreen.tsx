@@ -22,7 +22,7 @@ import { useEndingCardGenerationDialog } from "@/components/endings/customCards/
 import { EpilogueLibraryBottomSheet } from "@/components/endings/library/EpilogueLibraryBottomSheet";
 import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards";
 import { useGetStory } from "@/features/content/storyQueries";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { useOwnCard } from "./useOwnCard";
 

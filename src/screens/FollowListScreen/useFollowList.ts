@@ -1,7 +1,7 @@
 import { useState } from "react";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
+import { userProfileInfiniteQueries } from "@/features/userProfile/queries";
 import type { FollowEntry } from "@/features/userProfile/records";
-import { userProfileInfiniteQueries } from "@/features/userProfile/userProfileInfiniteQueries";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { Analytics } from "@/services/analytics/Analytics";
 import { usePagedList } from "@/services/query/usePagedList";
 

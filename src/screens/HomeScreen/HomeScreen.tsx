@@ -10,7 +10,7 @@ import { SearchHeader } from "@/components/home/SearchHeader";
 import { StoryHome } from "@/components/home/StoryHome";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { useDeferredDeeplink } from "@/features/signIn/useDeferredDeeplink";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import type { BottomTabParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { Dialog } from "@/components/common/popups/Dialog";
-import { usePatchProfileAgreement } from "@/features/userProfile/usePatchProfileAgreement";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { usePatchProfileAgreement, useUserProfileStore } from "@/features/userProfile/myProfile";
 import { ImageGenerationNoticeDialogContent } from "./components/ImageGenerationNoticeDialogContent";
 
 const type = "IMAGE_GENERATION";

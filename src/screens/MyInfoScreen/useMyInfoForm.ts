@@ -2,9 +2,8 @@ import dayjs from "dayjs";
 import { useState } from "react";
 import { useToast } from "@/components/common/popups/useToast";
 import { useRefetchHomeData } from "@/features/content/refreshHomeData";
+import { usePatchProfile, useUserProfileStore } from "@/features/userProfile/myProfile";
 import type { UserProfile } from "@/features/userProfile/records";
-import { usePatchProfile } from "@/features/userProfile/usePatchProfile";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { getBirth } from "@/lib/dates/getBirth";
 
 type Gender = NonNullable<UserProfile["gender"]>;

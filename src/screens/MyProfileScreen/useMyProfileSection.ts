@@ -3,7 +3,7 @@ import { useQuery } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { useCash } from "@/features/content/useCash";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useGetPebbitInfo } from "@/features/wallet/balance";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { MyProfileAnalytics } from "./MyProfileAnalytics";

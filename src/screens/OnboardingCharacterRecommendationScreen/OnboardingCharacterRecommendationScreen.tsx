@@ -13,7 +13,7 @@ import { ListFailure } from "@/components/common/lists/ListFailure";
 import { useHeldScreen } from "@/components/onboarding/leaveGuards";
 import { useGetOnboardingStoryRecommendations } from "@/features/onboarding/queries";
 import { welcomeWithPebbits } from "@/features/onboarding/welcomePebbits";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { freePassage } from "@/services/navigation/freePassage";
 import type { RootStackParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -17,8 +17,8 @@ import { useProfileImageUpload } from "@/components/profile/useProfileImageUploa
 import { OnboardingAnalytics } from "@/features/onboarding/OnboardingAnalytics";
 import { useGetRandomProfileImage, usePostRandomNickname } from "@/features/onboarding/queries";
 import { useOnboardingStore } from "@/features/onboarding/useOnboardingStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { getRandomProfileImage } from "@/features/userProfile/myQueryKeys";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { validateNickname } from "@/lib/validateNickname";
 import { DEFAULT_CHARACTER_IMAGE_URL } from "@/services/links/images";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

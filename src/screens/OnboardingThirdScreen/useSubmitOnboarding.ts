@@ -8,8 +8,8 @@ import { leaveOnboarding, postOnboarding } from "@/features/onboarding/onboardin
 import type { OnboardingReward, OnboardingSubmission } from "@/features/onboarding/records";
 import { forgetOnboardingAnswers, useOnboardingStore } from "@/features/onboarding/useOnboardingStore";
 import { usePendingWelcomePebbitStore } from "@/features/onboarding/welcomePebbits";
-import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
-import { useHasOnboarding } from "@/features/userProfile/useHasOnboarding";
+import { reloadMyProfile } from "@/features/userProfile/myProfile";
+import { useHasOnboarding } from "@/features/userProfile/queries";
 import { userQueryKeys } from "@/features/verification/verification";
 import { refreshBalances } from "@/features/wallet/balance";
 import { NetworkError } from "@/services/http/NetworkError";

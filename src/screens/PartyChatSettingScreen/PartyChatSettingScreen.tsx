@@ -14,7 +14,7 @@ import type { PartyChatInfo } from "@/features/partyChat/records";
 import { useGetPartyChat } from "@/features/partyChat/useGetPartyChat";
 import { useGetUserPartyChat } from "@/features/partyChat/useGetUserPartyChat";
 import { useSharePartyChat } from "@/features/partyChat/useSharePartyChat";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { isPassingFailure } from "@/services/http/errors";
 import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
 import { useRootRoute } from "@/services/navigation/useRootRoute";

@@ -9,7 +9,7 @@ import { useThemeContext } from "@/components/common/theme/ThemeProvider";
 import { useUpdateBubbleTheme } from "@/features/settings/useUpdateBubbleTheme";
 import type { EpisodeChatBubbleTheme } from "@/features/storyChat/enums";
 import { getEpisodeChatBubbleThemeName } from "@/features/storyChat/preferences/getEpisodeChatBubbleThemeName";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ChoiceRow } from "./ChoiceRow";

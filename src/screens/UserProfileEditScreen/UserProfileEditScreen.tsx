@@ -1,4 +1,4 @@
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { ProfileForm } from "./components/ProfileForm";
 
 /** Always the own profile, whoever's address led here. */

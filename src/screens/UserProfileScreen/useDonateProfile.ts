@@ -2,7 +2,7 @@ import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { useGiftSheet } from "@/components/gifts/useGiftSheet";
 import { useGateAction } from "@/features/session/useGateAction";
-import { type ProfileDonation, postProfileDonation } from "@/features/userProfile/api/postProfileDonation";
+import { type ProfileDonation, postProfileDonation } from "@/features/userProfile/api";
 import type { UserProfile } from "@/features/userProfile/records";
 import { refreshBalances } from "@/features/wallet/balance";
 import { Analytics, type EventProperties } from "@/services/analytics/Analytics";

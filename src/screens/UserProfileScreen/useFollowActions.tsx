@@ -6,8 +6,8 @@ import { usePatchFollowData } from "@/components/profile/usePatchFollowData";
 import { usePostFollowUser } from "@/components/profile/usePostFollowUser";
 import { offerFollowNudge } from "@/features/notifications/nudges/openAlarmNudge";
 import { useGateAction } from "@/features/session/useGateAction";
+import { userProfileQueryKeys } from "@/features/userProfile/queries";
 import type { UserProfile } from "@/features/userProfile/records";
-import { userProfileQueryKeys } from "@/features/userProfile/userProfileQueryKeys";
 
 /** Following the owner of a profile, and hearing of their new works. */
 export function useFollowActions(zorliUid: string, userProfile?: UserProfile) {

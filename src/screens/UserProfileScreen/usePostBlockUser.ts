@@ -1,7 +1,7 @@
 import { useMutation } from "@tanstack/react-query";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { useRefetchHomeData } from "@/features/content/refreshHomeData";
-import { postBlockUser } from "@/features/userProfile/api/postBlockUser";
+import { postBlockUser } from "@/features/userProfile/api";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 /** Blocks a creator, and leaves for the home, which no longer shows them. */

@@ -16,7 +16,7 @@ import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
 import { LateText } from "@/components/common/visuals/LateText";
 import { useGateAction } from "@/features/session/useGateAction";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useGetPebbitInfo } from "@/features/wallet/balance";
 import type { WelcomeMissionStatus } from "@/features/welcomeMission/records";
 import { getWelcomeMissionPicture, WELCOME_MISSION_TOTAL_STEPS } from "@/features/welcomeMission/steps";

@@ -10,7 +10,7 @@ import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScree
 import { homeQueryKeys } from "@/features/content/homeQueries";
 import { getUniqueChatList } from "@/features/storyRooms/api/getUniqueChatList";
 import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { refreshBalances } from "@/features/wallet/balance";
 import { getWelcomeMissionPicture, WELCOME_MISSION_TOTAL_STEPS } from "@/features/welcomeMission/steps";
 import {

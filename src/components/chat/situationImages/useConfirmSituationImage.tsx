@@ -2,7 +2,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { Dialog } from "@/components/common/popups/Dialog";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { usePostDontShowAgainForPebbitFeature } from "@/features/wallet/costs";
 
 const Price = ({ cost }: { cost: number }) => (

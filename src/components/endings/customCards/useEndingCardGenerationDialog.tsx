@@ -6,7 +6,7 @@ import {
   getCustomEndingCardPrice,
   useGetCustomEndingCardCostInfo,
 } from "@/features/collectedEndings/customCards";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useGetPebbitInfo } from "@/features/wallet/balance";
 import { usePostDontShowAgainForPebbitFeature } from "@/features/wallet/costs";
 import { useExplainShortBalance } from "@/features/wallet/shop";

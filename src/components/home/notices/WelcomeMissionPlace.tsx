@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { lateComponent } from "@/components/common/errors/lazyScreen";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 

@@ -3,7 +3,7 @@ import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScree
 import { useGetModals, useHomeEventModalStore } from "@/features/home/notices";
 import type { HomeEventModal } from "@/features/home/records";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { Analytics } from "@/services/analytics/Analytics";
 import { openExternal } from "@/services/links/openExternal";
 import { useOpenUrl } from "@/services/navigation/useOpenUrl";

@@ -1,8 +1,7 @@
 import { type ComponentType, useEffect, useEffectEvent } from "react";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { usePatchProfileAgreement, useUserProfileStore } from "@/features/userProfile/myProfile";
 import type { AgreementType } from "@/features/userProfile/records";
-import { usePatchProfileAgreement } from "@/features/userProfile/usePatchProfileAgreement";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 
 export type GuidelineProps = { onPressHide: () => void };
 

@@ -14,7 +14,7 @@ import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDa
 import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChatSocketContext";
 import { useGetPartyChatMessageList } from "@/features/partyChat/messages/useGetPartyChatMessageList";
 import type { PartyMessage } from "@/features/partyChat/records";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { getSpokenText } from "@/lib/getSpokenText";
 import { useLettersLoaded } from "@/platform/useLettersLoaded";
 import { ScrollToNewestButton } from "./ScrollToNewestButton";

@@ -3,7 +3,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 
 import { getMemberPicture } from "@/features/partyChat/pictures";
 import type { PartyMessage } from "@/features/partyChat/records";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { ChatBubble } from "./ChatBubble";
 import { MarkdownForLegacyChat } from "./MarkdownForLegacyChat";
 import { usePartyRows } from "./PartyRowsContext";

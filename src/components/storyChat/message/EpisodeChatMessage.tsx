@@ -1,5 +1,5 @@
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { BubbleUIMessage } from "./BubbleUIMessage";
 import { EpisodeChatMessageProvider } from "./EpisodeChatMessageProvider";
 import { NovelUIMessage } from "./NovelUIMessage";

@@ -13,7 +13,7 @@ import {
 } from "@/features/collectedEndings/queries";
 import { useChatCollectedEndingsLogger } from "@/features/collectedEndings/useChatCollectedEndingsLogger";
 import { useGetStory } from "@/features/content/storyQueries";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { EndingThumbnail } from "./EndingThumbnail";
 

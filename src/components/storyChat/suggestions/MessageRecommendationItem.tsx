@@ -3,7 +3,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } fro
 import { MessageRecommendationItemView } from "@/components/chat/suggestions/MessageRecommendationItemView";
 import { useNovelFontSettingStore } from "@/features/settings/novelFont";
 import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 
 const STEP_MS = 300;
 const RISE = 20;

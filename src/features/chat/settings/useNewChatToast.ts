@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { hideToast, showToast } from "@/components/common/design/toast/showToast";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { usePostDontShowAgainForPebbitFeature } from "@/features/wallet/costs";
 import { chatSettingQueryKeys } from "./chatSettingQueryKeys";
 

@@ -1,4 +1,4 @@
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { openAlarmNudge, useAlarmNudgeRequestStore } from "./openAlarmNudge";
 import { type AlarmNudgeRequest, AlarmNudgeType } from "./records";
 import { useAlarmNudgeStore } from "./useAlarmNudgeStore";

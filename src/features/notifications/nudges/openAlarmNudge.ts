@@ -1,8 +1,8 @@
 import type { QueryClient } from "@tanstack/react-query";
 import { create } from "zustand";
 import { useNotificationStore } from "@/features/notifications/permission";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { uuid } from "@/lib/uuid";
 import type { EventProperties } from "@/services/analytics/Analytics";
 import { getAlarmNudgeContent } from "./getAlarmNudgeContent";

@@ -24,7 +24,7 @@ import { getPartyMessageList } from "@/features/partyChat/messages/getPartyMessa
 import { usePartyChatMessageListActions } from "@/features/partyChat/messages/usePartyChatMessageListActions";
 import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
 import type { PartyChatRequests } from "@/features/partyChat/records";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { refreshBalances } from "@/features/wallet/balance";
 import { useManageEmojiAnimation } from "./useManageEmojiAnimation";
 import { useManageTypingUsers } from "./useManageTypingUsers";

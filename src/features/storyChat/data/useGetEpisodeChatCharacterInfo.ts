@@ -1,7 +1,7 @@
 import type { Story } from "@/features/content/records";
 import { useGetStory } from "@/features/content/storyQueries";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useAdultVerificationStatus } from "@/features/verification/verification";
 import { DEFAULT_CHARACTER_IMAGE_URL } from "@/services/links/images";
 

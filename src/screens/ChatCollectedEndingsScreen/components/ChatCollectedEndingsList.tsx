@@ -11,7 +11,7 @@ import { useGetCollectedEndingsByBaseSet } from "@/features/collectedEndings/que
 import type { CollectedEnding } from "@/features/collectedEndings/records";
 import { useChatCollectedEndingsLogger } from "@/features/collectedEndings/useChatCollectedEndingsLogger";
 import { useGetStory } from "@/features/content/storyQueries";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import type { AppParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ChatCollectedEndingsListItem } from "./ChatCollectedEndingsListItem";

@@ -9,7 +9,7 @@ import {
 } from "@/features/chatList/partyChats";
 import { useReloadOnReturn, useRoomPress } from "@/features/chatList/roomList";
 import type { UserPartyChat } from "@/features/partyChat/records";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ListHeading } from "./ListHeading";

@@ -6,7 +6,7 @@ import { useFeedLike } from "@/components/feeds/useFeedLike";
 import { useFeedMenu } from "@/components/feeds/useFeedMenu";
 import { isAnonymousComment } from "@/features/comments/isAnonymousComment";
 import type { FeedPost } from "@/features/feeds/records";
-import { useGetProfile } from "@/features/userProfile/useGetProfile";
+import { useGetProfile } from "@/features/userProfile/queries";
 import { freePassage } from "@/services/navigation/freePassage";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

@@ -10,8 +10,8 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
 import { useDeleteFollowUser } from "@/components/profile/useDeleteFollowUser";
 import { usePostFollowUser } from "@/components/profile/usePostFollowUser";
+import { userProfileQueryKeys } from "@/features/userProfile/queries";
 import type { FollowEntry } from "@/features/userProfile/records";
-import { userProfileQueryKeys } from "@/features/userProfile/userProfileQueryKeys";
 import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
 import { FollowButton } from "./FollowButton";
 

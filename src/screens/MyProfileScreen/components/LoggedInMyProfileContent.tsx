@@ -2,7 +2,7 @@ import { ScrollView } from "react-native";
 import { NavigationHeader } from "@/components/common/design/NavigationHeader";
 import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
-import { useMyProfile } from "@/features/userProfile/useMyProfile";
+import { useMyProfile } from "@/features/userProfile/myProfile";
 import { useCommunitySection } from "../useCommunitySection";
 import { useMyPageList } from "../useMyPageList";
 import { useMyProfileSection } from "../useMyProfileSection";

@@ -8,7 +8,7 @@ import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
 import { createPartyProfile } from "@/features/partyChat/createPartyProfile";
 import { PartyChatVisibility } from "@/features/partyChat/enums";
 import { useGateAction } from "@/features/session/useGateAction";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import type { Room } from "./Room";

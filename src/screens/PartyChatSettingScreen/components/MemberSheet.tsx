@@ -5,7 +5,7 @@ import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScree
 import type { PartyChatMember } from "@/features/partyChat/records";
 import { usePostKickPartyChatMember } from "@/features/partyChat/settings/usePostKickPartyChatMember";
 import { useGetPartyChat } from "@/features/partyChat/useGetPartyChat";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { PartyChatProfileBottomSheet } from "./PartyChatProfileBottomSheet";
 
 type Props = {

@@ -4,7 +4,7 @@ import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScree
 import type { PartyChatInfo, PartyChatMember } from "@/features/partyChat/records";
 import { useGetPartyChatMembers } from "@/features/partyChat/settings/useGetPartyChatMembers";
 import { useReportPartyChatNavigation } from "@/features/partyChat/useReportPartyChatNavigation";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { MemberSheet } from "./MemberSheet";
 import { PartyChatProfile } from "./PartyChatProfile";

@@ -3,7 +3,7 @@ import { layout } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
-import { useOnboardingCheck } from "@/features/userProfile/useOnboardingCheck";
+import { useOnboardingCheck } from "@/features/userProfile/queries";
 
 /** Stands until the profile has come. Nobody's is asked for before the viewer's own state is known. */
 export function ComingProfile() {

@@ -8,7 +8,7 @@ import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpi
 import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 
 /** Five of a hundred parts, as the last byte of a colour. */
 const FAINT = "0D";

@@ -1,5 +1,5 @@
 import { useToast } from "@/components/common/popups/useToast";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useAdultVerificationStatus } from "@/features/verification/verification";
 import { Analytics } from "@/services/analytics/Analytics";
 import { usePatchAllowSensitiveContentsStatus } from "./usePatchAllowSensitiveContentsStatus";

@@ -2,7 +2,7 @@ import type { SortOption } from "@/components/common/popups/SortView";
 import type { ContentVisibility } from "@/features/content/records";
 import { myContentInfiniteQueries } from "@/features/myContent/myContentInfiniteQueries";
 import type { ContentSearchItem } from "@/features/search/records";
-import { userProfileInfiniteQueries } from "@/features/userProfile/userProfileInfiniteQueries";
+import { userProfileInfiniteQueries } from "@/features/userProfile/queries";
 import type { ContentCategory } from "@/lib/contentCategory";
 import { usePagedList } from "@/services/query/usePagedList";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";

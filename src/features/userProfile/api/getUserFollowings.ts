@@ -1,9 +1,0 @@
-import type { FollowEntry } from "@/features/userProfile/records";
-import { ApiInstance } from "@/services/http/ApiInstance";
-import { apiPath } from "@/services/http/apiPath";
-import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
-
-type Page = { followings: FollowEntry[]; nextCursor?: string | null };
-
-export const getUserFollowings = ({ profileId, ...params }: CursorParams & { profileId: string }) =>
-  ApiInstance.Tavio.get<Page>(apiPath`/profiles/${profileId}/followings`, { params });

@@ -1,3 +1,0 @@
-import { reloadMyProfile } from "./reloadMyProfile";
-
-export const useUpdateProfile = () => reloadMyProfile;

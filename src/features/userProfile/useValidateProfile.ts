@@ -1,4 +1,0 @@
-import { useMutation } from "@tanstack/react-query";
-import { postProfileValidation } from "./api/postProfileValidation";
-
-export const useValidateProfile = () => useMutation({ mutationFn: postProfileValidation });
