@@ -1,19 +1,111 @@
+import { useQueryClient } from "@tanstack/react-query";
+import Images from "lucide-react-native/icons/images";
 import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
+import { hitSlop } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { askWithDialog } from "@/components/common/popups/Dialog";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { Tabs } from "@/components/common/tabs/Tabs";
 import { useOpenImageLibrary } from "@/components/imageGeneration/ImageLibrarySheet";
+import { imageGenerationQueryKeys } from "@/features/imageGeneration/queries";
 import type { ImageGenerationType } from "@/features/imageGeneration/records";
-import { useImageGeneration } from "@/features/imageGeneration/useImageGeneration";
-import { ImageVariation } from "./components/ImageVariation";
-import { LibraryButton } from "./components/LibraryButton";
-import { NewImageGeneration } from "./components/NewImageGeneration";
-import type { ResultActions } from "./result/ResultActions";
+import {
+  type ImageGenerationController,
+  useImageGeneration,
+} from "@/features/imageGeneration/useImageGeneration";
+import { NetworkError } from "@/services/http/NetworkError";
+import { unionLogger } from "@/services/logging/unionLogger";
+import { ImageVariation } from "./ImageVariation";
+import { NewImageGeneration } from "./NewImageGeneration";
 import { useImageGenerationNotice } from "./useImageGenerationNotice";
-import { useLibrarySelect } from "./useLibrarySelect";
-import { usePreventExitWhenImageGenerating } from "./usePreventExitWhenImageGenerating";
-import { useResultActions } from "./useResultActions";
-import { useOriginImageUpload } from "./variation/useOriginImageUpload";
+import { useOriginImageUpload } from "./useOriginImageUpload";
+import { type ResultActions, useResultActions } from "./useResultActions";
+
+const ask = () =>
+  askWithDialog({
+    title: "작업 중인 화면에서 나가시겠어요?",
+    description: "화면을 떠나도 작업은 중단되지 않아요.\n생성 결과는 라이브러리에서 확인할 수 있어요.",
+    primaryActionLabel: "확인",
+    secondaryActionLabel: "취소",
+  });
+
+/** Pictures go on being made without the person, who would lose sight of them. */
+function usePreventExitWhenImageGenerating(enabled: boolean) {
+  useLeaveGuard({ isOn: enabled, ask });
+}
+
+type Options = {
+  controllers: Record<ImageGenerationType, ImageGenerationController>;
+  showTab: (type: ImageGenerationType) => void;
+};
+
+function logFailure(error: unknown) {
+  const isNetworkError = error instanceof NetworkError;
+  unionLogger.error(
+    `[ImageGeneration] handleLibrarySelect ${isNetworkError ? "failed" : "unexpected error"}`,
+    {
+      error: error instanceof Error ? error : new Error(String(error)),
+      subtype: "handleLibrarySelect",
+      type: "image_generation",
+    },
+  );
+}
+
+/** Shows a job of the library in the tab that it was made in. */
+function useLibrarySelect({ controllers, showTab }: Options) {
+  const queryClient = useQueryClient();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  return async ({ generationId }: { generationId: string }) => {
+    try {
+      const job = await queryClient.fetchQuery(
+        imageGenerationQueryKeys.getImageGenerationResult({ generationId }),
+      );
+      controllers[job.type].showJob(job);
+      showTab(job.type);
+    } catch (error) {
+      logFailure(error);
+      handleErrorWithToast(error);
+    }
+  };
+}
+
+type Props = { hasNewResult: boolean; onPress: () => void };
+
+const styles = StyleSheet.create({
+  dot: {
+    position: "absolute",
+    top: -5,
+    right: -4,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    pointerEvents: "none",
+  },
+});
+
+/** The dot tells of pictures that were ordered since it was last pressed. */
+function LibraryButton({ hasNewResult, onPress }: Props) {
+  const { colors } = useColors();
+  return (
+    <View>
+      <ThemedIcon.Pressable
+        role="button"
+        aria-label={hasNewResult ? "이미지 라이브러리, 새 이미지" : "이미지 라이브러리"}
+        hitSlop={hitSlop.small}
+        width={24}
+        onPress={onPress}
+      >
+        <Images />
+      </ThemedIcon.Pressable>
+      {hasNewResult && <View style={[styles.dot, { backgroundColor: colors.brandStroke }]} />}
+    </View>
+  );
+}
 
 const TABS: ImageGenerationType[] = ["generate", "variation"];
 const screenName = "ImageGenerationScreen";

@@ -1,8 +1,21 @@
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useImageDownload } from "@/features/chat/situationImages/useImageDownload";
 import { useDeleteGeneratedImage, usePatchGeneratedImageLike } from "@/features/imageGeneration/mutations";
+import type { GeneratedImage, ImageGenerationResult } from "@/features/imageGeneration/records";
 import { Analytics } from "@/services/analytics/Analytics";
-import type { ResultActions } from "./result/ResultActions";
+
+/** What can be done with a picture that is shown. */
+export type ResultActions = {
+  onLikeImage?: (generationId: string, image: GeneratedImage) => void;
+  onDownloadImage?: (image: GeneratedImage) => void;
+  onMoveToVariant?: (picture: {
+    currentImage: GeneratedImage;
+    imageGenerationResult: ImageGenerationResult;
+  }) => void;
+  onDeleteImage?: (generationId: string, image: GeneratedImage, imageCount: number) => void;
+  /** Drops the shown job and what it was made from. */
+  onRemoveCurrentImage?: () => void;
+};
 
 type Options = {
   /** The tab that makes new pictures is shown. */

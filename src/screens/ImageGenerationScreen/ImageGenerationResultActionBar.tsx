@@ -13,7 +13,7 @@ import type {
   ImageGenerationResult,
   ImageGenerationType,
 } from "@/features/imageGeneration/records";
-import type { ResultActions } from "./ResultActions";
+import type { ResultActions } from "./useResultActions";
 
 type Props = {
   imageGenerationResult: ImageGenerationResult;

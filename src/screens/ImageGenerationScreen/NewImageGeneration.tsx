@@ -1,12 +1,11 @@
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import type { ImageGenerationController } from "@/features/imageGeneration/useImageGeneration";
-import { useOpenImageOptions } from "../options/useOpenImageOptions";
-import { ImageGenerationResultView } from "../result/ImageGenerationResultView";
-import type { ResultActions } from "../result/ResultActions";
-import { ImageStyleList } from "../styles/ImageStyleList";
-import { ControllerPromptInput } from "./ControllerPromptInput";
-import { ImageGenerationSkeleton } from "./ImageGenerationSkeleton";
-import { TabBody } from "./TabBody";
+import { ImageGenerationResultView } from "./ImageGenerationResultView";
+import { useOpenImageOptions } from "./ImageOptionSheet";
+import { ImageGenerationSkeleton } from "./ImagePlaceholders";
+import { ImageStyleList } from "./ImageStyleList";
+import { ControllerPromptInput, TabBody } from "./TabBody";
+import type { ResultActions } from "./useResultActions";
 
 type Props = { controller: ImageGenerationController; screenName: string; actions: ResultActions };
 

@@ -24,13 +24,15 @@ import type {
   ImageStyle,
 } from "@/features/imageGeneration/records";
 import { Analytics } from "@/services/analytics/Analytics";
-import { ImageCountOptionItem } from "./ImageCountOptionItem";
-import { ImageRatioOptionItem } from "./ImageRatioOptionItem";
-import { ImageStyleOptionItem } from "./ImageStyleOptionItem";
-import { OptionSection } from "./OptionSection";
-import { OriginImageSection } from "./OriginImageSection";
+import {
+  ImageCountOptionItem,
+  ImageRatioOptionItem,
+  ImageStyleOptionItem,
+  OptionSection,
+  OriginImageSection,
+} from "./ImageOptionItems";
 
-export type ImageOptionSheetProps = {
+type ImageOptionSheetProps = {
   imageStyles?: ImageStyle[];
   /** The tab shows a job: the list of styles has made room for it. */
   hasCompletedImageResult: boolean;
@@ -52,7 +54,7 @@ const styles = StyleSheet.create({
 const MOST = 0.62;
 
 /** Chosen here, it counts once it is confirmed. */
-export function ImageGenerationOptionBottomSheetContent({
+function ImageGenerationOptionBottomSheetContent({
   imageStyles,
   hasCompletedImageResult,
   initialImageStyleId = "",
@@ -142,4 +144,21 @@ export function ImageGenerationOptionBottomSheetContent({
       <Button size="large" fullWidth label="확인" onPress={confirm} />
     </VStack>
   );
+}
+
+export function useOpenImageOptions(options: ImageOptionSheetProps) {
+  const { show } = useCustomScreenTrueSheet();
+  /** Who was writing goes on when the sheet is gone. */
+  return (onClose: () => void) => {
+    Analytics.logEvent("click_image_create_set_btn", {
+      feature_name: "image_create",
+      is_new: options.tabType === "generate",
+      screen_name: options.screenName,
+      service_detail: "",
+    });
+    void show({
+      Component: <ImageGenerationOptionBottomSheetContent {...options} />,
+      trueSheetProps: { detents: ["auto"], accessibilityLabel: "이미지 설정", onDidDismiss: onClose },
+    });
+  };
 }

@@ -1,25 +1,82 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useOutcomeAnnouncement } from "@/components/common/hooks/announcements";
 import { CommonImage } from "@/components/common/images/CommonImage";
+import { Image } from "@/components/common/images/Image";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { useImageGenerationPolling } from "@/features/imageGeneration/queries";
 import type {
   GeneratedImage,
   ImageGenerationResult,
   ImageGenerationType,
 } from "@/features/imageGeneration/records";
-import { ImageGenerationSkeleton } from "../components/ImageGenerationSkeleton";
-import { ImageErrorView } from "./ImageErrorView";
+import { getScaledImageUrl } from "@/services/links/getBlurImageUrl";
 import { ImageGenerationResultActionBar } from "./ImageGenerationResultActionBar";
-import { ImageItem } from "./ImageItem";
+import { ImageErrorView, ImageGenerationSkeleton } from "./ImagePlaceholders";
 import { ImageReportButton } from "./ImageReportButton";
-import type { ResultActions } from "./ResultActions";
-import { useImageSizeByRatio } from "./useImageSizeByRatio";
+import type { ResultActions } from "./useResultActions";
 
-type Props = {
+const MARGINS = 40;
+const SHAPES: Record<string, [width: number, height: number]> = {
+  "2:3": [2 / 3, 1],
+  "4:3": [1, 3 / 4],
+  "3:4": [3 / 4, 1],
+  "16:9": [1, 9 / 16],
+  "9:16": [9 / 16, 1],
+};
+
+/** A picture in its shape, the longer side as long as the room is wide. */
+export function useImageSizeByRatio(ratio: string) {
+  const imageFullWidth = useWindowFrame().width - MARGINS;
+  const [width, height] = SHAPES[ratio] ?? [1, 1];
+  return { imageFullWidth, imageSize: { width: imageFullWidth * width, height: imageFullWidth * height } };
+}
+
+type ImageItemProps = {
+  image: GeneratedImage;
+  index: number;
+  isSelected: boolean;
+  onPressItem: (index: number) => void;
+};
+
+const SIDE = 40;
+
+const ImageItemStyles = StyleSheet.create({
+  item: { alignItems: "center", justifyContent: "center" },
+  failed: { width: SIDE, height: SIDE, borderRadius: 8 },
+  frame: { width: SIDE + 2, height: SIDE + 2, borderRadius: 9 },
+});
+
+/** Chooses which picture of a job is shown large. */
+function ImageItem({ image, index, isSelected, onPressItem }: ImageItemProps) {
+  const { colors } = useColors();
+  const hasFailed = image.status === "failed";
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={isSelected}
+      aria-label={hasFailed ? `${index + 1}번째 이미지, 실패` : `${index + 1}번째 이미지`}
+      hitSlop={3}
+      onPress={() => onPressItem(index)}
+      style={[
+        ImageItemStyles.item,
+        hasFailed ? [ImageItemStyles.failed, { backgroundColor: colors.accent }] : ImageItemStyles.frame,
+        isSelected && { borderWidth: 1, borderColor: colors.brand },
+      ]}
+    >
+      {!hasFailed && (
+        <Image uri={getScaledImageUrl(image.imageUrl, SIDE)} width={SIDE} height={SIDE} borderRadius={8} />
+      )}
+    </Pressable>
+  );
+}
+
+type ImageGenerationResultViewProps = {
   tabType: ImageGenerationType;
   feMsgId: string | null;
   imageGenerationResult: ImageGenerationResult;
@@ -27,7 +84,7 @@ type Props = {
   actions: ResultActions;
 };
 
-const styles = StyleSheet.create({
+const ImageGenerationResultViewStyles = StyleSheet.create({
   frame: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
 });
 
@@ -40,7 +97,7 @@ export function ImageGenerationResultView({
   imageGenerationResult,
   screenName,
   actions,
-}: Props) {
+}: ImageGenerationResultViewProps) {
   const { generationId, status, imageCount, ratio, images } = imageGenerationResult;
   const { imageFullWidth, imageSize } = useImageSizeByRatio(ratio);
   const [selected, setSelected] = useState(0);
@@ -59,7 +116,9 @@ export function ImageGenerationResultView({
   const isReady = current?.status === "completed";
   return (
     <VStack gap={12}>
-      <View style={[styles.frame, { width: imageFullWidth, height: imageFullWidth }]}>
+      <View
+        style={[ImageGenerationResultViewStyles.frame, { width: imageFullWidth, height: imageFullWidth }]}
+      >
         <View>
           {isReady ? (
             <>

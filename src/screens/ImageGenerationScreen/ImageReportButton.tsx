@@ -1,9 +1,13 @@
+import Siren from "lucide-react-native/icons/siren";
 import { useState } from "react";
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Button } from "@/components/common/design/Button";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import {
   BOTTOM_SHEET_ADDITIONAL_PADDING_BOTTOM,
   BOTTOM_SHEET_PADDING_TOP,
@@ -11,6 +15,7 @@ import {
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { RadioButton } from "@/components/common/sheets/RadioButton";
+import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
 
 const IMAGE_REPORT_REASONS = [
   { value: "harmful", label: "유해한 내용이 있어요" },
@@ -19,7 +24,7 @@ const IMAGE_REPORT_REASONS = [
   { value: "etc", label: "기타" },
 ];
 
-export function ImageGenerationReportBottomSheetContent() {
+function ImageGenerationReportBottomSheetContent() {
   const { hide } = useCustomScreenTrueSheet();
   const toast = useToast();
   const [reason, setReason] = useState("harmful");
@@ -59,5 +64,33 @@ export function ImageGenerationReportBottomSheetContent() {
       </View>
       <Button size="large" fullWidth label="제출하기" onPress={submit} />
     </VStack>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { position: "absolute", top: 12, right: 12, padding: 6, borderRadius: 8, overflow: "hidden" },
+});
+
+/** In the upper right corner of a picture. */
+export function ImageReportButton() {
+  const { colors } = useColors();
+  const { show } = useCustomScreenTrueSheet();
+  return (
+    <Pressable
+      role="button"
+      aria-label="신고하기"
+      hitSlop={6}
+      style={[styles.button, { backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6) }]}
+      onPress={() =>
+        void show({
+          Component: <ImageGenerationReportBottomSheetContent />,
+          trueSheetProps: { detents: ["auto"], accessibilityLabel: "이미지 신고" },
+        })
+      }
+    >
+      <ThemedIcon color="whiteAllMode" width={20}>
+        <Siren />
+      </ThemedIcon>
+    </Pressable>
   );
 }
