@@ -2,7 +2,7 @@ import type { ComponentType } from "react";
 import { View } from "react-native";
 import type { Meta, StoryObj } from "@/components/common/catalogue/records";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { ForcedTheme } from "@/components/common/theme/ForcedTheme";
+import { ForcedTheme } from "@/components/common/theme/withForcedTheme";
 import { ENV } from "@/platform/env";
 import { NovelThumbnail } from "./NovelThumbnail";
 

@@ -1,7 +1,29 @@
 import { createContext, type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import { AppState, useColorScheme } from "react-native";
+import { create } from "zustand";
 import { createContextHook } from "@/lib/createContextHook";
-import { type ThemePreference, useThemeStore } from "./useThemeStore";
+import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
+import { typedPersist } from "@/services/storage/typedPersist";
+
+type ThemePreference = "system" | "light" | "dark";
+
+type ThemeState = {
+  themePreference: ThemePreference;
+  setThemePreference: (preference: ThemePreference) => void;
+};
+
+export const initialState = { themePreference: "system" as ThemePreference };
+
+/** Change the preference through `onPressUpdateTheme`, which also puts it in force. */
+const useThemeStore = create<ThemeState>()(
+  typedPersist(
+    (set) => ({
+      ...initialState,
+      setThemePreference: (themePreference) => set({ themePreference }),
+    }),
+    { name: STORAGE_KEY.THEME },
+  ),
+);
 
 export type AppTheme = "light" | "dark";
 
@@ -54,3 +76,5 @@ export function ThemeProvider({ children, forceTheme }: Props) {
     </Context>
   );
 }
+
+export const ThemeName = { dark: "다크 모드", light: "라이트 모드", system: "시스템 설정" } as const;

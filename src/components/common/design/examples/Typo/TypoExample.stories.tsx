@@ -1,5 +1,5 @@
 import type { Meta, StoryObj } from "@/components/common/catalogue/records";
-import { ForcedTheme } from "@/components/common/theme/ForcedTheme";
+import { ForcedTheme } from "@/components/common/theme/withForcedTheme";
 import { TypoExampleScreen } from "./TypoExampleScreen";
 
 export default {
