@@ -11,3 +11,5 @@ export const ORIGINALS_IMAGE_URL = {
   APPROVED: picture("originals_approved"),
   REJECTED: picture("originals_rejected"),
 } as const;
+
+export const MY_CONTENT_LIST_EMPTY_IMAGE_SOURCE = `${ENV.IMAGE_URL}/tavio/graphics/works/empty_content.webp`;

@@ -1,7 +1,7 @@
 import { type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { patchStory } from "@/features/content/api";
-import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
+import { myContentsQueryKeys } from "@/features/myContent/queries";
 import { Analytics } from "@/services/analytics/Analytics";
 import { NetworkError } from "@/services/http/NetworkError";
 import { patchCharacterCommentBlock } from "./api";

@@ -2,10 +2,9 @@ import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScree
 import { MyContentBlockedInfoBottomSheet } from "@/components/myContent/sanctions/MyContentBlockedInfoBottomSheet";
 import { MyContentBlockSheet } from "@/components/myContent/sanctions/MyContentBlockSheet";
 import { useAdultContentGuard } from "@/components/myContent/sanctions/useAdultContentGuard";
-import { getContentItemTavioOriginalStatus } from "@/features/myContent/originals/originalRules";
-import { TavioOriginalStatus } from "@/features/myContent/originals/TavioOriginalStatus";
+import { getContentItemTavioOriginalStatus, TavioOriginalStatus } from "@/features/myContent/originals";
 import type { MyContentItem } from "@/features/myContent/records";
-import { isSanctioned } from "@/features/myContent/sanctions/isSanctioned";
+import { isSanctioned } from "@/features/myContent/sanctions";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -10,8 +10,7 @@ const loadModules = async () => ({
   ...(await import("./RequestReleaseCharacterScreen")),
   ...(await import("@testing/TestNavigation")),
   ...(await import("@/services/navigation/navigationRef")),
-  ...(await import("@/features/myContent/api/getMyContents")),
-  ...(await import("@/features/myContent/api/getMyCharacterReleaseRequestStatus")),
+  ...(await import("@/features/myContent/api")),
 });
 
 let backend: TestBackend;

@@ -1,6 +1,6 @@
 import { ReleaseRequestForm } from "@/components/myContent/releaseRequest/ReleaseRequestForm";
-import { postRequestReleaseCharacter } from "@/features/myContent/api/postRequestReleaseCharacter";
-import { myCharacterQueryKeys } from "@/features/myContent/myCharacterQueryKeys";
+import { postRequestReleaseCharacter } from "@/features/myContent/api";
+import { myCharacterQueryKeys } from "@/features/myContent/queries";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { useUploadRequestReleaseImages } from "./useUploadRequestReleaseImages";
 

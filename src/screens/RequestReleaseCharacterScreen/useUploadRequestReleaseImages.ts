@@ -1,5 +1,5 @@
 import { useUploadImages } from "@/components/reports/useUploadImages";
-import { postCharacterReleaseRequestImage } from "@/features/myContent/api/postCharacterReleaseRequestImage";
+import { postCharacterReleaseRequestImage } from "@/features/myContent/api";
 
 export const useUploadRequestReleaseImages = ({ character }: { character: { _id: string } }) =>
   useUploadImages({

@@ -1,6 +1,6 @@
 import { ReleaseRequestForm } from "@/components/myContent/releaseRequest/ReleaseRequestForm";
-import { postRequestReleaseContent } from "@/features/myContent/api/postRequestReleaseContent";
-import { myCharacterQueryKeys } from "@/features/myContent/myCharacterQueryKeys";
+import { postRequestReleaseContent } from "@/features/myContent/api";
+import { myCharacterQueryKeys } from "@/features/myContent/queries";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { useUploadRequestContentReleaseImages } from "./useUploadRequestContentReleaseImages";
 

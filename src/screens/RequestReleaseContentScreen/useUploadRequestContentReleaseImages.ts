@@ -1,5 +1,5 @@
 import { useUploadImages } from "@/components/reports/useUploadImages";
-import { postContentReleaseRequestImage } from "@/features/myContent/api/postContentReleaseRequestImage";
+import { postContentReleaseRequestImage } from "@/features/myContent/api";
 import type { MyContentItem } from "@/features/myContent/records";
 
 export const useUploadRequestContentReleaseImages = ({ content }: { content: MyContentItem }) =>

@@ -2,7 +2,7 @@ import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { askToGiveUp } from "@/components/myContent/askToGiveUp";
-import { postOriginalSubmission } from "@/features/myContent/api/postOriginalSubmission";
+import { postOriginalSubmission } from "@/features/myContent/api";
 import type { OriginalSubmissionInput } from "@/features/myContent/records";
 
 /** Applies to the originals programme, then leaves the form. One that was refused stays in it. */

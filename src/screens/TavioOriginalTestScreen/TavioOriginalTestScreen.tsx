@@ -11,8 +11,10 @@ import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { Panel } from "@/components/devTools/Panel";
 import { MyContentListItem } from "@/components/myContent/listItem/MyContentListItem";
-import { getContentItemTavioOriginalStatus } from "@/features/myContent/originals/originalRules";
-import { getShouldShowTavioOriginalStats } from "@/features/myContent/originals/TAVIO_ORIGINAL_STATS_STYLES";
+import {
+  getContentItemTavioOriginalStatus,
+  getShouldShowTavioOriginalStats,
+} from "@/features/myContent/originals";
 import type { MyContentItem } from "@/features/myContent/records";
 import { MOCK_GROUPS } from "./mockWorks";
 import { useMockHandlers } from "./useMockHandlers";

@@ -4,7 +4,7 @@ import { useContentActionSheet } from "@/components/myContent/actions/useContent
 import { ORIGINALS_SHEET } from "@/components/myContent/originals/ORIGINALS_SHEET";
 import { TavioOriginalApprovedBottomSheet } from "@/components/myContent/originals/TavioOriginalApprovedBottomSheet";
 import { TavioOriginalRejectedBottomSheet } from "@/components/myContent/originals/TavioOriginalRejectedBottomSheet";
-import { TavioOriginalStatus } from "@/features/myContent/originals/TavioOriginalStatus";
+import { TavioOriginalStatus } from "@/features/myContent/originals";
 import type { MyContentItem } from "@/features/myContent/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

@@ -7,8 +7,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { SheetStyle } from "@/components/common/sheets/SheetContent";
-import { myContentInfiniteQueries } from "@/features/myContent/myContentInfiniteQueries";
-import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
+import { myContentInfiniteQueries, myContentsQueryKeys } from "@/features/myContent/queries";
 
 type Props = {
   name: string;

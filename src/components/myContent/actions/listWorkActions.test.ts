@@ -1,5 +1,5 @@
 import type { ContentVisibility } from "@/features/content/records";
-import type { TavioOriginalStatus } from "@/features/myContent/originals/TavioOriginalStatus";
+import type { TavioOriginalStatus } from "@/features/myContent/originals";
 import { listWorkActions } from "./listWorkActions";
 
 const fanfic = { isFanfic: true };

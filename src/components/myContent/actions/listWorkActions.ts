@@ -1,6 +1,6 @@
 import type { ContentVisibility } from "@/features/content/records";
 import { VISIBILITY_FILTERS } from "@/features/myContent/filters";
-import { TavioOriginalStatus } from "@/features/myContent/originals/TavioOriginalStatus";
+import { TavioOriginalStatus } from "@/features/myContent/originals";
 import type { MyContentItem } from "@/features/myContent/records";
 
 export type WorkAction = "cancelSubmission" | "edit" | "delete" | ContentVisibility;

@@ -1,5 +1,5 @@
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { deleteMyContent } from "@/features/myContent/api/deleteMyContent";
+import { deleteMyContent } from "@/features/myContent/api";
 import type { MyContentItem } from "@/features/myContent/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { NetworkError } from "@/services/http/NetworkError";

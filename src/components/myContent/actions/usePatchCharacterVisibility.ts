@@ -1,5 +1,5 @@
-import { patchCharacterVisibility } from "@/features/myContent/api/patchCharacterVisibility";
-import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
+import { patchCharacterVisibility } from "@/features/myContent/api";
+import { myContentsQueryKeys } from "@/features/myContent/queries";
 import { useVisibilityMutation, type VisibilityChange } from "./useVisibilityMutation";
 
 export type CharacterVisibilityChange = VisibilityChange & { characterId: string };

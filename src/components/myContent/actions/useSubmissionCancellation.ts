@@ -1,6 +1,6 @@
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
-import { deleteOriginalSubmission } from "@/features/myContent/api/deleteOriginalSubmission";
+import { deleteOriginalSubmission } from "@/features/myContent/api";
 import type { MyContentItem } from "@/features/myContent/records";
 import { Analytics } from "@/services/analytics/Analytics";
 

@@ -1,7 +1,7 @@
 import { type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { type ContentVisibility, VisibilityTypeName } from "@/features/content/records";
-import { myContentInfiniteQueries } from "@/features/myContent/myContentInfiniteQueries";
+import { myContentInfiniteQueries } from "@/features/myContent/queries";
 import { Analytics } from "@/services/analytics/Analytics";
 import { NetworkError } from "@/services/http/NetworkError";
 

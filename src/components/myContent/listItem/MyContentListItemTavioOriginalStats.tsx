@@ -4,8 +4,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { LogoIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { hitSlop } from "@/components/common/layouts/layout";
-import { getTavioOriginalStatsStyle } from "@/features/myContent/originals/TAVIO_ORIGINAL_STATS_STYLES";
-import type { TavioOriginalStatus } from "@/features/myContent/originals/TavioOriginalStatus";
+import { getTavioOriginalStatsStyle, type TavioOriginalStatus } from "@/features/myContent/originals";
 import type { MyContentItem } from "@/features/myContent/records";
 
 export type OriginalStatsPress = { content: MyContentItem; status: TavioOriginalStatus };

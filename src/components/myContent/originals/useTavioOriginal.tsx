@@ -1,9 +1,8 @@
 import { useRef } from "react";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { getSubmissionsResult } from "@/features/myContent/api/getSubmissionsResult";
-import { getTavioOriginalSubmissionId } from "@/features/myContent/originals/originalRules";
-import { TavioOriginalStatus } from "@/features/myContent/originals/TavioOriginalStatus";
+import { getSubmissionsResult } from "@/features/myContent/api";
+import { getTavioOriginalSubmissionId, TavioOriginalStatus } from "@/features/myContent/originals";
 import type { MyContentItem } from "@/features/myContent/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ORIGINALS_SHEET } from "./ORIGINALS_SHEET";

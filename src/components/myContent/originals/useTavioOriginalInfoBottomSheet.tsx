@@ -1,7 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { useTavioOriginalStore } from "@/features/myContent/originals/useTavioOriginalStore";
+import { useTavioOriginalStore } from "@/features/myContent/originals";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { ORIGINALS_SHEET } from "./ORIGINALS_SHEET";
 import { TavioOriginalInfoBottomSheet } from "./TavioOriginalInfoBottomSheet";

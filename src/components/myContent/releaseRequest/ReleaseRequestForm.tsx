@@ -7,7 +7,7 @@ import { askToGiveUp } from "@/components/myContent/askToGiveUp";
 import type { useUploadImages } from "@/components/reports/useUploadImages";
 import { WrittenForm } from "@/components/reports/WrittenForm";
 import type { ReleaseRequest } from "@/features/myContent/records";
-import { getSanctionTexts } from "@/features/myContent/sanctions/getSanctionTexts";
+import { getSanctionTexts } from "@/features/myContent/sanctions";
 
 type Props = {
   moderationStatus?: string;

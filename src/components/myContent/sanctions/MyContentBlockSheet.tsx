@@ -6,7 +6,7 @@ import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScree
 import { SheetStyle } from "@/components/common/sheets/SheetContent";
 import { BANNED_WORK_IMAGE_URL } from "@/features/myContent/images";
 import type { ModerationInfo } from "@/features/myContent/records";
-import { getSanctionTexts } from "@/features/myContent/sanctions/getSanctionTexts";
+import { getSanctionTexts } from "@/features/myContent/sanctions";
 
 type Props = { blockedInfo?: ModerationInfo };
 

@@ -4,7 +4,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import type { ModerationInfo, MyContentItem } from "@/features/myContent/records";
-import { getSanctionTexts } from "@/features/myContent/sanctions/getSanctionTexts";
+import { getSanctionTexts } from "@/features/myContent/sanctions";
 import { useContentRequestRelease } from "./useContentRequestRelease";
 
 type Props = {

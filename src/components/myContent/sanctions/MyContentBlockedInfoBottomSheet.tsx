@@ -8,7 +8,7 @@ import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScree
 import { SheetStyle } from "@/components/common/sheets/SheetContent";
 import { useSheetBackground } from "@/components/common/sheets/useSheetBackground";
 import type { ModerationInfo, MyContentItem } from "@/features/myContent/records";
-import { getSanctionTexts, hasGracePeriod } from "@/features/myContent/sanctions/getSanctionTexts";
+import { getSanctionTexts, hasGracePeriod } from "@/features/myContent/sanctions";
 import { useContentRequestRelease } from "./useContentRequestRelease";
 
 type Props = { content: MyContentItem; blockedInfo?: ModerationInfo; onPressCustomerCenter: () => void };

@@ -1,9 +1,9 @@
 import { useQuery, useQueryClient } from "@tanstack/react-query";
 import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
-import { myCharacterQueryKeys } from "@/features/myContent/myCharacterQueryKeys";
+import { myCharacterQueryKeys } from "@/features/myContent/queries";
 import type { MyContentItem } from "@/features/myContent/records";
-import { getSanctionTexts } from "@/features/myContent/sanctions/getSanctionTexts";
+import { getSanctionTexts } from "@/features/myContent/sanctions";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 /** The way to an author's answer to a sanction, which can be given once. */

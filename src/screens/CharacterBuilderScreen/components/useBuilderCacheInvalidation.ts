@@ -2,7 +2,7 @@ import { type QueryKey, useQueryClient } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
 import { characterQueryKeys } from "@/features/content/characterQueries";
 import { homeQueryKeys } from "@/features/content/homeQueries";
-import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
+import { myContentsQueryKeys } from "@/features/myContent/queries";
 
 /** The page of a work lies below the builder that was opened from there. */
 const PAGES: QueryKey[] = [homeQueryKeys.getStory._def, characterQueryKeys.getCharacter._def];

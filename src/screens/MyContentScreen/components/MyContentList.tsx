@@ -12,9 +12,11 @@ import { MyContentListItem } from "@/components/myContent/listItem/MyContentList
 import { useTavioOriginal } from "@/components/myContent/originals/useTavioOriginal";
 import { useAdultTransitionAlert } from "@/components/myContent/sanctions/useAdultTransitionAlert";
 import type { ContentVisibility } from "@/features/content/records";
-import { myContentInfiniteQueries } from "@/features/myContent/myContentInfiniteQueries";
-import { getContentItemTavioOriginalStatus } from "@/features/myContent/originals/originalRules";
-import { getShouldShowTavioOriginalStats } from "@/features/myContent/originals/TAVIO_ORIGINAL_STATS_STYLES";
+import {
+  getContentItemTavioOriginalStatus,
+  getShouldShowTavioOriginalStats,
+} from "@/features/myContent/originals";
+import { myContentInfiniteQueries } from "@/features/myContent/queries";
 import { CONTENT_CATEGORY, type ContentCategory } from "@/lib/contentCategory";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";

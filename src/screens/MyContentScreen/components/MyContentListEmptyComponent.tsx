@@ -4,7 +4,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
-import { MY_CONTENT_LIST_EMPTY_IMAGE_SOURCE } from "@/features/myContent/MY_CONTENT_LIST_EMPTY_IMAGE_SOURCE";
+import { MY_CONTENT_LIST_EMPTY_IMAGE_SOURCE } from "@/features/myContent/images";
 
 /** What an author sees before the first work. */
 export const MyContentListEmptyComponent = ({ onPressCreate }: { onPressCreate: () => void }) => (

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ListFailure } from "@/components/common/lists/ListFailure";
-import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
+import { myContentsQueryKeys } from "@/features/myContent/queries";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { MyContentListEmptyComponent } from "../components/MyContentListEmptyComponent";
 import { MyContentSkeletonList } from "../components/MyContentSkeletonList";

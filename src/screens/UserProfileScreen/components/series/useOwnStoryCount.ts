@@ -1,4 +1,4 @@
-import { myContentInfiniteQueries } from "@/features/myContent/myContentInfiniteQueries";
+import { myContentInfiniteQueries } from "@/features/myContent/queries";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { usePagedList } from "@/services/query/usePagedList";
 

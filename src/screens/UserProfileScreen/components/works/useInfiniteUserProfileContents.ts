@@ -1,6 +1,6 @@
 import type { SortOption } from "@/components/common/popups/SortView";
 import type { ContentVisibility } from "@/features/content/records";
-import { myContentInfiniteQueries } from "@/features/myContent/myContentInfiniteQueries";
+import { myContentInfiniteQueries } from "@/features/myContent/queries";
 import type { ContentSearchItem } from "@/features/search/records";
 import { userProfileInfiniteQueries } from "@/features/userProfile/queries";
 import type { ContentCategory } from "@/lib/contentCategory";

@@ -1,5 +1,5 @@
 import type { ContentVisibility } from "@/features/content/records";
-import type { MyContentItem } from "@/features/myContent/records";
+import type { MyContentItem } from "./records";
 
 /** Fan fiction becomes public only with its author's consent, given once. */
 export const needsFanficConsent = (

@@ -1,6 +1,5 @@
 import type { OriginalInfo } from "@/features/content/records";
-import { getContentItemTavioOriginalStatus } from "./originalRules";
-import { getShouldShowTavioOriginalStats } from "./TAVIO_ORIGINAL_STATS_STYLES";
+import { getContentItemTavioOriginalStatus, getShouldShowTavioOriginalStats } from "./originals";
 
 test.each<[Partial<OriginalInfo> | undefined, string, boolean]>([
   [undefined, "none", false],

@@ -1,3 +1,5 @@
+import type { MyContentItem } from "./records";
+
 type SanctionTexts = {
   /** What the author can do about it, once. */
   action: string;
@@ -59,3 +61,7 @@ export const hasGracePeriod = (status?: string): boolean =>
 /** How a sanction is told to the author, by its `moderationStatus`. */
 export const getSanctionTexts = (status?: string): SanctionTexts =>
   (hasGracePeriod(status) && TEXTS[status as string]) || RESTRICTED;
+
+/** Whether moderators hold something against a work: it is restricted, or will be unless it is mended. */
+export const isSanctioned = ({ status, moderationInfo }: MyContentItem): boolean =>
+  status === "blocked" || hasGracePeriod(moderationInfo?.moderationStatus);

@@ -1,0 +1,83 @@
+import type { ContentVisibility } from "@/features/content/records";
+import { ApiInstance } from "@/services/http/ApiInstance";
+import { apiPath } from "@/services/http/apiPath";
+import { PICTURE_UPLOAD } from "@/services/images/postCommonImageUpload";
+import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
+import type {
+  CharacterDraft,
+  MyContentItem,
+  OriginalSubmissionInput,
+  OriginalSubmissionResult,
+  ReleaseRequest,
+  ReleaseRequestStatus,
+  TempStory,
+} from "./records";
+
+/** By the id of the list's entry, not the work's own. */
+export const deleteMyContent = ({ contentId }: { contentId: string }) =>
+  ApiInstance.Tavio.delete<void>(apiPath`/content/${contentId}`);
+
+/** The draft of a character is addressed by the character. */
+export const deleteMyTempCharacter = ({ characterId }: { characterId: string }) =>
+  ApiInstance.Tavio.delete<void>(apiPath`/characters/${characterId}/drafts`);
+
+export const deleteMyTempStory = ({ tempStoryId }: { tempStoryId: string }) =>
+  ApiInstance.Tavio.delete<void>(apiPath`/temp-stories/${tempStoryId}`);
+
+export const deleteOriginalSubmission = (submissionId: string) =>
+  ApiInstance.Tavio.delete<void>(apiPath`/originals/submissions/${submissionId}`);
+
+export const getMyCharacterDrafts = (params: { limit: number }) =>
+  ApiInstance.Tavio.get<{ characterDrafts: CharacterDraft[] }>("/characters/drafts", { params });
+
+export const getMyCharacterReleaseRequestStatus = (id: string) =>
+  ApiInstance.Tavio.get<ReleaseRequestStatus>(apiPath`/character-audits/reject/${id}`);
+
+export const getMyContentReleaseRequestStatus = (id: string, type: string) =>
+  ApiInstance.Tavio.get<ReleaseRequestStatus>(apiPath`/audits/${type}/targets/${id}`);
+
+type MyContentsParams = CursorParams &
+  Partial<Pick<MyContentItem, "type" | "visibility">> & { sort?: string };
+type Page = { contents: MyContentItem[]; totalCount: number; nextCursor?: string | null };
+
+export const getMyContents = (params: MyContentsParams) =>
+  ApiInstance.Tavio.get<Page>("/content/me", { params });
+
+export const getMyTempStories = (params: { limit: number }) =>
+  ApiInstance.Tavio.get<{ tempStories: TempStory[] }>("/temp-stories", { params });
+
+export const getSubmissionsResult = (submissionId: string) =>
+  ApiInstance.Tavio.get<OriginalSubmissionResult>(apiPath`/originals/submissions/${submissionId}/result`);
+
+type PatchCharacterVisibilityParams = { characterId: string; visibility: ContentVisibility };
+
+export const patchCharacterVisibility = ({ characterId, ...body }: PatchCharacterVisibilityParams) =>
+  ApiInstance.Tavio.patch<void>(apiPath`/characters/${characterId}/visibility`, body);
+
+type Photo = { characterId: string; image: string };
+
+export const postCharacterReleaseRequestImage = ({ characterId, image }: Photo) =>
+  ApiInstance.Tavio.post<{ url: string }>(
+    apiPath`/character-audits/reject/${characterId}/appear/images`,
+    { image },
+    PICTURE_UPLOAD,
+  );
+
+export const postContentReleaseRequestImage = ({ id, image }: { id: string; image: string }) =>
+  ApiInstance.Tavio.post<{ url: string }>(apiPath`/audits/${id}/appear/images`, { image }, PICTURE_UPLOAD);
+
+export const postOriginalSubmission = (submission: OriginalSubmissionInput) =>
+  ApiInstance.Tavio.post("/originals/submissions", submission);
+
+export const postRequestReleaseCharacter = ({
+  characterId,
+  ...request
+}: ReleaseRequest & { characterId: string }) =>
+  ApiInstance.Tavio.post(apiPath`/character-audits/reject/${characterId}/appear`, request);
+
+export const postRequestReleaseContent = ({
+  id,
+  type,
+  ...request
+}: ReleaseRequest & { id: string; type: string }) =>
+  ApiInstance.Tavio.post(apiPath`/audits/${type}/${id}/appear`, request);
