@@ -1,11 +1,81 @@
 import { VStack } from "@/components/common/design/stacks/VStack";
+import { Dialog } from "@/components/common/popups/Dialog";
+import { useToast } from "@/components/common/popups/useToast";
 import { Divider } from "@/components/home/Divider";
 import {
   AlarmCategoryNavigationItem,
   BasicAlarmToggleItem,
 } from "@/components/notifications/AlarmSettingItems";
-import { AlarmSettingsLayout } from "@/components/notifications/AlarmSettingsLayout";
-import { useConsentSwitches } from "./useConsentSwitches";
+import {
+  AlarmSettingsLayout,
+  logAlarmSettings,
+  logPushToggle,
+} from "@/components/notifications/AlarmSettingsLayout";
+import { useSwitchPushesOn } from "@/components/notifications/useSwitchPushesOn";
+import { useAlarmSettings, usePatchAlarmSettings } from "@/features/notifications/alarmSettings";
+import { useMarketingConsentDialog } from "@/features/notifications/marketingConsent";
+import type { AlarmConsent, AlarmSettingsChange } from "@/features/notifications/records";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
+
+type Change = { isOn: boolean; change: AlarmSettingsChange; type: AlarmConsent };
+
+/** The two consents to marketing pushes, by day and by night. */
+function useConsentSwitches() {
+  const { marketingPush, nightMarketingPush } = useAlarmSettings().alarmSettings.basic;
+  const withReward = useUserProfileStore(
+    ({ userProfile }) => userProfile?.canReceiveMarketingPushReward === true,
+  );
+  const { mutateAsync: patchAlarmSettings, isPending } = usePatchAlarmSettings();
+  const { switchPushesOn, isPending: isSwitchingOn } = useSwitchPushesOn({ withReward });
+  const { handleShowMarketingConsentDialog } = useMarketingConsentDialog();
+  const toast = useToast();
+
+  async function apply({ isOn, change, type }: Change) {
+    logPushToggle(type, isOn);
+    await patchAlarmSettings(change);
+  }
+
+  async function onPressMarketing() {
+    if (marketingPush === null) {
+      logPushToggle("marketingPush", true);
+      await switchPushesOn();
+      return;
+    }
+    await apply({ isOn: false, change: { basic: { marketingPush: null } }, type: "marketingPush" });
+    handleShowMarketingConsentDialog({ isOn: false });
+  }
+
+  async function onPressNight() {
+    const type = "nightMarketingPush";
+    if (nightMarketingPush === null) {
+      await apply({ isOn: true, change: { basic: { [type]: new Date().toISOString() } }, type });
+      toast({ title: "설정이 변경되었어요" });
+      return;
+    }
+    logAlarmSettings("expose_push_off_modal");
+    void Dialog.show({
+      title: "알림을 끄시겠어요?",
+      description: "유용한 정보나 이벤트 알림을\n받지 못할 수도 있어요",
+      primaryActionLabel: "알림 끄기",
+      onPressPrimaryAction() {
+        logAlarmSettings("click_push_off_modal", { click_type: "off" });
+        return apply({ isOn: false, change: { basic: { [type]: null } }, type });
+      },
+      secondaryActionLabel: "닫기",
+    });
+  }
+
+  const isChanging = isPending || isSwitchingOn;
+  return {
+    hasMarketing: marketingPush !== null,
+    hasNight: nightMarketingPush !== null,
+    onPressConsent(type: AlarmConsent) {
+      if (isChanging) return;
+      // A refusal has been told, and the switch is where it was.
+      (type === "marketingPush" ? onPressMarketing() : onPressNight()).catch(() => {});
+    },
+  };
+}
 
 /** What the reader wants to be told by push. */
 export default function AlarmSettingScreen() {

@@ -1,8 +1,51 @@
 import { useEffect } from "react";
+import { FlatList, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { AnnouncementSkeleton } from "@/components/announcements/AnnouncementSkeleton";
+import { AnnouncementTitle } from "@/components/announcements/AnnouncementTitle";
+import { layout } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { ListFailure, NextPageFailure, RefreshFailure } from "@/components/common/lists/ListFailure";
+import { useInfiniteAnnouncements } from "@/features/announcements/announcements";
 import { Analytics } from "@/services/analytics/Analytics";
-import { AnnouncementList } from "./components/AnnouncementList";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+
+const ROOM_BELOW = 24;
+
+function AnnouncementList() {
+  const navigation = useRootNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { data, isLoading, isFetching, failure, retry, fetchNextPage } = useInfiniteAnnouncements();
+  if (isLoading) return <AnnouncementSkeleton rows={8} />;
+  if (failure === "all" && !data.length) {
+    return <ListFailure title="공지사항을 불러오지 못했어요" onRetry={retry} />;
+  }
+  return (
+    <View style={layout.flex}>
+      <FlatList
+        data={data}
+        keyExtractor={({ _id }) => _id}
+        renderItem={({ item }) => (
+          <AnnouncementTitle
+            isList
+            item={item}
+            onPressItem={({ _id }) => navigation.navigate("AnnouncementScreen", { id: _id })}
+          />
+        )}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: ROOM_BELOW + bottom }}
+        onEndReachedThreshold={0.7}
+        onEndReached={fetchNextPage}
+        ListFooterComponent={
+          failure === "next" ? <NextPageFailure onRetry={retry} isRetrying={isFetching} /> : null
+        }
+        removeClippedSubviews
+      />
+      {failure === "all" ? <RefreshFailure onRetry={retry} /> : null}
+    </View>
+  );
+}
 
 /** The service's notices. */
 export default function AnnouncementListScreen() {

@@ -1,15 +1,46 @@
 import LifeBuoy from "lucide-react-native/icons/life-buoy";
 import MessageCircleHeart from "lucide-react-native/icons/message-circle-heart";
-import { ScrollView } from "react-native";
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useGateAction } from "@/features/session/useGateAction";
 import { COMPANY_LINKS } from "@/services/links/pages";
 import { useOpenUrl } from "@/services/navigation/useOpenUrl";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { ServiceCard } from "./components/ServiceCard";
+
+type Props = { title: string; subtitle: string; icon: ReactNode; onPress: () => void };
+
+const styles = StyleSheet.create({
+  card: { flexDirection: "row", alignItems: "center", gap: 16, padding: 20, borderRadius: 12 },
+});
+
+function ServiceCard({ title, subtitle, icon, onPress }: Props) {
+  const { colors } = useColors();
+  return (
+    <Pressable
+      role="button"
+      pressedEffect
+      style={[styles.card, { backgroundColor: colors.accent }]}
+      onPress={onPress}
+    >
+      <VStack flex={1} gap={6}>
+        <Typo weight="semibold">{title}</Typo>
+        <Typo size="sm" weight="medium" fontColor="lineGray1">
+          {subtitle}
+        </Typo>
+      </VStack>
+      <ThemedIcon color="lineGray3" width={32}>
+        {icon}
+      </ThemedIcon>
+    </Pressable>
+  );
+}
 
 /** The ways to reach the service: help with a problem, and a place for opinions. */
 export default function CustomerServiceScreen() {

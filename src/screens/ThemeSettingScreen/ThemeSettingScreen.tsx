@@ -1,8 +1,11 @@
+import CircleCheck from "lucide-react-native/icons/circle-check";
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Divider } from "@/components/common/design/Divider";
 import { NavigationHeader } from "@/components/common/design/NavigationHeader";
+import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { ThemeName, useThemeContext } from "@/components/common/theme/ThemeProvider";
 import { useUpdateBubbleTheme } from "@/features/settings/useUpdateBubbleTheme";
@@ -11,7 +14,31 @@ import { getEpisodeChatBubbleThemeName } from "@/features/storyChat/preferences/
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { ChoiceRow } from "./ChoiceRow";
+
+type Props = { title: string; isChosen: boolean; onPress: () => void };
+
+const ChoiceRowStyles = StyleSheet.create({
+  row: { height: 40, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+});
+
+const ChoiceRow = ({ title, isChosen, onPress }: Props) => (
+  <Pressable
+    role="radio"
+    aria-checked={isChosen}
+    aria-label={title}
+    onPress={onPress}
+    style={ChoiceRowStyles.row}
+  >
+    <Typo size="sm" weight="medium">
+      {title}
+    </Typo>
+    {isChosen && (
+      <ThemedIcon color="brandStroke" width={24}>
+        <CircleCheck />
+      </ThemedIcon>
+    )}
+  </Pressable>
+);
 
 const THEMES = ["system", "light", "dark"] as const;
 const LAYOUTS: EpisodeChatBubbleTheme[] = ["novel", "chat"];

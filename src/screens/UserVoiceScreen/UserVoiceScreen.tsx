@@ -1,9 +1,16 @@
+import Angry from "lucide-react-native/icons/angry";
+import Frown from "lucide-react-native/icons/frown";
+import Laugh from "lucide-react-native/icons/laugh";
+import Meh from "lucide-react-native/icons/meh";
+import Smile from "lucide-react-native/icons/smile";
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextField } from "@/components/common/design/TextField";
 import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
@@ -11,8 +18,47 @@ import { FilterItem } from "@/components/home/filters/FilterItem";
 import { FEEDBACK_MAX_LENGTH, type UserVoice } from "@/features/userVoice/records";
 import { usePostUserVoice } from "@/features/userVoice/usePostUserVoice";
 import { Analytics } from "@/services/analytics/Analytics";
-import { RequiredTitle } from "./components/RequiredTitle";
-import { ScoreFaces } from "./components/ScoreFaces";
+
+/** The question over something that has to be chosen. */
+const RequiredTitle = ({ title }: { title: string }) => (
+  <Typo weight="medium" fontColor="foreground" accessibilityRole="header">
+    {title}
+    <Typo weight="medium" fontColor="brandStroke">
+      {" *"}
+    </Typo>
+  </Typo>
+);
+
+type Props = { score: number; onPressScore: (score: number) => void };
+
+/** From 1 to 5. */
+const FACES = [
+  { label: "매우 불만족", icon: <Angry /> },
+  { label: "불만족", icon: <Frown /> },
+  { label: "보통", icon: <Meh /> },
+  { label: "만족", icon: <Smile /> },
+  { label: "매우 만족", icon: <Laugh /> },
+];
+
+const ScoreFacesStyles = StyleSheet.create({ faces: { marginHorizontal: 32 } });
+
+const ScoreFaces = ({ score, onPressScore }: Props) => (
+  <HStack role="radiogroup" aria-label="만족도" justifyContent="space-between" style={ScoreFacesStyles.faces}>
+    {FACES.map(({ label, icon }, index) => (
+      <ThemedIcon.Pressable
+        key={label}
+        role="radio"
+        aria-label={label}
+        aria-checked={score === index + 1}
+        width={40}
+        color={score === index + 1 ? "brand" : "lineGray3"}
+        onPress={() => onPressScore(index + 1)}
+      >
+        {icon}
+      </ThemedIcon.Pressable>
+    ))}
+  </HStack>
+);
 
 type Area = { name: string; category: UserVoice["category"] };
 
