@@ -5,7 +5,7 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { SkeletonWrapper } from "@/components/common/images/Skeleton";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
-import { CircleCheckbox } from "@/components/common/visuals/CircleCheckbox";
+import { CircleCheckbox } from "@/components/common/visuals/CircleMark";
 import type { SituationImage } from "@/features/chat/records";
 import { CachedImage } from "@/platform/CachedImage";
 

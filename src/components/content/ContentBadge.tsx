@@ -4,7 +4,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
 import { AdultIcon, PictureIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient";
 import { BadgeItem } from "@/components/story/cards/BadgeItem";
 import { formatNumberWithMillion } from "@/lib/formatNumber";
 

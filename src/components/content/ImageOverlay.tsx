@@ -7,7 +7,7 @@ import { CommonImage } from "@/components/common/images/CommonImage";
 import { LayerPortal } from "@/components/common/layers/LayerPortal";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { hitSlop, layout } from "@/components/common/layouts/layout";
-import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient";
 
 type Props = { visible: boolean; imageUri: string; isPortrait: boolean; onClose: () => void };
 

@@ -7,7 +7,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
-import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient";
 import { ShimmerSkeleton } from "@/components/common/visuals/ShimmerSkeleton";
 import {
   useGetImageGenerationResult,

@@ -6,7 +6,7 @@ import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBou
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
 import { CustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient";
 import { getARPGPictureUrl } from "@/features/arpg/pictures";
 import { CachedImage } from "@/platform/CachedImage";
 import { ENV, PLATFORM } from "@/platform/env";

@@ -7,7 +7,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient";
 import type {
   GeneratedImage,
   ImageGenerationResult,

@@ -6,8 +6,8 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
-import { CircleCheckbox } from "@/components/common/visuals/CircleCheckbox";
-import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+import { CircleCheckbox } from "@/components/common/visuals/CircleMark";
+import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient";
 import {
   IMAGE_COUNT_OPTION_ITEM_HEIGHT,
   type ImageRatioOption,

@@ -15,7 +15,7 @@ import {
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { RadioButton } from "@/components/common/sheets/RadioButton";
-import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient";
 
 const IMAGE_REPORT_REASONS = [
   { value: "harmful", label: "유해한 내용이 있어요" },

@@ -7,7 +7,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { CircleCheckbox } from "@/components/common/visuals/CircleCheckbox";
+import { CircleCheckbox } from "@/components/common/visuals/CircleMark";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 import type { ImageGenerationOptions, ImageStyle } from "@/features/imageGeneration/records";
 import { getScaledImageUrl } from "@/services/links/getBlurImageUrl";

@@ -12,7 +12,7 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { CommonImage } from "@/components/common/images/CommonImage";
 import { Image } from "@/components/common/images/Image";
 import { ListFailure } from "@/components/common/lists/ListFailure";
-import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient";
 import { type LibraryEntry, useOpenImageLibrary } from "@/components/imageGeneration/ImageLibrarySheet";
 import type { ImageRatio } from "@/features/imageGeneration/records";
 import type { ImageGenerationController } from "@/features/imageGeneration/useImageGeneration";

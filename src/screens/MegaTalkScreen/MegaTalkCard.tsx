@@ -6,7 +6,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { LateText } from "@/components/common/visuals/LateText";
+import { LateText } from "@/components/common/visuals/ShimmerSkeleton";
 import type { AutoPurchasePlan } from "@/features/wallet/records";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
 

@@ -5,7 +5,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { LateText } from "@/components/common/visuals/LateText";
+import { LateText } from "@/components/common/visuals/ShimmerSkeleton";
 import { SHORTCUT_EVENT } from "@/features/shortcuts/SHORTCUT_EVENT";
 import { Analytics } from "@/services/analytics/Analytics";
 import { ItemSeparatorComponent } from "./components/ItemSeparatorComponent";

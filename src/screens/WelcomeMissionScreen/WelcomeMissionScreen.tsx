@@ -14,7 +14,7 @@ import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
-import { LateText } from "@/components/common/visuals/LateText";
+import { LateText } from "@/components/common/visuals/ShimmerSkeleton";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useGetPebbitInfo } from "@/features/wallet/balance";

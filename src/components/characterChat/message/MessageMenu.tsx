@@ -6,7 +6,7 @@ import { useCopyClipboard } from "@/components/common/hooks/useNativeShare";
 import { getReach } from "@/components/common/layers/LayerContext";
 import { layout } from "@/components/common/layouts/layout";
 import { ContextMenu } from "@/components/common/menus/ContextMenu";
-import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient";
 import {
   useCharacterChatLogic,
   useCharacterChatLogicAction,

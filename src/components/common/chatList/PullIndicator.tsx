@@ -9,8 +9,7 @@ import Animated, {
 import { scheduleOnRN } from "react-native-worklets";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
-import LinearGradient from "@/components/common/visuals/LinearGradient";
+import LinearGradient, { getColorWithOpacity } from "@/components/common/visuals/LinearGradient";
 import { ProgressCircle } from "@/components/common/visuals/ProgressCircle";
 import { haptic } from "@/platform/haptic";
 

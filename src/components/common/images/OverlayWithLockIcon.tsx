@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { layout } from "@/components/common/layouts/layout";
-import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient";
 
 const LockBadgeStyles = StyleSheet.create({
   circle: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { layout } from "@/components/common/layouts/layout";
-import { createSweep } from "@/components/common/visuals/createSweep";
+import { createSweep } from "@/components/common/visuals/ShimmerSkeleton";
 import { GradientFill } from "@/platform/GradientFill";
 
 type SkeletonProps = {

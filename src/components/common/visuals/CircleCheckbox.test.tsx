@@ -1,6 +1,6 @@
 import { render, screen } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
-import { CircleCheckbox } from "./CircleCheckbox";
+import { CircleCheckbox } from "./CircleMark";
 
 test("a disabled checkbox takes no press and hides its mark", async () => {
   const onPress = jest.fn();

@@ -1,7 +1,9 @@
 import Check from "lucide-react-native/icons/check";
 import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { hitSlop } from "@/components/common/layouts/layout";
 
 const DIAMETERS = { large: 24, medium: 20, small: 18 } as const;
 
@@ -36,3 +38,19 @@ export function CircleMark({ checked, size = "medium", disabled = false }: Circl
     </View>
   );
 }
+
+type Props = CircleMarkProps & { onPress?: () => void; accessibilityLabel?: string };
+
+/** The parent owns `checked`. */
+export const CircleCheckbox = ({ onPress, accessibilityLabel, ...mark }: Props) => (
+  <Pressable
+    disabled={mark.disabled}
+    onPress={onPress}
+    hitSlop={hitSlop.small}
+    accessibilityRole="checkbox"
+    aria-checked={mark.checked}
+    accessibilityLabel={accessibilityLabel}
+  >
+    <CircleMark {...mark} />
+  </Pressable>
+);

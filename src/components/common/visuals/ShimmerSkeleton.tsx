@@ -1,11 +1,29 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import Animated from "react-native-reanimated";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import Animated, { type CSSAnimationProperties, cubicBezier } from "react-native-reanimated";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo, type TypoProps } from "@/components/common/design/Typo";
+import { getTypoStyle } from "@/components/common/design/tokens/typography";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
-import { createSweep } from "./createSweep";
 import LinearGradient from "./LinearGradient";
+
+type Offset = number | `${number}%`;
+
+const easeIn = cubicBezier(0.42, 0, 1, 1);
+const easeOut = cubicBezier(0, 0, 0.58, 1);
+
+/** Moves a light band across its box again and again, away from the app's logic thread. */
+export const createSweep = (from: Offset, middle: Offset, to: Offset, duration: number) =>
+  ({
+    animationName: {
+      from: { transform: [{ translateX: from }], animationTimingFunction: easeIn },
+      "50%": { transform: [{ translateX: middle }], animationTimingFunction: easeOut },
+      to: { transform: [{ translateX: to }] },
+    },
+    animationDuration: duration,
+    animationIterationCount: "infinite",
+  }) satisfies CSSAnimationProperties;
 
 type Props = {
   width?: number;
@@ -68,5 +86,19 @@ export function ShimmerSkeleton({
         </Animated.View>
       )}
     </VStack>
+  );
+}
+
+type LateTextProps = Omit<TypoProps, "children"> & { children?: string; barWidth?: number };
+
+/** A grey bar until the text comes: what isn't known yet is never told as nothing. */
+export function LateText({ children, barWidth = 48, ...typo }: LateTextProps) {
+  if (children !== undefined) return <Typo {...typo}>{children}</Typo>;
+  const { size = "base", leading = "paragraph", flex } = typo;
+  const { fontSize = 0, lineHeight = fontSize } = getTypoStyle(size, leading, "regular");
+  return (
+    <View style={{ flex, height: lineHeight, justifyContent: "center" }}>
+      <ShimmerSkeleton width={barWidth} height={fontSize} borderRadius={6} />
+    </View>
   );
 }

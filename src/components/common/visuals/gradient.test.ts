@@ -1,6 +1,5 @@
 import { getCssGradient } from "@/platform/GradientFill.web";
-import { getColorWithOpacity } from "./getColorWithOpacity";
-import { getGradientLine } from "./gradient/getGradientLine";
+import { getColorWithOpacity, getGradientLine } from "./LinearGradient";
 
 const down = { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 } };
 const colors = ["red", "blue"];

@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import type { IconComponent } from "@/components/common/design/icon/IconComponent";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
-import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient";
 
 export type BadgeItemProps = {
   Icon: IconComponent;

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient";
 import { GradientFill } from "@/platform/GradientFill";
 
 const DARK = "#141413";

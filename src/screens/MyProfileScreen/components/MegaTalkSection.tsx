@@ -1,7 +1,7 @@
 import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { PebbitIcon } from "@/components/common/icons/appIcons";
-import { LateText } from "@/components/common/visuals/LateText";
+import { LateText } from "@/components/common/visuals/ShimmerSkeleton";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
 
 type Props = { quantity?: number; onPressMegaTalk: () => void };

@@ -12,7 +12,7 @@ import { Circle, Svg } from "react-native-svg";
 import { ARPGBadge } from "@/components/arpg/ARPGBadge";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Image } from "@/components/common/images/Image";
-import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient";
 
 /** Shared value that animates to each new target. */
 export function useAnimatedPercentage(target: number, duration: number, easing: EasingFunction) {

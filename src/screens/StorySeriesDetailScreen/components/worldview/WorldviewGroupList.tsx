@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
 import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
-import { LateText } from "@/components/common/visuals/LateText";
+import { LateText } from "@/components/common/visuals/ShimmerSkeleton";
 import type { StorySeriesAddonGroup } from "@/features/series/records";
 import { WorldviewGroupCard } from "./WorldviewGroupCard";
 

@@ -1,6 +1,6 @@
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
-import { LateText } from "@/components/common/visuals/LateText";
+import { LateText } from "@/components/common/visuals/ShimmerSkeleton";
 import { SeriesSortPopover } from "@/components/series/SeriesSortPopover";
 import { STORY_SERIES_SORT_LABEL } from "@/features/series/seriesTables";
 
