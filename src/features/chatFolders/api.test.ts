@@ -2,13 +2,13 @@ import { signIn } from "@testing/signIn";
 import { startBackend, type TestBackend } from "@testing/startBackend";
 
 let backend: TestBackend;
-let api: typeof import(".");
+let api: typeof import("./api");
 let getChatRoomList: typeof import("@/features/storyRooms/api/getChatRoomList")["getChatRoomList"];
 
 beforeAll(async () => {
   backend = await startBackend();
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
-  api = await import(".");
+  api = await import("./api");
   ({ getChatRoomList } = await import("@/features/storyRooms/api/getChatRoomList"));
   await signIn(backend);
 });
