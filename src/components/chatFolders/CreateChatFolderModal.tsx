@@ -3,7 +3,7 @@ import { Keyboard } from "react-native";
 import { useSelection } from "@/components/chatList/useSelection";
 import { useIsMounted } from "@/components/common/hooks/useIsMounted";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
-import { useCreateChatFolder } from "@/features/chatFolders/mutations/useCreateChatFolder";
+import { useCreateChatFolder } from "@/features/chatFolders/mutations";
 import type { ChatFolder } from "@/features/chatFolders/records";
 import { useGetChatRoomList } from "@/features/chatList/storyChats";
 import { ChatSelectStep } from "./create/ChatSelectStep";

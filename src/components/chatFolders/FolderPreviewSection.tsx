@@ -7,8 +7,8 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import { ImpressionTrackingView } from "@/components/common/impressions/ImpressionTrackingView";
+import type { FolderRowActions } from "@/features/chatFolders/folderRows";
 import type { ChatFolder } from "@/features/chatFolders/records";
-import type { FolderRowActions } from "@/features/chatFolders/rows/useFolderRowActions";
 import { SwipeableFolderCard } from "./SwipeableFolderCard";
 
 type Props = {

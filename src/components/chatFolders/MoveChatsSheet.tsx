@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from "react";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
+import { useChatFolders } from "@/features/chatFolders/queries";
 import type { ChatFolder } from "@/features/chatFolders/records";
-import { useChatFolders } from "@/features/chatFolders/useChatFolders";
 import { MoveTargets } from "./move/MoveTargets";
 import { FolderSheet } from "./sheets/FolderSheet";
 import { useLastPresent } from "./sheets/useLastPresent";

@@ -4,8 +4,8 @@ import Trash2 from "lucide-react-native/icons/trash-2";
 import { StyleSheet } from "react-native";
 import { SwipeRow } from "@/components/chatList/SwipeRow";
 import { HStack } from "@/components/common/design/stacks/HStack";
+import type { FolderRowActions } from "@/features/chatFolders/folderRows";
 import type { ChatFolder } from "@/features/chatFolders/records";
-import type { FolderRowActions } from "@/features/chatFolders/rows/useFolderRowActions";
 import { FolderCard } from "./card/FolderCard";
 
 type Props = {

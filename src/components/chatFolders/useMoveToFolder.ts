@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useToast } from "@/components/common/popups/useToast";
-import { useMoveChats } from "@/features/chatFolders/mutations/useMoveChats";
-import { useChatFolders } from "@/features/chatFolders/useChatFolders";
+import { useMoveChats } from "@/features/chatFolders/mutations";
+import { useChatFolders } from "@/features/chatFolders/queries";
 import type { MoveChatsSheetOptions } from "./MoveChatsSheet";
 
 /** Asks into which folder loose chats shall go, and moves them. `sheetProps` are for a `MoveChatsSheet`. */

@@ -1,6 +1,6 @@
 import { Analytics } from "@/services/analytics/Analytics";
 import { ChatFolderAnalytics } from "./ChatFolderAnalytics";
-import { clampToMaxLength, isOverMaxLength } from "./folderName";
+import { clampToMaxLength, isOverMaxLength } from "./mutations";
 
 test("a folder's name is counted and cut by characters, never within one", () => {
   const full = "🌙".repeat(32);

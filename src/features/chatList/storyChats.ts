@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
-import { chatFolderInfiniteQuery } from "@/features/chatFolders/chatFolderInfiniteQuery";
+import { chatFolderInfiniteQuery } from "@/features/chatFolders/queries";
 import { deleteChat } from "@/features/storyRooms/api/deleteChat";
 import { deleteChats } from "@/features/storyRooms/api/deleteChats";
 import { patchChat } from "@/features/storyRooms/api/patchChat";

@@ -2,12 +2,14 @@ import { useState } from "react";
 import { useSelection } from "@/components/chatList/useSelection";
 import { usePullToRefresh } from "@/components/common/lists/RefreshFrame";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
-import { useDeleteChatFolders } from "@/features/chatFolders/mutations/useFolderDeletion";
+import {
+  confirmFolderDeletion,
+  useFolderRowActions,
+  useOpenChatFolder,
+} from "@/features/chatFolders/folderRows";
+import { useDeleteChatFolders } from "@/features/chatFolders/mutations";
+import { useChatFolders } from "@/features/chatFolders/queries";
 import type { ChatFolder } from "@/features/chatFolders/records";
-import { confirmFolderDeletion } from "@/features/chatFolders/rows/confirmFolderDeletion";
-import { useFolderRowActions } from "@/features/chatFolders/rows/useFolderRowActions";
-import { useOpenChatFolder } from "@/features/chatFolders/rows/useOpenChatFolder";
-import { useChatFolders } from "@/features/chatFolders/useChatFolders";
 import { unionLogger } from "@/services/logging/unionLogger";
 
 export function useFolderFullViewScreen() {

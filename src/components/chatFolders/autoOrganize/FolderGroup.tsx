@@ -9,8 +9,8 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
-import type { ProposedChats } from "@/features/chatFolders/autoOrganize/records";
 import type { ProposedFolder } from "@/features/chatFolders/records";
+import type { ProposedChats } from "@/features/chatFolders/useAutoOrganizePreview";
 
 type Props = {
   item: ProposedFolder;

@@ -5,7 +5,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { FieldsLocked } from "@/components/common/design/textInput/FieldsLocked";
 import { useIsMounted } from "@/components/common/hooks/useIsMounted";
-import { useRenameChatFolder } from "@/features/chatFolders/mutations/useRenameChatFolder";
+import { useRenameChatFolder } from "@/features/chatFolders/mutations";
 import type { ChatFolder } from "@/features/chatFolders/records";
 
 type Props = {

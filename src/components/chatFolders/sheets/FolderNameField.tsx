@@ -6,7 +6,7 @@ import {
   CHAT_FOLDER_NAME_MAX_LENGTH,
   clampToMaxLength,
   isOverMaxLength,
-} from "@/features/chatFolders/folderName";
+} from "@/features/chatFolders/mutations";
 
 type Props = { name: string; onChangeName: (name: string) => void; onSubmit: () => void; hasHint?: boolean };
 

@@ -1,7 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { usePullToRefresh } from "@/components/common/lists/RefreshFrame";
-import { chatFolderInfiniteQuery } from "@/features/chatFolders/chatFolderInfiniteQuery";
+import { chatFolderInfiniteQuery } from "@/features/chatFolders/queries";
 import { useReloadOnReturn, useRoomPress } from "@/features/chatList/roomList";
 import {
   useDeleteChat,

@@ -1,10 +1,9 @@
 import { useState } from "react";
-import { useAutoOrganize } from "@/features/chatFolders/autoOrganize/useAutoOrganize";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
+import { useFolderRowActions, useOpenChatFolder } from "@/features/chatFolders/folderRows";
+import { useChatFolders } from "@/features/chatFolders/queries";
 import type { ChatFolder } from "@/features/chatFolders/records";
-import { useFolderRowActions } from "@/features/chatFolders/rows/useFolderRowActions";
-import { useOpenChatFolder } from "@/features/chatFolders/rows/useOpenChatFolder";
-import { useChatFolders } from "@/features/chatFolders/useChatFolders";
+import { useAutoOrganize } from "@/features/chatFolders/useAutoOrganize";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 /** The reader's folders above their loose chats, and what can be done with them. */

@@ -1,7 +1,7 @@
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
-import { useDeleteChatFolder } from "@/features/chatFolders/mutations/useFolderDeletion";
-import { confirmFolderDeletion } from "@/features/chatFolders/rows/confirmFolderDeletion";
+import { confirmFolderDeletion } from "@/features/chatFolders/folderRows";
+import { useDeleteChatFolder } from "@/features/chatFolders/mutations";
 import { useDeleteChat, useDeleteChatsInline } from "@/features/chatList/storyChats";
 import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 import { Analytics } from "@/services/analytics/Analytics";

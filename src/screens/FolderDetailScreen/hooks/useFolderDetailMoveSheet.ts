@@ -1,7 +1,7 @@
 import { useState } from "react";
 import type { MoveChatsSheetOptions } from "@/components/chatFolders/MoveChatsSheet";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
-import { useMoveChats } from "@/features/chatFolders/mutations/useMoveChats";
+import { useMoveChats } from "@/features/chatFolders/mutations";
 import type { ChatFolder } from "@/features/chatFolders/records";
 import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 

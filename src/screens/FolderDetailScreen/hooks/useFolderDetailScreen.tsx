@@ -3,7 +3,7 @@ import { useState } from "react";
 import { useSelection } from "@/components/chatList/useSelection";
 import { usePullToRefresh } from "@/components/common/lists/RefreshFrame";
 import { showSnackBottomSheet } from "@/components/common/sheets/showSnackBottomSheet";
-import { useChatFolders } from "@/features/chatFolders/useChatFolders";
+import { useChatFolders } from "@/features/chatFolders/queries";
 import { useRoomList, useRoomPress } from "@/features/chatList/roomList";
 import { useTogglePinChat, useUpdateChatTitle } from "@/features/chatList/storyChats";
 import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";

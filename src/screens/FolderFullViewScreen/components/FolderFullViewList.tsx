@@ -7,8 +7,8 @@ import type { ItemImpressionProps } from "@/components/common/impressions/useIte
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
+import type { FolderRowActions } from "@/features/chatFolders/folderRows";
 import type { ChatFolder } from "@/features/chatFolders/records";
-import type { FolderRowActions } from "@/features/chatFolders/rows/useFolderRowActions";
 
 type Props = {
   folders: ChatFolder[];

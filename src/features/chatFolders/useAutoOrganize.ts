@@ -2,13 +2,11 @@ import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { useToast } from "@/components/common/popups/useToast";
-import { postAutoOrganizeApply } from "@/features/chatFolders/api/postAutoOrganizeApply";
-import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
-import { invalidateChatFolderQueries } from "@/features/chatFolders/invalidateChatFolderQueries";
 import { isApiError } from "@/services/http/errors";
-import { countProposed } from "./countProposed";
-import type { AutoOrganizeStage } from "./records";
-import { useAutoOrganizePreview } from "./useAutoOrganizePreview";
+import { postAutoOrganizeApply } from "./api";
+import { ChatFolderAnalytics } from "./ChatFolderAnalytics";
+import { invalidateChatFolderQueries } from "./queries";
+import { type AutoOrganizeStage, countProposed, useAutoOrganizePreview } from "./useAutoOrganizePreview";
 
 type Refusal = { message: string; isOver: boolean };
 

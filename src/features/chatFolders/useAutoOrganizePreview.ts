@@ -1,12 +1,75 @@
-import { useRef, useState } from "react";
+import { sumBy } from "es-toolkit/math/sumBy";
+import { type Dispatch, type SetStateAction, useRef, useState } from "react";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
 import { useToast } from "@/components/common/popups/useToast";
-import { getAutoOrganizePreviewFolders } from "@/features/chatFolders/api/getAutoOrganizePreviewFolders";
-import { postAutoOrganizePreview } from "@/features/chatFolders/api/postAutoOrganizePreview";
-import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
-import { countProposed } from "./countProposed";
-import type { AutoOrganizePreview, AutoOrganizeStage } from "./records";
-import { useProposedChats } from "./useProposedChats";
+import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
+import { getAutoOrganizePreviewChats, getAutoOrganizePreviewFolders, postAutoOrganizePreview } from "./api";
+import { ChatFolderAnalytics } from "./ChatFolderAnalytics";
+import type { ProposedFolder } from "./records";
+
+/** The chats of one proposed folder, as far as they are loaded. */
+export type ProposedChats = { items: EpisodeChatRoomListItem[]; loading: boolean; nextCursor: string | null };
+
+type AutoOrganizePreview = {
+  previewId: string;
+  items: ProposedFolder[];
+  nextCursor: string | null;
+  /** A story has an entry from its first request on. */
+  chatsByStory: Record<string, ProposedChats>;
+};
+
+export type AutoOrganizeStage = "idle" | "loading-preview" | "sheet" | "applying";
+
+type Preview = AutoOrganizePreview | null;
+const EMPTY: ProposedChats = { items: [], loading: false, nextCursor: null };
+
+/** Loads the chats of proposed folders, each page once. What comes for an older preview is dropped. */
+function useProposedChats(preview: Preview, setPreview: Dispatch<SetStateAction<Preview>>) {
+  const toast = useToast();
+  const inFlight = useRef(new Set<string>());
+
+  async function load({ previewId }: AutoOrganizePreview, storyId: string, cursor?: string) {
+    const change = (edit: (chats: ProposedChats) => ProposedChats) =>
+      setPreview((current) => {
+        if (current?.previewId !== previewId) return current;
+        const chats = edit(current.chatsByStory[storyId] ?? EMPTY);
+        return { ...current, chatsByStory: { ...current.chatsByStory, [storyId]: chats } };
+      });
+    const request = `${previewId} ${storyId}`;
+    if (inFlight.current.has(request)) return;
+    inFlight.current.add(request);
+    change((chats) => ({ ...chats, loading: true }));
+    try {
+      const page = await getAutoOrganizePreviewChats({ previewId, storyId, limit: PAGE_SIZE, cursor });
+      change(({ items }) => ({
+        items: [...items, ...page.chats],
+        loading: false,
+        nextCursor: page.nextCursor,
+      }));
+    } catch {
+      change((chats) => ({ ...chats, loading: false }));
+      toast({ title: "채팅방을 불러오지 못했어요. 잠시 후 다시 시도해주세요." });
+    } finally {
+      inFlight.current.delete(request);
+    }
+  }
+
+  return {
+    fetchStoryChats(storyId: string) {
+      if (preview && !preview.chatsByStory[storyId]) void load(preview, storyId);
+    },
+    loadMoreStoryChats(storyId: string) {
+      const chats = preview?.chatsByStory[storyId];
+      if (preview && chats?.nextCursor && !chats.loading) void load(preview, storyId, chats.nextCursor);
+    },
+  };
+}
+
+/** What the events tell of a preview. */
+export const countProposed = (folders: ProposedFolder[]) => ({
+  chat_count: sumBy(folders, ({ chatCount = 0 }) => chatCount),
+  folder_count: folders.length,
+});
 
 const PAGE_SIZE = 40;
 const FAILURE = "자동 정리에 실패했어요. 잠시 후 다시 시도해주세요.";

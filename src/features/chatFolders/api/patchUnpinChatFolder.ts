@@ -1,5 +1,0 @@
-import { ApiInstance } from "@/services/http/ApiInstance";
-import { apiPath } from "@/services/http/apiPath";
-
-export const patchUnpinChatFolder = (folderId: string) =>
-  ApiInstance.TavioGen.patch<void>(apiPath`/chat-folders/${folderId}/unpin`);

@@ -1,3 +1,0 @@
-import { chatFolderInfiniteQuery } from "./chatFolderInfiniteQuery";
-
-export const getChatFolderListQueryKey = () => chatFolderInfiniteQuery.getChatFolders({}).queryKey;
