@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { Tabs } from "@/components/common/tabs/Tabs";
-import { blockTypeMap } from "@/features/blocks/blockTypeMap";
+import { blockTypeMap } from "@/features/blocks/blocks";
 import { BlockCategory } from "@/features/blocks/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";

@@ -1,6 +1,6 @@
 import { Dialog } from "@/components/common/popups/Dialog";
+import { usePostBlockClear } from "@/features/blocks/blocks";
 import type { BlockCategory, BlockedItem } from "@/features/blocks/records";
-import { usePostBlockClear } from "@/features/blocks/usePostBlockClear";
 import { Analytics } from "@/services/analytics/Analytics";
 
 const DESCRIPTIONS: Record<BlockCategory, string> = {

@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
-import { postBlockHashTag } from "@/features/blocks/api/postBlockHashTag";
+import { postBlockHashTag } from "@/features/blocks/blocks";
 import { getErrorUserMessage } from "@/services/http/errors";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
