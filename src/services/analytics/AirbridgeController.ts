@@ -2,7 +2,6 @@ import type { CurrentUser } from "@/features/session/records";
 import { attribution } from "@/platform/attribution";
 import { getPushToken } from "@/platform/pushMessaging";
 
-/** Tells the attribution service who signs in and what they achieve. */
 class AirbridgeControllerClass {
   constructor() {
     getPushToken()
@@ -19,7 +18,7 @@ class AirbridgeControllerClass {
 
   logLogout() {
     this.trackEvent("airbridge.user.signout");
-    // Else the next person's events would count for this one.
+    // Otherwise the next user's events would be attributed to this one.
     attribution.clearUser();
   }
 

@@ -36,7 +36,7 @@ test.each([
   expect(useEventLoggerStore.getState().events).toHaveLength(1);
 });
 
-test("a target's own properties reach that target alone", async () => {
+test("properties for one target are only sent to that target", async () => {
   Analytics.logEvent("click", { base: { a: 1 }, pomaro: { b: 2 }, firebase: { c: 3 } });
   const atPomaro = () => sent.find(({ service }) => service === "pomaro")?.properties;
   await waitFor(() => expect(atPomaro()).toMatchObject({ a: 1, b: 2 }));
@@ -47,7 +47,7 @@ test("a target's own properties reach that target alone", async () => {
   expect(sent.at(-1)?.properties).toHaveProperty("base", null);
 });
 
-test("events tell who is signed in, and the caller's values win", () => {
+test("events include the signed-in user, and the caller's properties take precedence", () => {
   Analytics.logLogin({ id: "u1", zorliUid: "z1", email: "a@zorli.example" });
   Analytics.logEvent("view", { screen_name: "" });
   expect(sent[0]?.properties).toMatchObject({
@@ -62,7 +62,7 @@ test("events tell who is signed in, and the caller's values win", () => {
   expect(sent.at(-1)?.properties).not.toHaveProperty("user_id");
 });
 
-test("more than half an hour of quiet begins a new session", () => {
+test("a new session starts after half an hour without events", () => {
   const start = Date.now();
   const now = jest.spyOn(Date, "now");
   const sessionAt = (minutes: number) => {

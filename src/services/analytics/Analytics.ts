@@ -18,7 +18,7 @@ import { addEventToTracker } from "./useEventLoggerStore";
 export const ANALYTICS_TOOL = { FIREBASE: "firebase", MIXPANEL: "mixpanel", POMARO: "pomaro" } as const;
 export type AnalyticsTool = (typeof ANALYTICS_TOOL)[keyof typeof ANALYTICS_TOOL];
 
-/** Why a target received an event: the caller named it, or named none. */
+/** Whether the caller chose the targets. */
 const ANALYTICS_REASON = { DEFAULT: "default", EXPLICIT: "explicit" } as const;
 export type AnalyticsReason = (typeof ANALYTICS_REASON)[keyof typeof ANALYTICS_REASON];
 
@@ -31,11 +31,11 @@ const MINUTE_MS = 60_000;
 const isScoped = (params: EventProperties): params is { base: EventProperties } & ScopedProperties =>
   isObject(params.base) && params.base !== null;
 
-/** Gives each event its common properties and hands it to the analytics targets. */
+/** Adds the common properties to each event and sends it to the analytics targets. */
 class AnalyticsController extends AnalyticsBase {
   private static readonly SESSION_TIMEOUT_MINUTES = 30;
 
-  /** In the order of delivery. */
+  /** In the order in which they receive events. */
   private readonly analytics: Record<AnalyticsTool, AnalyticsBase> = {
     firebase: new FirebaseController(),
     mixpanel: new MixpanelController(),
@@ -69,7 +69,7 @@ class AnalyticsController extends AnalyticsBase {
     };
   }
 
-  /** `params` is a flat record, or one with `base` for every target and records for single targets beside it. */
+  /** `params` holds the properties, or `base` for all targets with one record for each single target. */
   logEvent(eventName: string, params: EventProperties, targets?: AnalyticsTool[]) {
     this.refreshSession();
     const scoped = isScoped(params) ? params : undefined;
@@ -106,12 +106,12 @@ class AnalyticsController extends AnalyticsBase {
     this.baseGlobalProperties = { ...this.baseGlobalProperties, ...properties };
   }
 
-  /** Half an hour without an event begins a new session of activity. */
+  /** Starts a new session after half an hour without events. */
   refreshSession() {
     const now = Date.now();
-    const quietMinutes = Math.floor((now - this.sessionData.lastActivityTime) / MINUTE_MS);
-    const isOver = quietMinutes > AnalyticsController.SESSION_TIMEOUT_MINUTES;
-    this.sessionData = { id: isOver ? uuid() : this.sessionData.id, lastActivityTime: now };
+    const idleMinutes = Math.floor((now - this.sessionData.lastActivityTime) / MINUTE_MS);
+    const hasExpired = idleMinutes > AnalyticsController.SESSION_TIMEOUT_MINUTES;
+    this.sessionData = { id: hasExpired ? uuid() : this.sessionData.id, lastActivityTime: now };
   }
 
   getDispatchTargets(targets?: AnalyticsTool[]) {
@@ -126,10 +126,13 @@ class AnalyticsController extends AnalyticsBase {
 
 export const Analytics = new AnalyticsController();
 
-type Marks = { fanfic?: Pick<Story["fanfic"], "isFanfic">; original?: Pick<Story["original"], "isOriginal"> };
+type Labels = {
+  fanfic?: Pick<Story["fanfic"], "isFanfic">;
+  original?: Pick<Story["original"], "isOriginal">;
+};
 
-/** How events class a story, which they call a character. */
-export function deriveCharacterType({ fanfic, original }: Marks) {
+/** The `character_type` of a story in events. */
+export function deriveCharacterType({ fanfic, original }: Labels) {
   if (fanfic?.isFanfic) return "original_fanfic";
   return original?.isOriginal ? "original" : "general";
 }

@@ -6,7 +6,7 @@ import { unionLogger } from "@/services/logging/unionLogger";
 import type { EventProperties } from "./Analytics";
 import * as pomaro from "./pomaro";
 
-/** What the controller and its targets have in common. */
+/** Base class of the controller and its targets. */
 export abstract class Analytics {
   protected readonly isDev = ENV.IS_DEV;
 
@@ -15,7 +15,7 @@ export abstract class Analytics {
   abstract logLogout(): void;
 }
 
-/** A target that takes one posted record an event. */
+/** Sends one request for each event. */
 abstract class PostingAnalytics extends Analytics {
   private userId: string | undefined;
 
@@ -52,11 +52,10 @@ export class MixpanelController extends PostingAnalytics {
   }
 }
 
-const ATTEMPTS = 3;
+const INIT_ATTEMPTS = 3;
 const RETRY_MS = 100;
-const KIND = { subtype: "pomaro", type: "analytics" };
+const LOG_DETAILS = { subtype: "pomaro", type: "analytics" };
 
-/** The app's side of the event library. */
 export class PomaroController extends Analytics {
   constructor() {
     super();
@@ -66,14 +65,16 @@ export class PomaroController extends Analytics {
   async init() {
     if (this.isDev) return unionLogger.debug("[PomaroController] init");
     const { ENV: environment, EVENT_GATEWAY_DEV_URL, EVENT_GATEWAY_URL, POMARO_API_KEY } = ENV;
-    if (!POMARO_API_KEY) return unionLogger.warn("[PomaroController] POMARO_API_KEY is not set", KIND);
+    if (!POMARO_API_KEY) return unionLogger.warn("[PomaroController] POMARO_API_KEY is not set", LOG_DETAILS);
 
     const serverUrl = environment === "prod" ? EVENT_GATEWAY_URL : EVENT_GATEWAY_DEV_URL;
     const start = () => pomaro.init(POMARO_API_KEY, { logLevel: pomaro.LogLevel.None, serverUrl });
     const warn = (attempt: number, error: unknown) =>
-      unionLogger.warn(`[PomaroController] init failed (${attempt}/${ATTEMPTS})`, { error, ...KIND });
-    // Each failure has been told.
-    await withRetry(start, ATTEMPTS, RETRY_MS, warn).catch(() => {});
+      unionLogger.warn(`[PomaroController] init failed (${attempt}/${INIT_ATTEMPTS})`, {
+        error,
+        ...LOG_DETAILS,
+      });
+    await withRetry(start, INIT_ATTEMPTS, RETRY_MS, warn).catch(() => {});
   }
 
   logEvent(eventName: string, eventProperties: EventProperties) {

@@ -5,7 +5,7 @@ import { useImpressionTracker, useSectionImpressionTracking, useViewImpressionTr
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test("the newest impressions are remembered, one for each item", () => {
+test("only the newest impression of each item is remembered", () => {
   const { result } = renderHook(() => useImpressionTracker(2));
   const { addImpression, getImpId } = result.current;
   addImpression("a", "1");
@@ -15,7 +15,7 @@ test("the newest impressions are remembered, one for each item", () => {
   expect(["a", "b", "c"].map(getImpId)).toEqual(["3", undefined, "4"]);
 });
 
-test("a view counts once after its time, and again only after tracking was stopped", () => {
+test("a view's impression is reported once after its time in view", () => {
   const onImpression = jest.fn();
   const { result } = renderHook(() => useViewImpressionTracking({ numOfReturnedImpressionId: 2 }));
   const { startTracking, stopTracking, impIdsRef } = result.current;
@@ -33,7 +33,7 @@ test("a view counts once after its time, and again only after tracking was stopp
   expect(new Set(impIdsRef.current).size).toBe(2);
 });
 
-test("a section counts when 70 per cent of it come into view, and anew after the app was away", () => {
+test("a section's impression is reported when 70 % are in view, and again after the app was in the background", () => {
   const seen: string[] = [];
   const { result } = renderHook(() => useSectionImpressionTracking());
   const scrollTo = (y: number) =>

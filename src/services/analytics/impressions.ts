@@ -7,12 +7,12 @@ import {
 } from "react-native";
 import { uuid } from "@/lib/uuid";
 
-type Entry = { _id: string; impId: string };
+type Impression = { _id: string; impId: string };
 
-/** Remembers which impression an item was last seen with, so that the tap on it carries the same id. */
+/** Remembers each item's last impression, so that click events can refer to it. */
 export function useImpressionTracker(capacity = 100) {
-  const entries = useRef<Entry[]>([]);
-  // Callers list the operations among what their effects depend on.
+  const entries = useRef<Impression[]>([]);
+  // Memoised, because callers use the functions as effect dependencies.
   return useMemo(
     () => ({
       addImpression(_id: string, impId: string) {
@@ -28,18 +28,18 @@ export function useImpressionTracker(capacity = 100) {
   );
 }
 
-type ViewImpressionTrackingOptions = {
-  /** One for each event that an impression is logged with. */
+type ViewOptions = {
+  /** How many ids `onImpression` receives. */
   numOfReturnedImpressionId?: number;
-  /** Milliseconds in view before it counts. */
+  /** Milliseconds in view before the impression counts. */
   viewTime?: number;
 };
 
-/** Counts a view as seen after its time in view: once, until tracking is stopped. */
+/** Reports one impression after `viewTime`, and the next one only after `stopTracking`. */
 export function useViewImpressionTracking({
   numOfReturnedImpressionId = 1,
   viewTime = 1000,
-}: ViewImpressionTrackingOptions = {}) {
+}: ViewOptions = {}) {
   const impIdsRef = useRef<string[]>([]);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const options = useRef({ numOfReturnedImpressionId, viewTime });
@@ -54,7 +54,7 @@ export function useViewImpressionTracking({
       timer.current = undefined;
     };
     return {
-      /** Does nothing while the view is being counted, or has been. */
+      /** Has no effect while tracking, or after the impression was reported. */
       startTracking(onImpression?: (impIds: string[]) => void) {
         timer.current ??= setTimeout(() => {
           impIdsRef.current = Array.from({ length: options.current.numOfReturnedImpressionId }, uuid);
@@ -72,12 +72,10 @@ export function useViewImpressionTracking({
 }
 
 type Section = { sectionId: string; onImpression?: (impId: string) => void };
-type SectionImpressionTrackingOptions = { visibilityThreshold?: number };
+type SectionOptions = { visibilityThreshold?: number };
 
-/** Tells which sections of a vertical scroll view are in view, and counts each as it comes in. */
-export function useSectionImpressionTracking({
-  visibilityThreshold = 0.7,
-}: SectionImpressionTrackingOptions = {}) {
+/** Tracks the visible sections of a vertical scroll view and reports an impression when one becomes visible. */
+export function useSectionImpressionTracking({ visibilityThreshold = 0.7 }: SectionOptions = {}) {
   const [visible, setVisible] = useState<ReadonlySet<string>>(new Set());
   const threshold = useRef(visibilityThreshold);
   useLayoutEffect(() => {
@@ -86,13 +84,13 @@ export function useSectionImpressionTracking({
   const [tracker] = useState(() => createSectionTracker(() => threshold.current, setVisible));
 
   useEffect(() => {
-    let wasAway = false;
+    let wasInBackground = false;
     let frame = 0;
     const subscription = AppState.addEventListener("change", (status) => {
-      if (status === "background" || status === "inactive") wasAway = true;
-      if (status !== "active" || !wasAway) return;
-      wasAway = false;
-      tracker.forget();
+      if (status === "background" || status === "inactive") wasInBackground = true;
+      if (status !== "active" || !wasInBackground) return;
+      wasInBackground = false;
+      tracker.reset();
       frame = requestAnimationFrame(tracker.recalculateVisibility);
     });
     return () => {
@@ -101,7 +99,7 @@ export function useSectionImpressionTracking({
     };
   }, [tracker]);
 
-  const { forget: _forget, ...operations } = tracker;
+  const { reset: _reset, ...operations } = tracker;
   return { ...operations, isVisible: (sectionId: string) => visible.has(sectionId) };
 }
 
@@ -143,8 +141,8 @@ function createSectionTracker(getThreshold: () => number, onChange: (visible: Re
       viewportHeight = nativeEvent.layout.height;
       recalculateVisibility();
     },
-    /** All that is in view counts anew. */
-    forget() {
+    /** The sections in view are reported again by the next calculation. */
+    reset() {
       visible = new Set();
       onChange(visible);
     },

@@ -18,9 +18,9 @@ type EventLoggerState = {
   cleanEvents: () => void;
 };
 
-const MOST_EVENTS = 200;
+const MAX_EVENTS = 200;
 
-/** The developers' record of analytics events, newest first. */
+/** Analytics events for the developers' event logger, newest first. */
 export const useEventLoggerStore = create<EventLoggerState>()((set) => ({
   isEnabled: false,
   events: [],
@@ -38,5 +38,5 @@ export function addEventToTracker(
   const { isEnabled, events } = useEventLoggerStore.getState();
   if (!isEnabled) return;
   const event: TrackedEvent = { id: uuid(), eventName, params, adapters, adapterReasons, adapterParams };
-  useEventLoggerStore.setState({ events: [event, ...events].slice(0, MOST_EVENTS) });
+  useEventLoggerStore.setState({ events: [event, ...events].slice(0, MAX_EVENTS) });
 }
