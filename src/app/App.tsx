@@ -17,7 +17,7 @@ import { hideSplashScreen } from "@/platform/splashScreen";
 import { UnleashProvider } from "@/services/flags/UnleashProvider";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { datadogConfig } from "@/services/monitoring/datadogConfig";
-import { authTokenManager } from "@/services/session/authTokenManager";
+import { authTokenManager } from "@/services/session/tokens";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { AppContent } from "./AppContent";
 import { Gates } from "./gates/Gates";

@@ -1,6 +1,6 @@
 import { lazy, Suspense } from "react";
 import { useEventLoggerStore } from "@/services/analytics/useEventLoggerStore";
-import { useApiLoggerStore } from "@/services/http/useApiLoggerStore";
+import { useApiLoggerStore } from "@/services/http/apiLogger";
 
 const EventLogger = lazy(() => import("@/components/devTools/EventLoggerNavigation"));
 const ApiLogger = lazy(() => import("@/components/devTools/ApiLoggerNavigation"));

@@ -4,7 +4,7 @@ import { clearWebViewCookies } from "@/platform/webViewCookies";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { type AppParamList, GUEST_ROUTES } from "@/services/navigation/routes";
 import { createGetId } from "@/services/navigation/screenIds";
-import { useGuestLoginGateStore } from "@/services/session/useGuestLoginGateStore";
+import { useGuestLoginGateStore } from "@/services/session/guestStores";
 import { getInitialGuestRoute } from "./getInitialGuestRoute";
 import { screens } from "./screens";
 import { getStackOptions } from "./stackOptions";

@@ -1,4 +1,4 @@
-import { useGuestLoginGateStore } from "@/services/session/useGuestLoginGateStore";
+import { useGuestLoginGateStore } from "@/services/session/guestStores";
 
 export function getInitialGuestRoute(): "BottomTabNavigator" | "LoginScreen" {
   const { hasLoggedInBefore, hasDismissedLoginGate } = useGuestLoginGateStore.getState();

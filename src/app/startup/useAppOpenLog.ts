@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { AppState } from "react-native";
 import { readJwtClaims } from "@/lib/jwt";
 import { Analytics } from "@/services/analytics/Analytics";
-import { authTokenManager } from "@/services/session/authTokenManager";
+import { authTokenManager } from "@/services/session/tokens";
 
 function readSession() {
   const { refreshToken } = authTokenManager.getTokens();

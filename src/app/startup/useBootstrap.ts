@@ -5,7 +5,7 @@ import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useMixpanelSession } from "@/services/analytics/useMixpanelSession";
 import { useMixpanelStore } from "@/services/analytics/useMixpanelStore";
-import { useHasHydrated } from "@/services/storage/useHasHydrated";
+import { useHasHydrated } from "@/services/storage/typedPersist";
 import { useAppOpenLog } from "./useAppOpenLog";
 import { useTrackingPermission } from "./useTrackingPermission";
 

@@ -12,7 +12,7 @@ import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetChara
 import { useGateAction } from "@/features/session/useGateAction";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import type { ContentCategory } from "@/lib/contentCategory";
-import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
+import type { RedirectTarget } from "@/services/session/guestStores";
 
 type Props = {
   contentCategory: ContentCategory;

@@ -17,7 +17,7 @@ import type {
   CommentEndingCardAttachment,
 } from "@/features/comments/records";
 import { useGateAction } from "@/features/session/useGateAction";
-import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
+import type { RedirectTarget } from "@/services/session/guestStores";
 import { useCommentStaticContext } from "./CommentStaticContext";
 import { keepForSignIn } from "./commentPrefill";
 import { GiftChip } from "./GiftChip";

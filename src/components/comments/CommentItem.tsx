@@ -7,7 +7,7 @@ import { isAnonymousComment } from "@/features/comments/isAnonymousComment";
 import type { AttachedEndingCard, CommentVM } from "@/features/comments/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
+import type { RedirectTarget } from "@/services/session/guestStores";
 import { AttachedEnding } from "./AttachedEnding";
 import { CommentItemDonation } from "./CommentItemDonation";
 import { CommentItemFooter } from "./CommentItemFooter";

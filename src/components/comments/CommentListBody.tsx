@@ -6,7 +6,7 @@ import { layout } from "@/components/common/layouts/layout";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import type { CommentVM } from "@/features/comments/records";
-import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
+import type { RedirectTarget } from "@/services/session/guestStores";
 import { useCommentEditingContext } from "./CommentEditingContext";
 import { CommentInput, type CommentInputProps } from "./CommentInput";
 import { CommentItem, type CommentItemProps } from "./CommentItem";

@@ -5,7 +5,7 @@ import { useCommentAdapter } from "@/features/comments/createCommentController";
 import { mapCommentDTOtoVM } from "@/features/comments/mapCommentDTOtoVM";
 import { useCommentAnalytics } from "@/features/comments/useCommentAnalytics";
 import { useThreadComments } from "@/features/comments/useThreadComments";
-import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
+import type { RedirectTarget } from "@/services/session/guestStores";
 import { CommentList, type CommentListProps } from "./CommentList";
 
 const SORTS: [SortChoice, SortChoice] = [

@@ -1,5 +1,5 @@
 import type { CommentTarget } from "@/features/comments/threads";
-import { type RedirectTarget, useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
+import { type RedirectTarget, useRedirectUrlStore } from "@/services/session/guestStores";
 
 type Place = CommentTarget & { parentId?: string };
 

@@ -7,7 +7,7 @@ import { getEndingProps } from "@/features/comments/useCommentAnalytics";
 import { useGateAction } from "@/features/session/useGateAction";
 import { freePassage } from "@/services/navigation/freePassage";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
+import type { RedirectTarget } from "@/services/session/guestStores";
 import { CommentReportBottomSheet } from "./CommentReportBottomSheet";
 import { useCommentStaticContext } from "./CommentStaticContext";
 

@@ -8,7 +8,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextInput } from "@/components/common/design/TextInput";
 import { Typo } from "@/components/common/design/Typo";
 import { MONOSPACE } from "@/components/common/design/tokens/typography";
-import { type ApiLogEntry, useApiLoggerStore } from "@/services/http/useApiLoggerStore";
+import { type ApiLogEntry, useApiLoggerStore } from "@/services/http/apiLogger";
 import { filterLogs, getStatusColor, toJsonLines } from "./apiLogs";
 import { LoggerAction, LoggerDetailHeader, LoggerPanel, LoggerRow, stackOptions } from "./LoggerPanel";
 

@@ -13,7 +13,7 @@ import { isStaffEmail } from "@/lib/isStaffEmail";
 import { systemAlert } from "@/platform/systemAlert";
 import { useEventLoggerStore } from "@/services/analytics/useEventLoggerStore";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { useApiLoggerStore } from "@/services/http/useApiLoggerStore";
+import { useApiLoggerStore } from "@/services/http/apiLogger";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";

@@ -1,4 +1,4 @@
-import type { ApiLogEntry } from "@/services/http/useApiLoggerStore";
+import type { ApiLogEntry } from "@/services/http/apiLogger";
 
 export function filterLogs(logs: ApiLogEntry[], keyword: string): ApiLogEntry[] {
   const query = keyword.trim().toLowerCase();

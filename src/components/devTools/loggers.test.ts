@@ -1,5 +1,5 @@
 import type { TrackedEvent } from "@/services/analytics/useEventLoggerStore";
-import type { ApiLogEntry } from "@/services/http/useApiLoggerStore";
+import type { ApiLogEntry } from "@/services/http/apiLogger";
 import { filterLogs, getStatusColor, toJsonLines } from "./apiLogs";
 import { convertEventsToCSV, matchEvents, toDetailRows } from "./eventLogs";
 

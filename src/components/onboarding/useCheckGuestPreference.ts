@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { useUserTargetPreferenceStore } from "@/features/home/targetPreference";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { useHasHydrated } from "@/services/storage/useHasHydrated";
+import { useHasHydrated } from "@/services/storage/typedPersist";
 
 const getRouteName = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
 

@@ -6,7 +6,7 @@ import { useReportPartyChatNavigation } from "@/features/partyChat/useReportPart
 import { useGateAction } from "@/features/session/useGateAction";
 import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import { useViewImpressionTracking } from "@/services/analytics/impressions";
-import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
+import type { RedirectTarget } from "@/services/session/guestStores";
 
 type Options = {
   serviceDetail: string;

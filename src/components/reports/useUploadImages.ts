@@ -3,7 +3,7 @@ import { useMultipleImagePicker } from "@/components/common/images/imagePickers"
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { wait } from "@/lib/wait";
-import { NetworkError } from "@/services/http/NetworkError";
+import { NetworkError } from "@/services/http/errors";
 
 export const MOST_IMAGES = 5;
 const MOST_BYTES = 5 * 1024 * 1024;

@@ -6,7 +6,7 @@ import { webviewBottomSheet } from "@/components/common/webView/bottomSheetDeleg
 import { WebViewKitCoreProvider } from "@/components/common/webView/WebViewKitCoreProvider";
 import { useAuthenticateSession } from "@/features/signIn/useAuthenticateSession";
 import { useIapStore } from "@/features/wallet/shop";
-import { appMetaData } from "@/services/http/appMetaData";
+import { appMetaData } from "@/services/http/ApiSharedHeaders";
 import { useOpenUrl } from "@/services/navigation/useOpenUrl";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

@@ -4,8 +4,8 @@ import { refreshBalances } from "@/features/wallet/balance";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg";
 import { haptic } from "@/platform/haptic";
 import { Analytics } from "@/services/analytics/Analytics";
-import { usePaidRequest } from "@/services/http/idempotencyKey";
-import { NetworkError } from "@/services/http/NetworkError";
+import { NetworkError } from "@/services/http/errors";
+import { usePaidRequest } from "@/services/http/retry";
 import {
   deleteARPGCharacterCard,
   patchARPGAgreement,

@@ -4,7 +4,7 @@ import { useApiErrorHandler, useToast } from "@/components/common/popups/useToas
 import { refreshBalances } from "@/features/wallet/balance";
 import { useGetPebbitCosts } from "@/features/wallet/costs";
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
-import { usePaidRequest } from "@/services/http/idempotencyKey";
+import { usePaidRequest } from "@/services/http/retry";
 import { type CardTarget, changePrimaryEndingCard, generateCustomEndingCard } from "./api";
 import { collectedEndingsInfiniteQueries, collectedEndingsQueryKeys } from "./queries";
 import type { CustomEndingCardCostInfo, CustomEndingCardStatus, Epilogue } from "./records";

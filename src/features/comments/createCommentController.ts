@@ -6,7 +6,7 @@ import { refreshBalances } from "@/features/wallet/balance";
 import { createSwitchDesk } from "@/lib/createSwitchDesk";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
-import { createPaidRequest } from "@/services/http/idempotencyKey";
+import { createPaidRequest } from "@/services/http/retry";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { createCommentCache } from "./createCommentCache";

@@ -1,5 +1,5 @@
 import { AxiosError, type AxiosResponse } from "axios";
-import { NetworkError } from "@/services/http/NetworkError";
+import { NetworkError } from "@/services/http/errors";
 import { extractSnapshotErrorCode } from "./extractSnapshotErrorCode";
 import { isSnapshotUpdateSeen, useSnapshotUpdateSeenStore } from "./useSnapshotUpdateSeenStore";
 

@@ -1,5 +1,5 @@
 import { isAxiosError } from "axios";
-import { type ErrorBody, NetworkError } from "@/services/http/NetworkError";
+import { type ErrorBody, NetworkError } from "@/services/http/errors";
 
 /** Why a chat could not be moved to another version. */
 export const SNAPSHOT_UPDATE_ERROR_CODE = {

@@ -2,7 +2,7 @@ import { useQuery } from "@tanstack/react-query";
 import { useEffect } from "react";
 import type { HomeQuery } from "@/features/content/api";
 import { homeQueryKeys } from "@/features/content/homeQueries";
-import { stringifyQueryParams } from "@/services/http/stringifyQueryParams";
+import { stringifyQueryParams } from "@/services/http/apiPath";
 import { throwWithoutData } from "@/services/query/throwWithoutData";
 import { isRankingGenre } from "./genres";
 import type { HomeSection, HomeSectionResource, HomeSections, RankingFilterOption } from "./records";

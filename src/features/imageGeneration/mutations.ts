@@ -3,7 +3,7 @@ import { useApiErrorHandler, useToast } from "@/components/common/popups/useToas
 import { refreshBalances, useGetPebbitInfo } from "@/features/wallet/balance";
 import { useGetPebbitCosts } from "@/features/wallet/costs";
 import { useExplainShortBalance } from "@/features/wallet/shop";
-import { usePaidRequest } from "@/services/http/idempotencyKey";
+import { usePaidRequest } from "@/services/http/retry";
 import {
   deleteGeneratedImage,
   patchGeneratedImageLike,

@@ -2,7 +2,7 @@ import { useQuery, useQueryClient } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
 import { refreshBalances } from "@/features/wallet/balance";
 import { Analytics } from "@/services/analytics/Analytics";
-import { isNotFound } from "@/services/http/isNotFound";
+import { isNotFound } from "@/services/http/errors";
 import { createNumberedPagesQuery } from "@/services/query/createNumberedPagesQuery";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { useJobPolling } from "@/services/query/useJobPolling";

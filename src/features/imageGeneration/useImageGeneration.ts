@@ -4,7 +4,7 @@ import { Keyboard } from "react-native";
 import { uuid } from "@/lib/uuid";
 import { jsonParseSafely } from "@/lib/value";
 import { Analytics } from "@/services/analytics/Analytics";
-import { userStorage } from "@/services/storage/userStorage";
+import { userStorage } from "@/services/storage/storages";
 import { useOrderImages, usePostPromptAutoComplete } from "./mutations";
 import {
   imageGenerationQueryKeys,

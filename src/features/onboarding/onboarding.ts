@@ -6,7 +6,7 @@ import { leavePages } from "@/platform/leavePages";
 import { rum } from "@/platform/rum";
 import { Analytics } from "@/services/analytics/Analytics";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { isNotFound } from "@/services/http/isNotFound";
+import { isNotFound } from "@/services/http/errors";
 import { freePassage } from "@/services/navigation/freePassage";
 import type { AppParamList } from "@/services/navigation/routes";
 import { rootNavigation, useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -1,9 +1,7 @@
 import { wait } from "@/lib/wait";
 import { Analytics } from "@/services/analytics/Analytics";
-import { authTokenManager } from "@/services/session/authTokenManager";
-import { keptUser } from "@/services/session/keptUser";
-import { ownsTokens } from "@/services/session/ownsTokens";
-import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { authTokenManager, ownsTokens } from "@/services/session/tokens";
+import { keptUser, useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { enterSession, setUserSession } from "./setUserSession";
 
 const TIMEOUT_MS = 3000;

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { restartApp } from "@/platform/restartApp";
 import { deviceStorage } from "@/platform/storage/deviceStorage";
-import { ownsTokens } from "@/services/session/ownsTokens";
+import { ownsTokens } from "@/services/session/tokens";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 /** Starts this tab anew when another one signs its reader out, or somebody else in. */

@@ -2,8 +2,8 @@ import { closeAllLayers } from "@/components/common/layers/layersStore";
 import { useToast } from "@/components/common/popups/useToast";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { type RedirectTarget, useRedirectUrlStore } from "@/services/session/guestStores";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { type RedirectTarget, useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
 
 type CallOptions = {
   /** Where to go after signing in. */

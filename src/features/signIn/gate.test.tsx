@@ -8,9 +8,13 @@ import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import type { UserProfile } from "@/features/userProfile/records";
 import { setAppLinkOpener } from "@/services/links/openExternal";
 import type { RootRouteName } from "@/services/navigation/routes";
+import {
+  type RedirectTarget,
+  setDeferredDeeplink,
+  useDeferredDeeplinkStore,
+  useRedirectUrlStore,
+} from "@/services/session/guestStores";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { setDeferredDeeplink, useDeferredDeeplinkStore } from "@/services/session/useDeferredDeeplinkStore";
-import { type RedirectTarget, useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
 import { useDeferredDeeplink } from "./useDeferredDeeplink";
 import { useRedirectAfterLogin } from "./useRedirectAfterLogin";
 

@@ -16,12 +16,10 @@ import { isApiError } from "@/services/http/errors";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { deleteSavedQueries } from "@/services/query/savedQueries";
-import { authTokenManager } from "@/services/session/authTokenManager";
-import { keptUser } from "@/services/session/keptUser";
-import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { useDeferredDeeplinkStore } from "@/services/session/useDeferredDeeplinkStore";
-import { useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
-import { userStorage } from "@/services/storage/userStorage";
+import { useDeferredDeeplinkStore, useRedirectUrlStore } from "@/services/session/guestStores";
+import { authTokenManager } from "@/services/session/tokens";
+import { keptUser, useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { userStorage } from "@/services/storage/storages";
 
 /** The session or the device's push token is gone on the server already. */
 const isAlreadyOver = (error: unknown) =>

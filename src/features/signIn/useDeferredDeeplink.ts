@@ -1,8 +1,7 @@
 import { useEffect } from "react";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { openExternal } from "@/services/links/openExternal";
-import { useDeferredDeeplinkStore } from "@/services/session/useDeferredDeeplinkStore";
-import { useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
+import { useDeferredDeeplinkStore, useRedirectUrlStore } from "@/services/session/guestStores";
 
 /** Opens the link that came before anybody was signed in. */
 export function useDeferredDeeplink() {

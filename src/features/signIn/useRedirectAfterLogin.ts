@@ -4,9 +4,12 @@ import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useHasOnboarding } from "@/features/userProfile/queries";
 import { openScreen } from "@/services/navigation/openScreen";
 import { whenNavigationIsReady } from "@/services/navigation/whenNavigationIsReady";
+import {
+  type RedirectTarget,
+  useDeferredDeeplinkStore,
+  useRedirectUrlStore,
+} from "@/services/session/guestStores";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { useDeferredDeeplinkStore } from "@/services/session/useDeferredDeeplinkStore";
-import { type RedirectTarget, useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
 
 /** A user who signed up for a chat gets the welcome notice there. */
 function showPendingWelcome() {

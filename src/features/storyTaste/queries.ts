@@ -2,7 +2,7 @@ import { keepPreviousData, useQuery } from "@tanstack/react-query";
 import { useEffect, useRef, useState } from "react";
 import type { Story } from "@/features/content/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { stringifyQueryParams } from "@/services/http/stringifyQueryParams";
+import { stringifyQueryParams } from "@/services/http/apiPath";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
 import type { StoryTasteTagGroup } from "./records";
 

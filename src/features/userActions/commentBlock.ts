@@ -3,7 +3,7 @@ import { useApiErrorHandler, useToast } from "@/components/common/popups/useToas
 import { patchStory } from "@/features/content/api";
 import { myContentsQueryKeys } from "@/features/myContent/queries";
 import { Analytics } from "@/services/analytics/Analytics";
-import { NetworkError } from "@/services/http/NetworkError";
+import { NetworkError } from "@/services/http/errors";
 import { patchCharacterCommentBlock } from "./api";
 import { characterActions, storyActions } from "./userActions";
 

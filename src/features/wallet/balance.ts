@@ -1,6 +1,6 @@
 import { type QueryClient, useQuery } from "@tanstack/react-query";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
-import { NetworkError } from "@/services/http/NetworkError";
+import { NetworkError } from "@/services/http/errors";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import {

@@ -5,8 +5,11 @@ import { extractAndStripNotificationId, setPendingPushReward } from "@/features/
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { attribution } from "@/platform/attribution";
 import { linkPrefixes } from "@/services/links/linkPrefixes";
-import { setDeferredDeeplink } from "@/services/session/useDeferredDeeplinkStore";
-import { type RedirectTarget, useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
+import {
+  type RedirectTarget,
+  setDeferredDeeplink,
+  useRedirectUrlStore,
+} from "@/services/session/guestStores";
 import { config } from "./config";
 import { getPathFromState } from "./getPathFromState";
 import { guestRoutes } from "./guestRoutes";

@@ -1,7 +1,7 @@
 import { getPathFromState as getPath } from "@react-navigation/native";
 import { getPagePath } from "@/platform/pagePath";
 import { getFocusedRoute } from "@/services/navigation/getFocusedRoute";
-import { useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
+import { useRedirectUrlStore } from "@/services/session/guestStores";
 import { config } from "./config";
 
 type State = Parameters<typeof getPath>[0];

@@ -2,7 +2,7 @@ import { findFocusedRoute } from "@react-navigation/native";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { useCrmRewardStore, usePushRewardStore } from "@/features/rewards/rewards";
 import { getLinkPath, linkPrefixes } from "@/services/links/linkPrefixes";
-import { useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
+import { useRedirectUrlStore } from "@/services/session/guestStores";
 import { config } from "./config";
 import { getLinkingConfig } from "./getLinkingConfig";
 

@@ -8,8 +8,7 @@ import { TextField } from "@/components/common/forms/TextField";
 import { getARPGNameExists } from "@/features/arpg/api";
 import { useARPGCharacterBuilderStore } from "@/features/arpg/characterBuilder";
 import { checkInvalidName } from "@/lib/arpg";
-import { isPassingFailure } from "@/services/http/errors";
-import { NetworkError } from "@/services/http/NetworkError";
+import { isPassingFailure, NetworkError } from "@/services/http/errors";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 

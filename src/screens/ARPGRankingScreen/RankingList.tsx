@@ -8,7 +8,7 @@ import { WorkPageLoading } from "@/components/content/WorkPageLoading";
 import { usePatchARPGRankingUpdate } from "@/features/arpg/mutations";
 import { ARPGInfiniteQueries, ARPGQueryKeys } from "@/features/arpg/queries";
 import type { ARPGRankingEntry, ARPGRankingType } from "@/features/arpg/records/game";
-import { isNotFound } from "@/services/http/isNotFound";
+import { isNotFound } from "@/services/http/errors";
 import { usePagedList } from "@/services/query/usePagedList";
 import { ARPGRankingItem } from "./ARPGRankingItem";
 

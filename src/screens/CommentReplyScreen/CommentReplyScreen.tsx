@@ -9,7 +9,7 @@ import type { AttachedEndingCard } from "@/features/comments/records";
 import { useCommentReplies } from "@/features/comments/useThreadComments";
 import { useGetStory } from "@/features/content/storyQueries";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
+import type { RedirectTarget } from "@/services/session/guestStores";
 
 /** One comment with what was answered to it. */
 export default function CommentReplyScreen() {

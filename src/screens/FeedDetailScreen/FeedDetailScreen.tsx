@@ -5,7 +5,7 @@ import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreen
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useToast } from "@/components/common/popups/useToast";
 import { feedQueries } from "@/features/feeds/queries";
-import { NetworkError } from "@/services/http/NetworkError";
+import { NetworkError } from "@/services/http/errors";
 import { freePassage } from "@/services/navigation/freePassage";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";

@@ -18,7 +18,7 @@ import {
   type ImageGenerationController,
   useImageGeneration,
 } from "@/features/imageGeneration/useImageGeneration";
-import { NetworkError } from "@/services/http/NetworkError";
+import { NetworkError } from "@/services/http/errors";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { ImageVariation } from "./ImageVariation";
 import { NewImageGeneration } from "./NewImageGeneration";

@@ -4,8 +4,8 @@ import { getOpenScreens, TestNavigation } from "@testing/TestNavigation";
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import type { RootRouteName } from "@/services/navigation/routes";
+import { useRedirectUrlStore } from "@/services/session/guestStores";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
 import LoginScreen from "./LoginScreen";
 
 const Screens = () => (useRoute().name === "LoginScreen" ? <LoginScreen /> : null);

@@ -1,7 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
+import { useRedirectUrlStore } from "@/services/session/guestStores";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
 
 /** Who leaves without signing in has given up the screen that asked for it. */
 export function useForgetRedirectOnLeave() {

@@ -12,9 +12,9 @@ import { reloadMyProfile } from "@/features/userProfile/myProfile";
 import { useHasOnboarding } from "@/features/userProfile/queries";
 import { userQueryKeys } from "@/features/verification/verification";
 import { refreshBalances } from "@/features/wallet/balance";
-import { NetworkError } from "@/services/http/NetworkError";
+import { NetworkError } from "@/services/http/errors";
 import type { RootStackParamList } from "@/services/navigation/routes";
-import { useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
+import { useRedirectUrlStore } from "@/services/session/guestStores";
 
 const DONE_BEFORE = "이미 온보딩이 완료되었습니다";
 

@@ -15,7 +15,7 @@ import {
   userQueryKeys,
 } from "@/features/verification/verification";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
-import { NetworkError } from "@/services/http/NetworkError";
+import { NetworkError } from "@/services/http/errors";
 import { REFERRAL_IMAGE_URL } from "@/services/links/images";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { CodeInputCountdown } from "./CodeInputCountdown";

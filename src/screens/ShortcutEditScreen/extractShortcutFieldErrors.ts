@@ -1,5 +1,5 @@
 import { isObject } from "@/lib/value";
-import { NetworkError } from "@/services/http/NetworkError";
+import { NetworkError } from "@/services/http/errors";
 
 const FIELDS = ["name", "description", "prompt"] as const;
 

@@ -2,7 +2,7 @@ import { QueryClientProvider } from "@tanstack/react-query";
 import { act, renderHook } from "@testing-library/react";
 import { AxiosError, type AxiosResponse } from "axios";
 import type { ReactNode } from "react";
-import { NetworkError } from "@/services/http/NetworkError";
+import { NetworkError } from "@/services/http/errors";
 import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { extractShortcutFieldErrors } from "./extractShortcutFieldErrors";
 import { type ShortcutFormOptions, useShortcutForm } from "./useShortcutForm";

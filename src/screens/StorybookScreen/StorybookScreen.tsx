@@ -6,7 +6,7 @@ import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { getPagePath } from "@/platform/pagePath";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { kvStorageForStores } from "@/services/storage/kvStorageForStores";
+import { kvStorageForStores } from "@/services/storage/storages";
 import { entryFiles } from "./entryFiles";
 import { storybookPreview } from "./storybookPreview";
 

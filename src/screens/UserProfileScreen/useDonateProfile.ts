@@ -6,7 +6,7 @@ import { type ProfileDonation, postProfileDonation } from "@/features/userProfil
 import type { UserProfile } from "@/features/userProfile/records";
 import { refreshBalances } from "@/features/wallet/balance";
 import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
-import { usePaidRequest } from "@/services/http/idempotencyKey";
+import { usePaidRequest } from "@/services/http/retry";
 
 const SCREEN = { screen_name: "UserProfileScreen" };
 

@@ -17,7 +17,7 @@ beforeAll(async () => {
   const { useVariant } = await import("./useVariant");
   const { useAppFeatureFlag } = await import("./useAppFeatureFlag");
   const { useCurrentUserStore } = await import("@/services/session/useCurrentUserStore");
-  const { userStorage } = await import("@/services/storage/userStorage");
+  const { userStorage } = await import("@/services/storage/storages");
   setCurrentUser = (user) => {
     if (user) userStorage.signIn(user.zorliUid);
     else userStorage.signOut();

@@ -4,7 +4,7 @@ import type { CurrentUser } from "@/features/session/records";
 import { isStaffEmail } from "@/lib/isStaffEmail";
 import { jsonParseSafely } from "@/lib/value";
 import { ENV } from "@/platform/env";
-import { userStorage } from "@/services/storage/userStorage";
+import { userStorage } from "@/services/storage/storages";
 import { useTogglesStore } from "./useTogglesStore";
 
 const REFRESH_SECONDS = 120;

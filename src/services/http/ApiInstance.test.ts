@@ -5,14 +5,14 @@ import type { PebbitInfo } from "@/features/wallet/records";
 
 let backend: TestBackend;
 let ApiInstance: typeof import("./ApiInstance").ApiInstance;
-let authTokenManager: typeof import("@/services/session/authTokenManager").authTokenManager;
+let authTokenManager: typeof import("@/services/session/tokens").authTokenManager;
 let useCurrentUserStore: typeof import("@/services/session/useCurrentUserStore").useCurrentUserStore;
 
 beforeAll(async () => {
   backend = await startBackend();
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
   ({ ApiInstance } = await import("./ApiInstance"));
-  ({ authTokenManager } = await import("@/services/session/authTokenManager"));
+  ({ authTokenManager } = await import("@/services/session/tokens"));
   ({ useCurrentUserStore } = await import("@/services/session/useCurrentUserStore"));
 });
 afterAll(() => backend.stop());
@@ -108,7 +108,7 @@ test("a write whose answer was lost is sent again and done once", async () => {
 
 test("a press that follows a lost answer pays once, the next one again", async () => {
   jest.spyOn(console, "error").mockImplementation(() => {});
-  const { createPaidRequest } = await import("./idempotencyKey");
+  const { createPaidRequest } = await import("./retry");
   const sendPaid = createPaidRequest();
   const gift = { receiverUserId: "user-haneul", supportQuantity: 100 };
   const give = () => sendPaid(gift, (options) => ApiInstance.Tavio.post("/profiles/support", gift, options));
@@ -147,7 +147,7 @@ test("every request carries the shared headers", async () => {
 });
 
 test("the API logger records the content services while it is on", async () => {
-  const { useApiLoggerStore } = await import("./useApiLoggerStore");
+  const { useApiLoggerStore } = await import("./apiLogger");
   await ApiInstance.Tavio.get(PROFILE);
   expect(useApiLoggerStore.getState().logs).toEqual([]);
 

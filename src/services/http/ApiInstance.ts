@@ -1,11 +1,48 @@
+import { isAxiosError } from "axios";
+import { isObject } from "@/lib/value";
 import { ENV } from "@/platform/env";
-import { authTokenManager } from "@/services/session/authTokenManager";
-import { getSession } from "@/services/session/getSession";
+import { unionLogger } from "@/services/logging/unionLogger";
+import { authTokenManager, getSession } from "@/services/session/tokens";
 import { ApiSharedHeaders } from "./ApiSharedHeaders";
-import { addApiLogger } from "./addApiLogger";
-import { CharacterApiService } from "./CharacterApiService";
-import { ContentsApiService } from "./ContentsApiService";
-import { responseSuccessHandler } from "./responseSuccessHandler";
+import { addApiLogger } from "./apiLogger";
+import {
+  isHttpResponse,
+  isNetworkConnectionError,
+  isUnauthorizedError,
+  NetworkError,
+  stringifyNetworkError,
+} from "./errors";
+import { ZorliApiService } from "./ZorliApiService";
+
+class ContentsApiService extends ZorliApiService {
+  setBaseURL(url: string) {
+    this.client.defaults.baseURL = url;
+  }
+
+  protected override async responseErrorInterceptor(error: unknown): Promise<unknown> {
+    if (!isAxiosError(error)) throw error;
+    const networkError = new NetworkError(error);
+    if (isUnauthorizedError(error)) {
+      if (!this.getAccessToken()) throw networkError;
+      const result = await this.retryUnauthorizedError(error, networkError);
+      unionLogger.info("isUnauthorizedError", { type: "unauthorized error" });
+      return result;
+    }
+    if (isNetworkConnectionError(error)) return this.retryNetworkError(error);
+    this._log(stringifyNetworkError(networkError));
+    throw networkError;
+  }
+}
+
+/** A content service: what its callers receive is decided by the hooks of its HTTP client. */
+class CharacterApiService extends ContentsApiService {}
+
+/** Gives the caller the inner `data`. A replayed answer arrives unwrapped already and passes. */
+function responseSuccessHandler(value: unknown): unknown {
+  if (!isHttpResponse(value)) return value;
+  const body = value.data;
+  return isObject(body) && body !== null && "data" in body ? body.data : undefined;
+}
 
 const getOptions = (baseURL: string) => ({
   authTokenManager,

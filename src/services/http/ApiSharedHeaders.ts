@@ -1,5 +1,15 @@
-import { getUniqueDeviceId } from "@/platform/deviceInfo";
-import { appMetaData } from "./appMetaData";
+import { deviceModel, getUniqueDeviceId } from "@/platform/deviceInfo";
+import { ENV, PLATFORM } from "@/platform/env";
+import { getUserAgent } from "@/platform/userAgent";
+
+export const appMetaData = {
+  /** The system's own user-agent text, delivered later. */
+  agent: getUserAgent(),
+  deviceId: deviceModel,
+  locale: "ko-KR",
+  platform: PLATFORM,
+  version: ENV.APP_VERSION,
+} as const;
 
 type Headers = Record<string, string>;
 

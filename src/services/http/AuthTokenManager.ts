@@ -1,10 +1,14 @@
-import axios, { type AxiosError, type AxiosInstance } from "axios";
+import axios, { type AxiosError, type AxiosInstance, isAxiosError } from "axios";
 import type { TokenPair } from "@/features/session/records";
 import { unionLogger } from "@/services/logging/unionLogger";
-import type { StorageSlot } from "@/services/storage/createStorageBuilder";
-import { createConnectionRetry, type RetryOptions } from "./createConnectionRetry";
-import { addIdempotencyKey } from "./idempotencyKey";
-import { RefreshTokenExpiredError, RefreshTokenNotFoundError } from "./NetworkError";
+import type { StorageSlot } from "@/services/storage/storages";
+import {
+  isNetworkConnectionError,
+  isUnauthorizedError,
+  RefreshTokenExpiredError,
+  RefreshTokenNotFoundError,
+} from "./errors";
+import { addIdempotencyKey, createConnectionRetry, type RetryOptions } from "./retry";
 
 const TIMEOUT_MS = 5000;
 
@@ -94,5 +98,14 @@ export class AuthTokenManager {
 
   private log(text: string) {
     if (this.options.config.debug) unionLogger.debug(`[auth] ${text}`);
+  }
+}
+
+export class ContentsAuthTokenManager extends AuthTokenManager {
+  protected override async responseErrorInterceptor(error: unknown): Promise<unknown> {
+    if (!isAxiosError(error)) throw error;
+    if (isUnauthorizedError(error)) throw new RefreshTokenExpiredError();
+    if (isNetworkConnectionError(error)) return this.retryNetworkError(error);
+    throw error;
   }
 }

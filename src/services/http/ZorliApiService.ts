@@ -1,9 +1,8 @@
 import axios, { type AxiosError, type AxiosInstance, type AxiosRequestConfig, CanceledError } from "axios";
 import { unionLogger } from "@/services/logging/unionLogger";
 import type { AuthTokenManager } from "./AuthTokenManager";
-import { createConnectionRetry, type RetryOptions } from "./createConnectionRetry";
-import { addIdempotencyKey } from "./idempotencyKey";
-import { type NetworkError, RefreshTokenExpiredError, RefreshTokenNotFoundError } from "./NetworkError";
+import { type NetworkError, RefreshTokenExpiredError, RefreshTokenNotFoundError } from "./errors";
+import { addIdempotencyKey, createConnectionRetry, type RetryOptions } from "./retry";
 
 declare module "axios" {
   interface AxiosRequestConfig {

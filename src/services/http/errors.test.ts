@@ -1,6 +1,5 @@
-import { apiPath } from "./apiPath";
+import { apiPath, stringifyQueryParams } from "./apiPath";
 import { getErrorUserMessage, isApiError, isSensitiveContentError } from "./errors";
-import { stringifyQueryParams } from "./stringifyQueryParams";
 
 test.each([
   [{ metadata: { statusCode: undefined } }, true],

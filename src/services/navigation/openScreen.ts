@@ -1,5 +1,5 @@
 import { CommonActions } from "@react-navigation/native";
-import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
+import type { RedirectTarget } from "@/services/session/guestStores";
 import { navigationRef } from "./navigationRef";
 import type { TabRouteName } from "./routes";
 import { hasId } from "./screenIds";

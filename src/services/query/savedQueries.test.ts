@@ -1,4 +1,4 @@
-import { userStorage } from "@/services/storage/userStorage";
+import { userStorage } from "@/services/storage/storages";
 import { addQueryMeta, rootQueryClient } from "./rootQueryClient";
 import { restoreSavedQueries } from "./savedQueries";
 

@@ -3,7 +3,7 @@ import { debounce } from "es-toolkit/function/debounce";
 import { AppState } from "react-native";
 import { jsonParseSafely } from "@/lib/value";
 import { getCodeVersion } from "@/platform/codePush";
-import { userStorage } from "@/services/storage/userStorage";
+import { userStorage } from "@/services/storage/storages";
 import { cutToFirstPage } from "./cutToFirstPage";
 import { rootQueryClient } from "./rootQueryClient";
 

@@ -1,6 +1,6 @@
 import { hashKey, type QueryFunction, type QueryKey, useQuery } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
-import { NetworkError } from "@/services/http/NetworkError";
+import { NetworkError } from "@/services/http/errors";
 
 type Options<Answer, Key extends QueryKey> = {
   /** Asks how far the job is. Its key tells jobs apart. */

@@ -1,5 +1,7 @@
 import { create } from "zustand";
 import type { CurrentUser } from "@/features/session/records";
+import { jsonParseSafely } from "@/lib/value";
+import { kvStorageForStores } from "@/services/storage/storages";
 
 type CurrentUserState = {
   currentUser: CurrentUser | null;
@@ -13,3 +15,12 @@ export const useCurrentUserStore = create<CurrentUserState>()((set) => ({
   setCurrentUser: (currentUser) => set({ currentUser }),
   clearCurrentUser: () => set({ currentUser: null }),
 }));
+
+const KEY = "last-user";
+
+/** The last signed-in user, for a start without a connection. */
+export const keptUser = {
+  get: () => jsonParseSafely<CurrentUser | null>(kvStorageForStores.getItem(KEY), null),
+  set: (user: CurrentUser) => kvStorageForStores.setItem(KEY, JSON.stringify(user)),
+  forget: () => kvStorageForStores.removeItem(KEY),
+};

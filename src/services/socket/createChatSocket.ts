@@ -1,6 +1,6 @@
 import { io, type Socket } from "socket.io-client";
 import { ENV, PLATFORM } from "@/platform/env";
-import { authTokenManager } from "@/services/session/authTokenManager";
+import { authTokenManager } from "@/services/session/tokens";
 
 /** A live connection to one kind of chat, such as "/v3/chats"; it connects at once. */
 export const createChatSocket = (namespace: string): Socket =>

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { Socket } from "socket.io-client";
-import { authTokenManager } from "@/services/session/authTokenManager";
+import { authTokenManager } from "@/services/session/tokens";
 
 const MOST_TRIES = 3;
 

@@ -1,6 +1,6 @@
 import { create } from "zustand";
-import { kvStorageForStores } from "./kvStorageForStores";
 import { STORAGE_KEY } from "./STORAGE_KEY";
+import { kvStorageForStores } from "./storages";
 import { typedPersist } from "./typedPersist";
 
 type State = { kept: number; dropped: number; add: () => void };

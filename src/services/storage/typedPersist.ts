@@ -1,8 +1,9 @@
+import { useEffect, useState } from "react";
 import type { StateCreator } from "zustand";
 import { type PersistOptions, persist, type StorageValue } from "zustand/middleware";
 import { jsonParseSafely } from "@/lib/value";
-import { kvStorageForStores } from "./kvStorageForStores";
 import type { StorageKey } from "./STORAGE_KEY";
+import { kvStorageForStores } from "./storages";
 
 type Options<State> = Pick<
   PersistOptions<State, Partial<State>>,
@@ -28,3 +29,17 @@ export const typedPersist = <State extends object>(
       removeItem: kvStorageForStores.removeItem,
     },
   });
+
+type PersistedStore = {
+  persist: { hasHydrated: () => boolean; onFinishHydration: (listener: () => void) => () => void };
+};
+
+/** Whether a persisted store has read what an earlier run saved. */
+export function useHasHydrated(store: PersistedStore): boolean {
+  const [hasHydrated, setHasHydrated] = useState(() => store.persist.hasHydrated());
+  useEffect(() => {
+    if (store.persist.hasHydrated()) setHasHydrated(true);
+    return store.persist.onFinishHydration(() => setHasHydrated(true));
+  }, [store]);
+  return hasHydrated;
+}

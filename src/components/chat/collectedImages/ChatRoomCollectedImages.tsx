@@ -15,7 +15,7 @@ import { useGateAction } from "@/features/session/useGateAction";
 import type { ContentCategory } from "@/lib/contentCategory";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
+import type { RedirectTarget } from "@/services/session/guestStores";
 
 type Props = {
   type: ContentCategory;

@@ -1,5 +1,5 @@
 import { useGateAction } from "@/features/session/useGateAction";
-import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
+import type { RedirectTarget } from "@/services/session/guestStores";
 
 type Options = { intendsChat?: boolean; skipToast?: boolean };
 export type EnterRoom = (eventName: string, options?: Options) => void;

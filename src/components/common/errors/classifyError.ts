@@ -1,6 +1,5 @@
 import { isAxiosError } from "axios";
-import { isNetworkConnectionError } from "@/services/http/errors";
-import { NetworkError } from "@/services/http/NetworkError";
+import { isNetworkConnectionError, NetworkError } from "@/services/http/errors";
 
 /** The kinds of failure that a reader is told apart. */
 export const ErrorType = {

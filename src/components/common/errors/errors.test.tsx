@@ -5,7 +5,7 @@ import userEvent from "@testing-library/user-event";
 import { AxiosError, AxiosHeaders } from "axios";
 import type { ComponentType, ReactNode } from "react";
 import { ThemeProvider } from "@/components/common/design/theme/ThemeProvider";
-import { NetworkError } from "@/services/http/NetworkError";
+import { NetworkError } from "@/services/http/errors";
 import { throwWithoutData } from "@/services/query/throwWithoutData";
 import { classifyError, serializeError } from "./classifyError";
 

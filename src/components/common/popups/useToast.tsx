@@ -5,7 +5,7 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { TypoGraphy } from "@/components/common/theme/TypoGraphy";
 import { PLATFORM } from "@/platform/env";
 import { getFaceStyle } from "@/platform/getFaceStyle";
-import { NetworkError } from "@/services/http/NetworkError";
+import { NetworkError } from "@/services/http/errors";
 import { createPopup } from "./core/createPopup";
 import { SimpleSnackbarUI, type SnackbarToastOptions } from "./SimpleSnackbarUI";
 

@@ -3,9 +3,9 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import type { TokenPair } from "@/features/session/records";
 import { ENV } from "@/platform/env";
 import { fixedUserAgent } from "@/platform/userAgent";
-import { appMetaData } from "@/services/http/appMetaData";
+import { appMetaData } from "@/services/http/ApiSharedHeaders";
 import { isMakersPage } from "@/services/links/isMakersPage";
-import { getFreshTokens } from "@/services/session/getFreshTokens";
+import { getFreshTokens } from "@/services/session/tokens";
 
 type Theme = "dark" | "light";
 

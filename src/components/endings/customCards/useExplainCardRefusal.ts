@@ -1,7 +1,7 @@
 import { useToast } from "@/components/common/popups/useToast";
 import { useDeprecatedChatModelDialog } from "@/features/chat/models/useDeprecatedChatModelDialog";
 import { useExplainShortBalance } from "@/features/wallet/shop";
-import { NetworkError } from "@/services/http/NetworkError";
+import { NetworkError } from "@/services/http/errors";
 
 type Options = { onLeave: () => void; logPressAction?: (action: "confirm" | "notice") => void };
 

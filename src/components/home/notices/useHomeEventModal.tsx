@@ -7,7 +7,7 @@ import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { Analytics } from "@/services/analytics/Analytics";
 import { openExternal } from "@/services/links/openExternal";
 import { useOpenUrl } from "@/services/navigation/useOpenUrl";
-import { useDeferredDeeplinkStore } from "@/services/session/useDeferredDeeplinkStore";
+import { useDeferredDeeplinkStore } from "@/services/session/guestStores";
 import { HomeEventBottomSheet } from "./HomeEventBottomSheet";
 
 const APP = "zorlicharacter://";

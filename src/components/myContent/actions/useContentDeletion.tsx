@@ -2,7 +2,7 @@ import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScree
 import { deleteMyContent } from "@/features/myContent/api";
 import type { MyContentItem } from "@/features/myContent/records";
 import { Analytics } from "@/services/analytics/Analytics";
-import { NetworkError } from "@/services/http/NetworkError";
+import { NetworkError } from "@/services/http/errors";
 import { ContentDeletionSheet } from "./ContentDeletionSheet";
 
 /** Asks before a registered work goes for good. `properties` are those of its events. */

@@ -3,7 +3,7 @@ import { useApiErrorHandler, useToast } from "@/components/common/popups/useToas
 import { type ContentVisibility, VisibilityTypeName } from "@/features/content/records";
 import { myContentInfiniteQueries } from "@/features/myContent/queries";
 import { Analytics } from "@/services/analytics/Analytics";
-import { NetworkError } from "@/services/http/NetworkError";
+import { NetworkError } from "@/services/http/errors";
 
 /** `characterName`, `type` and `index` are for the events. */
 export type VisibilityChange = {

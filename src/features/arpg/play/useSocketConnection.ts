@@ -8,7 +8,7 @@ import {
   type ARPGStreamEvent,
 } from "@/features/arpg/records/history";
 import { uuid } from "@/lib/uuid";
-import { authTokenManager } from "@/services/session/authTokenManager";
+import { authTokenManager } from "@/services/session/tokens";
 import { createChatSocket } from "@/services/socket/createChatSocket";
 import { isSocketAuthError } from "@/services/socket/isSocketAuthError";
 import { useSocketAuthRecovery } from "@/services/socket/useSocketAuthRecovery";

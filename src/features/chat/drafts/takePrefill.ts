@@ -1,4 +1,4 @@
-import { useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
+import { useRedirectUrlStore } from "@/services/session/guestStores";
 import { useChatInputDraftStore } from "./useChatInputDraftStore";
 
 type Room = {

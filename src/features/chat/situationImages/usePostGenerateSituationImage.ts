@@ -4,7 +4,7 @@ import { postGenerateSituationImage } from "@/features/chat/api/postGenerateSitu
 import type { SituationImageTarget } from "@/features/chat/records";
 import { isShortOfPebbits } from "@/features/wallet/balance";
 import { useExplainShortBalance } from "@/features/wallet/shop";
-import { usePaidRequest } from "@/services/http/idempotencyKey";
+import { usePaidRequest } from "@/services/http/retry";
 
 type Options<Context> = Pick<
   UseMutationOptions<{ requestId: string }, Error, SituationImageTarget, Context>,

@@ -3,7 +3,7 @@ import { useApiErrorHandler, useToast } from "@/components/common/popups/useToas
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 import { isShortOfPebbits, refreshBalances } from "@/features/wallet/balance";
 import { useExplainShortBalance } from "@/features/wallet/shop";
-import { usePaidRequest } from "@/services/http/idempotencyKey";
+import { usePaidRequest } from "@/services/http/retry";
 import { putChatRoomSummaryV1 } from "./api/putChatRoomSummaryV1";
 
 /** Rewrites the memory for its price. It is done when the screens below show the new text. */

@@ -2,7 +2,7 @@ import { useQuery, useQueryClient } from "@tanstack/react-query";
 import { useGetLastHistoryError, useRecoverARPGHistory } from "@/features/arpg/play/historyQueries";
 import { ARPGInfiniteQueries, ARPGQueryKeys } from "@/features/arpg/queries";
 import type { ARPGGameHistoryPage } from "@/features/arpg/records/game";
-import { isNotFound } from "@/services/http/isNotFound";
+import { isNotFound } from "@/services/http/errors";
 import { usePagedList } from "@/services/query/usePagedList";
 
 type Params = { gameId: string; cardId: string };

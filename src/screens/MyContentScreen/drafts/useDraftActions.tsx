@@ -7,7 +7,7 @@ import { deleteMyTempCharacter, deleteMyTempStory } from "@/features/myContent/a
 import { myContentsQueryKeys } from "@/features/myContent/queries";
 import type { BuilderConfig } from "@/features/myContent/records";
 import { Analytics } from "@/services/analytics/Analytics";
-import { NetworkError } from "@/services/http/NetworkError";
+import { NetworkError } from "@/services/http/errors";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { type DraftListEntry, getDraftName } from "./getDraftName";

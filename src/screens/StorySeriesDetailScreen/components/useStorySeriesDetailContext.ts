@@ -2,7 +2,7 @@ import { useState } from "react";
 import { storySeriesInfiniteQueries, useGetStorySeries } from "@/features/series/queries";
 import type { ContentSortKey, SeriesStoryPage } from "@/features/series/records";
 import { useAdultVerificationStatus } from "@/features/verification/verification";
-import { NetworkError } from "@/services/http/NetworkError";
+import { NetworkError } from "@/services/http/errors";
 import { usePagedList } from "@/services/query/usePagedList";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import type { SeriesActiveTab } from "../SeriesActiveTab";

@@ -1,5 +1,5 @@
 import type { TokenPair } from "@/features/session/records";
-import { getFreshTokens } from "@/services/session/getFreshTokens";
+import { getFreshTokens } from "@/services/session/tokens";
 import type { PageRequests } from "./createWebViewKit";
 
 export type AuthKitSettings = {

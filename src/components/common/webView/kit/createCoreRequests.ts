@@ -2,7 +2,7 @@ import type { webviewBottomSheet } from "@/components/common/webView/bottomSheet
 import { isWebAddress } from "@/platform/webView/isWebAddress";
 import { isOpenable } from "@/services/links/openExternal";
 import type { RootNavigationActions } from "@/services/navigation/useRootNavigation";
-import { getFreshTokens } from "@/services/session/getFreshTokens";
+import { getFreshTokens } from "@/services/session/tokens";
 import type { PageRequests } from "./createWebViewKit";
 
 export type CoreKitSettings = {
