@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useMemo } from "react";
+import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { useToast } from "@/components/common/popups/useToast";
 import {
@@ -15,7 +16,32 @@ import {
 } from "@/features/storyTaste/useContentPreferenceSelection";
 import { useSaveContentPreferenceSettings } from "@/features/storyTaste/useSaveContentPreferenceSettings";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { useContentPreferenceUnsavedChangesPrompt } from "./useContentPreferenceUnsavedChangesPrompt";
+
+type Answer = "saved" | "saveFailed" | "discarded" | "dismissed";
+type Options = { saveContentPreferenceSettings: () => Promise<boolean> };
+
+/** Asks what to do with a taste that was changed and not saved. */
+function useContentPreferenceUnsavedChangesPrompt({ saveContentPreferenceSettings }: Options) {
+  async function confirmUnsavedChanges(): Promise<Answer> {
+    const { createImpressionId, logSaveModalButtonClick, logSaveModalImpression } =
+      ContentPreferenceAnalytics;
+    logSaveModalImpression(createImpressionId());
+    const answer = await showDialog({
+      title: "취향 설정을 저장할까요?",
+      description: "그냥 나가면 변경된 설정은 저장되지 않아요",
+      primaryLabel: "저장",
+      secondaryLabel: "취소",
+    });
+    if (answer === "primary") {
+      logSaveModalButtonClick("save");
+      return (await saveContentPreferenceSettings()) ? "saved" : "saveFailed";
+    }
+    if (answer !== "secondary") return "dismissed";
+    logSaveModalButtonClick("cancel");
+    return "discarded";
+  }
+  return { confirmUnsavedChanges };
+}
 
 /** The taste that is being changed: nothing of it is lost unasked. */
 export function useContentPreferenceEditor() {

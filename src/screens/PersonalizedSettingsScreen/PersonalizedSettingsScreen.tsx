@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { NavigationHeader } from "@/components/common/design/NavigationHeader";
 import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
@@ -15,13 +15,25 @@ import {
   ContentPreferenceAnalytics,
 } from "@/features/storyTaste/ContentPreferenceAnalytics";
 import { useAdultVerificationStatus } from "@/features/verification/verification";
+import { useGetWelcomeMission, usePostWelcomeMission } from "@/features/welcomeMission/welcomeMission";
 import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
 import { useFlag } from "@/services/flags/useFlag";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { HomeTabOrderDraggableList } from "./components/HomeTabOrderDraggableList";
-import { PersonalizedSettingsHeader } from "./components/PersonalizedSettingsHeader";
-import { useReportSettingsVisit } from "./useReportSettingsVisit";
+import { HomeTabOrderDraggableList } from "./HomeTabOrderDraggableList";
+import { PersonalizedSettingsHeader } from "./PersonalizedSettingsHeader";
+
+const STEP = 6;
+
+/** Who opens these settings has done the last step of the welcome mission. */
+function useReportSettingsVisit() {
+  const { data } = useGetWelcomeMission();
+  const { mutate } = usePostWelcomeMission();
+  const isAwaited = data?.currentStep === STEP && data.status !== "COMPLETE";
+  useEffect(() => {
+    if (isAwaited) mutate({ step: STEP });
+  }, [isAwaited, mutate]);
+}
 
 const entryPoint = CONTENT_PREFERENCE_ENTRY_POINT.PERSONAL_SETTING;
 

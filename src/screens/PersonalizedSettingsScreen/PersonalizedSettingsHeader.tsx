@@ -5,10 +5,43 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import type { TargetPreference } from "@/features/home/targetPreference";
-import { PersonalizedContentPreferenceChip } from "./PersonalizedContentPreferenceChip";
-import { AllowSensitiveContentsToggle } from "./sensitive/AllowSensitiveContentsToggle";
+import { AllowSensitiveContentsToggle } from "./AllowSensitiveContentsToggle";
 
-type Props = {
+type PersonalizedContentPreferenceChipProps = {
+  targetText: string;
+  target: TargetPreference;
+  isSelected: boolean;
+  onPress: (target: TargetPreference) => void;
+};
+
+const PersonalizedContentPreferenceChip = ({
+  targetText,
+  target,
+  isSelected,
+  onPress,
+}: PersonalizedContentPreferenceChipProps) => (
+  <VStack.Pressable
+    role="radio"
+    aria-checked={isSelected}
+    flex={1}
+    alignItems="center"
+    justifyContent="center"
+    borderRadius={8}
+    bgColor="card"
+    borderColor={isSelected ? "brand" : "lineGray3"}
+    onPress={() => onPress(target)}
+  >
+    <Typo
+      size="sm"
+      weight={isSelected ? "semibold" : "medium"}
+      fontColor={isSelected ? "brandStroke" : "lineGray1"}
+    >
+      {targetText}
+    </Typo>
+  </VStack.Pressable>
+);
+
+type PersonalizedSettingsHeaderProps = {
   verification: { isKnown: boolean; isAdultVerified: boolean; adultVerifiedDate?: string };
   isContentPreferenceEnabled: boolean;
   selectedTarget?: TargetPreference;
@@ -17,7 +50,11 @@ type Props = {
   onPressTargetChip: (target: TargetPreference) => void;
 };
 
-function describe({ isKnown, isAdultVerified, adultVerifiedDate }: Props["verification"]) {
+function describe({
+  isKnown,
+  isAdultVerified,
+  adultVerifiedDate,
+}: PersonalizedSettingsHeaderProps["verification"]) {
   if (!isKnown) return "";
   return isAdultVerified
     ? `${adultVerifiedDate} 성인 인증이 완료되었어요`
@@ -42,7 +79,7 @@ export const PersonalizedSettingsHeader = ({
   targetChipList,
   onPressContentPreference,
   onPressTargetChip,
-}: Props) => (
+}: PersonalizedSettingsHeaderProps) => (
   <VStack gap={30} ph={20} pt={16}>
     {isContentPreferenceEnabled ? (
       <HStack.Pressable role="button" alignItems="center" gap={16} onPress={onPressContentPreference}>
