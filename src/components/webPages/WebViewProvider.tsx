@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { useToast } from "@/components/common/popups/useToast";
-import { AuthWebViewKitProvider } from "@/components/common/webView/AuthWebViewKitProvider";
 import { webviewBottomSheet } from "@/components/common/webView/bottomSheetDelegate";
-import { WebViewKitCoreProvider } from "@/components/common/webView/WebViewKitCoreProvider";
+import { AuthWebViewKitProvider } from "@/components/common/webView/kit/authKit";
+import { WebViewKitCoreProvider } from "@/components/common/webView/kit/coreKit";
 import { useAuthenticateSession } from "@/features/signIn/useAuthenticateSession";
 import { useIapStore } from "@/features/wallet/shop";
 import { appMetaData } from "@/services/http/ApiSharedHeaders";

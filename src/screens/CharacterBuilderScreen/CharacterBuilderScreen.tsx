@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { useAndroidBackHandler } from "@/components/common/layouts/useAndroidBackHandler";
 import { CoreWebView } from "@/components/common/webView/CoreWebView";
-import { useWebViewKitCore } from "@/components/common/webView/useWebViewKitCore";
+import { useWebViewKitCore } from "@/components/common/webView/kit/coreKit";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { buildBuilderUrl } from "./components/buildBuilderUrl";
 import { useBuilderBridge } from "./components/useBuilderBridge";

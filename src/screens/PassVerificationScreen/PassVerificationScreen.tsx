@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent } from "react";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
-import { standardPageSettings } from "@/components/common/webView/standardPageSettings";
-import { useAuthWebViewKit } from "@/components/common/webView/useAuthWebViewKit";
-import { useInternalWebViewPropsInjection } from "@/components/common/webView/useInternalWebViewPropsInjection";
-import { useSSOWebviewURL } from "@/components/common/webView/useSSOWebviewURL";
+import { useAuthWebViewKit } from "@/components/common/webView/kit/authKit";
+import {
+  standardPageSettings,
+  useInternalWebViewPropsInjection,
+  useSSOWebviewURL,
+} from "@/components/common/webView/webViewProps";
 import type { VerificationResult } from "@/features/verification/records";
 import type { WebViewMessage } from "@/platform/webView/props";
 import { unionLogger } from "@/services/logging/unionLogger";

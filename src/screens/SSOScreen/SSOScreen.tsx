@@ -1,9 +1,8 @@
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { HistoryWebView } from "@/components/common/webView/HistoryWebView";
-import { standardPageSettings } from "@/components/common/webView/standardPageSettings";
-import { useAuthWebViewKit } from "@/components/common/webView/useAuthWebViewKit";
-import { useSSOWebviewURL } from "@/components/common/webView/useSSOWebviewURL";
+import { useAuthWebViewKit } from "@/components/common/webView/kit/authKit";
+import { standardPageSettings, useSSOWebviewURL } from "@/components/common/webView/webViewProps";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { useGoogleLogin } from "./useGoogleLogin";
 

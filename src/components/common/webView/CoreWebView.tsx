@@ -1,9 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import type { WebViewProps } from "@/platform/webView/props";
-import { standardPageSettings } from "./standardPageSettings";
-import { useInternalWebViewPropsInjection } from "./useInternalWebViewPropsInjection";
+import { useWebViewKitCore } from "./kit/coreKit";
 import { usePageCover } from "./usePageCover";
-import { useWebViewKitCore } from "./useWebViewKitCore";
+import { standardPageSettings, useInternalWebViewPropsInjection } from "./webViewProps";
 
 type Props = Omit<WebViewProps, "source" | "style"> & {
   url: string;

@@ -1,5 +1,5 @@
 import { act, renderHook } from "@testing-library/react";
-import { useWebViewHistory } from "./useWebViewHistory";
+import { useWebViewHistory } from "./HistoryWebView";
 
 const [A, B, C] = ["https://a.example/", "https://b.example/", "https://c.example/"] as const;
 

@@ -1,11 +1,17 @@
+import { type ReactNode, useEffect } from "react";
 import type { webviewBottomSheet } from "@/components/common/webView/bottomSheetDelegate";
 import { isWebAddress } from "@/platform/webView/isWebAddress";
+import type { WebViewProps } from "@/platform/webView/props";
+import { isMakersPage } from "@/services/links/isMakersPage";
 import { isOpenable } from "@/services/links/openExternal";
 import type { RootNavigationActions } from "@/services/navigation/useRootNavigation";
 import { getFreshTokens } from "@/services/session/tokens";
-import type { PageRequests } from "./createWebViewKit";
+import { createWebViewKit, KitWebView, type PageRequests } from "./createWebViewKit";
 
-export type CoreKitSettings = {
+/** For pages that act inside a guest's or a user's session. */
+export const coreKit = createWebViewKit(isMakersPage);
+
+type CoreKitSettings = {
   debug: boolean;
   appVersion: string;
   platform: "android" | "ios";
@@ -20,7 +26,7 @@ export type CoreKitSettings = {
 const toText = (value: unknown) => (typeof value === "string" ? value : undefined);
 
 /** What pages of the maker's web apps may ask for. */
-export const createCoreRequests = ({
+const createCoreRequests = ({
   appVersion,
   platform,
   theme,
@@ -52,3 +58,23 @@ export const createCoreRequests = ({
   present_confirm_bottom_sheet: () => bottomSheet.presentConfirmBottomSheet(),
   dismiss_confirm_bottom_sheet: () => bottomSheet.dismissConfirmBottomSheet(),
 });
+
+/** Gives the pages of the core kit what the app can do for them. */
+export function WebViewKitCoreProvider({
+  children,
+  ...settings
+}: CoreKitSettings & { children?: ReactNode }) {
+  const { theme } = settings;
+  useEffect(() => coreKit.configure(createCoreRequests(settings), settings));
+  useEffect(() => coreKit.tellAllPages("theme_changed", { theme }), [theme]);
+  return children;
+}
+
+const kit = {
+  WebView: (props: WebViewProps) => <KitWebView {...props} kit={coreKit} />,
+  postMessage: coreKit.postMessage,
+  bridge: coreKit.bridge,
+};
+
+/** The same everywhere, in sheets too, which lie outside the providers of the screens. */
+export const useWebViewKitCore = () => kit;

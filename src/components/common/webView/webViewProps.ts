@@ -3,9 +3,28 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import type { TokenPair } from "@/features/session/records";
 import { ENV } from "@/platform/env";
 import { fixedUserAgent } from "@/platform/userAgent";
+import type { WebViewProps } from "@/platform/webView/props";
+import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
+import { useVariant } from "@/services/flags/useVariant";
 import { appMetaData } from "@/services/http/ApiSharedHeaders";
 import { isMakersPage } from "@/services/links/isMakersPage";
+import { resolveSignInBase } from "@/services/links/signInPages";
 import { getFreshTokens } from "@/services/session/tokens";
+
+export const standardPageSettings = {
+  domStorageEnabled: true,
+  javaScriptEnabled: true,
+  mediaPlaybackRequiresUserAction: true,
+  sharedCookiesEnabled: false,
+  thirdPartyCookiesEnabled: false,
+  cacheEnabled: false,
+  bounces: false,
+  showsHorizontalScrollIndicator: false,
+  showsVerticalScrollIndicator: false,
+  decelerationRate: "normal",
+  automaticallyAdjustContentInsets: false,
+  style: { flex: 1, backgroundColor: "transparent" },
+} satisfies Partial<WebViewProps>;
 
 type Theme = "dark" | "light";
 
@@ -51,4 +70,10 @@ export function useInternalWebViewPropsInjection(url: string) {
     headers: getPageHeaders(url, theme, prepared?.tokens),
     isTokenReady: prepared !== undefined,
   };
+}
+
+/** The address of the sign-in pages, without a final "/". */
+export function useSSOWebviewURL(): string {
+  const { payload } = useVariant(UNLEASH_TOGGLE_KEY.SSO_URL);
+  return resolveSignInBase(payload?.value);
 }
