@@ -2,7 +2,7 @@ import { confirmUpdate, getUpdateMetadata } from "@/platform/codePush";
 import { deviceType, osVersion } from "@/platform/deviceInfo";
 import { Analytics } from "@/services/analytics/Analytics";
 import { ApiSharedHeaders } from "@/services/http/ApiSharedHeaders";
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 
 /** Requests, events and log entries name the running update; the service learns that it has started well. */
 export async function confirmRunningUpdate(): Promise<void> {

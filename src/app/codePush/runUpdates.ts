@@ -7,7 +7,7 @@ import {
   type RemoteUpdate,
 } from "@/platform/codePush";
 import { ENV, PLATFORM } from "@/platform/env";
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 
 export type InstallKind = "mandatory" | "optional";
 type Failure = "timeout" | "error";

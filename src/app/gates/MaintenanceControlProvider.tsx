@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { ENV, PLATFORM } from "@/platform/env";
-import { FirestoreExternalStore } from "@/services/documents/FirestoreExternalStore";
-import { useRemoteDocument } from "@/services/documents/useRemoteDocument";
+import { FirestoreExternalStore, useRemoteDocument } from "@/services/remoteDocuments";
 import { MaintenanceControl } from "./MaintenanceControl";
 
 type MaintenanceDocument = Record<typeof PLATFORM, boolean> &

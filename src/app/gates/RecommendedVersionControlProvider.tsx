@@ -1,8 +1,7 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { isSupportedVersion } from "@/lib/isSupportedVersion";
 import { ENV, PLATFORM } from "@/platform/env";
-import { FirestoreExternalStore } from "@/services/documents/FirestoreExternalStore";
-import { useRemoteDocument } from "@/services/documents/useRemoteDocument";
+import { FirestoreExternalStore, useRemoteDocument } from "@/services/remoteDocuments";
 import { useAppVersionStore } from "./useAppVersionStore";
 import { useRecommendUpdateModal } from "./useRecommendUpdateModal";
 import type { VersionDocument } from "./VersionDocument";

@@ -1,6 +1,5 @@
 import { jsonParseSafely } from "@/lib/value";
-import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
-import { useVariant } from "@/services/flags/useVariant";
+import { UNLEASH_TOGGLE_KEY, useVariant } from "@/services/flags/flags";
 import { useServiceErrorAlertStore } from "./useServiceErrorAlertStore";
 
 /** Written by hand while something is broken: any field may be missing or of another kind. */

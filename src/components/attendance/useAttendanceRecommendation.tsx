@@ -8,8 +8,8 @@ import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNa
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
-import { unionLogger } from "@/services/logging/unionLogger";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { unionLogger } from "@/services/unionLogger";
 import {
   AttendanceStoryRecommendBalanceGameSheetContent,
   AttendanceStoryRecommendSheetContent,

@@ -10,7 +10,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { useToast } from "@/components/common/popups/useToast";
 import { shareFile } from "@/platform/share/shareFile";
 import { type TrackedEvent, useEventLoggerStore } from "@/services/analytics/useEventLoggerStore";
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 import { EventLoggerFilterPicker } from "./EventLoggerFilterPicker";
 import {
   convertEventsToCSV,

@@ -14,9 +14,9 @@ import { systemAlert } from "@/platform/systemAlert";
 import { useEventLoggerStore } from "@/services/analytics/useEventLoggerStore";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { useApiLoggerStore } from "@/services/http/apiLogger";
-import { unionLogger } from "@/services/logging/unionLogger";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { unionLogger } from "@/services/unionLogger";
 
 const postStorySeriesReset = () => ApiInstance.Tavio.post("/story-series/reset");
 

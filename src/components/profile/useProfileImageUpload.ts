@@ -3,7 +3,7 @@ import { useUploadImage } from "@/components/common/images/useUploadImage";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
 import { useToast } from "@/components/common/popups/useToast";
-import { UploadServiceType } from "@/services/images/UploadServiceType";
+import { UploadServiceType } from "@/services/imageUpload";
 
 const LARGEST = { width: 1024, height: 1024 };
 const MOST_BYTES = 5 * 1024 * 1024;

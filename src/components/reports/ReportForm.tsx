@@ -4,7 +4,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import type { ReportData } from "@/features/userActions/records";
-import type { UploadServiceType } from "@/services/images/UploadServiceType";
+import type { UploadServiceType } from "@/services/imageUpload";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { NO_REPORT_TYPE, useReportType } from "./useReportType";
 import { useUploadReportImages } from "./useUploadReportImages";

@@ -1,5 +1,5 @@
 import { useUploadImage } from "@/components/common/images/useUploadImage";
-import type { UploadServiceType } from "@/services/images/UploadServiceType";
+import type { UploadServiceType } from "@/services/imageUpload";
 import { useUploadImages } from "./useUploadImages";
 
 /** The photos of a report. Moderators must see what is reported, so nothing is sorted out before. */

@@ -7,7 +7,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useVelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
-import { useRequestInAppReview } from "@/services/inAppReview/useRequestInAppReview";
+import { useRequestInAppReview } from "@/services/inAppReview";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type SatisfactionRate = { value: number; label: string; icon: ReactElement };

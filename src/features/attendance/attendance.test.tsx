@@ -2,8 +2,7 @@ import { focusManager, QueryClient, QueryClientProvider } from "@tanstack/react-
 import { act, renderHook } from "@testing-library/react";
 import type { ReactNode } from "react";
 import { megaTalkQueryKeys } from "@/features/wallet/balance";
-import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
-import { useTogglesStore } from "@/services/flags/useTogglesStore";
+import { UNLEASH_TOGGLE_KEY, useTogglesStore } from "@/services/flags/flags";
 import {
   getAttendanceButtonText,
   useAttendanceButtonText,

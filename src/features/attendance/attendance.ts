@@ -4,8 +4,7 @@ import { megaTalkQueryKeys } from "@/features/wallet/balance";
 import { useGetRewardPebbitQuantity } from "@/features/wallet/costs";
 import type { AttendanceStatus } from "@/features/wallet/records";
 import { jsonParseSafely } from "@/lib/value";
-import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
-import { useVariant } from "@/services/flags/useVariant";
+import { UNLEASH_TOGGLE_KEY, useVariant } from "@/services/flags/flags";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import type { AttendanceRecommendation, AttendanceResult } from "./records";
 

@@ -1,6 +1,5 @@
 import { readUsernotePayload, type UsernotePayload } from "@/lib/userNote";
-import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
-import { useVariant } from "@/services/flags/useVariant";
+import { UNLEASH_TOGGLE_KEY, useVariant } from "@/services/flags/flags";
 
 export function useGetUsernotePayload(): UsernotePayload {
   const { enabled, payload } = useVariant(UNLEASH_TOGGLE_KEY.USERNOTE);

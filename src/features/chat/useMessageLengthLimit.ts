@@ -1,7 +1,6 @@
 import get from "es-toolkit/compat/get";
 import { jsonParseSafely } from "@/lib/value";
-import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
-import { useVariant } from "@/services/flags/useVariant";
+import { UNLEASH_TOGGLE_KEY, useVariant } from "@/services/flags/flags";
 
 /** The longest text that operators allow for one kind of message; Infinity when they set none. */
 export function useMessageLengthLimit(key: string): number {

@@ -1,5 +1,5 @@
 import { useToast } from "@/components/common/popups/useToast";
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 import { extractSnapshotErrorCode } from "./extractSnapshotErrorCode";
 
 type Words = {

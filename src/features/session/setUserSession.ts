@@ -1,11 +1,11 @@
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
-import { unionLogger } from "@/services/logging/unionLogger";
 import { restoreSavedQueries } from "@/services/query/savedQueries";
 import { useGuestLoginGateStore } from "@/services/session/guestStores";
 import { authTokenManager, ownsTokens } from "@/services/session/tokens";
 import { keptUser, useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { userStorage } from "@/services/storage/storages";
+import { unionLogger } from "@/services/unionLogger";
 import { getUser } from "./api/getUser";
 import { getUserVersion } from "./api/getUserVersion";
 import type { CurrentUser, TokenPair } from "./records";

@@ -1,5 +1,5 @@
 import { renderHook } from "@testing-library/react";
-import { useTogglesStore } from "@/services/flags/useTogglesStore";
+import { useTogglesStore } from "@/services/flags/flags";
 import { useGetFontSettingPayload } from "./novelFont";
 
 const ALL = ["pretendard", "nanummyeongjo", "maruburi", "kopubbatang"];

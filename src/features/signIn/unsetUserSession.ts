@@ -13,13 +13,13 @@ import { rum } from "@/platform/rum";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
 import { isApiError } from "@/services/http/errors";
-import { unionLogger } from "@/services/logging/unionLogger";
 import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { deleteSavedQueries } from "@/services/query/savedQueries";
 import { useDeferredDeeplinkStore, useRedirectUrlStore } from "@/services/session/guestStores";
 import { authTokenManager } from "@/services/session/tokens";
 import { keptUser, useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { userStorage } from "@/services/storage/storages";
+import { unionLogger } from "@/services/unionLogger";
 
 /** The session or the device's push token is gone on the server already. */
 const isAlreadyOver = (error: unknown) =>

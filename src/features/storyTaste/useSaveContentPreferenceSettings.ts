@@ -7,7 +7,7 @@ import { AlarmNudgeType } from "@/features/notifications/nudges/records";
 import { useNotificationStore } from "@/features/notifications/permission";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 import { ContentPreferenceAnalytics } from "./ContentPreferenceAnalytics";
 import { storyTasteQueryKeys } from "./queries";
 

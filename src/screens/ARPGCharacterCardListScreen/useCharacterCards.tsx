@@ -10,8 +10,7 @@ import { ARPGQueryKeys } from "@/features/arpg/queries";
 import type { ARPGCharacterCard } from "@/features/arpg/records/game";
 import { jsonParseSafely } from "@/lib/value";
 import { Analytics } from "@/services/analytics/Analytics";
-import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
-import { useVariant } from "@/services/flags/useVariant";
+import { UNLEASH_TOGGLE_KEY, useVariant } from "@/services/flags/flags";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 const DEFAULT_LIMIT = 3;

@@ -7,7 +7,7 @@ import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import { useToast } from "@/components/common/popups/useToast";
 import { usePatchARPGCharacterCard } from "@/features/arpg/mutations";
 import type { ARPGCardParams } from "@/features/arpg/records/game";
-import { UploadServiceType } from "@/services/images/UploadServiceType";
+import { UploadServiceType } from "@/services/imageUpload";
 
 const CHARACTER_MAX_IMAGE_SIZE = 5 * 1024 * 1024;
 const CHARACTER_IMAGE_MIME_LIST = ["image/jpeg", "image/png", "image/jpg"];

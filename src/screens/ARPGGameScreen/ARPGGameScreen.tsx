@@ -10,9 +10,8 @@ import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient"
 import { getARPGPictureUrl } from "@/features/arpg/pictures";
 import { CachedImage } from "@/platform/CachedImage";
 import { ENV, PLATFORM } from "@/platform/env";
-import { FirestoreExternalStore } from "@/services/documents/FirestoreExternalStore";
-import { useRemoteDocument } from "@/services/documents/useRemoteDocument";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { FirestoreExternalStore, useRemoteDocument } from "@/services/remoteDocuments";
 import { ARPGGame } from "./components/ARPGGame";
 
 const PICTURE = getARPGPictureUrl("/tavio/arpg/app/arpg-maintenance.webp");

@@ -10,7 +10,7 @@ import {
 import { useDeleteChatFolders } from "@/features/chatFolders/mutations";
 import { useChatFolders } from "@/features/chatFolders/queries";
 import type { ChatFolder } from "@/features/chatFolders/records";
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 
 export function useFolderFullViewScreen() {
   const { folders, refetch, ...list } = useChatFolders();

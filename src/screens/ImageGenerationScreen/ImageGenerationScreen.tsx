@@ -19,7 +19,7 @@ import {
   useImageGeneration,
 } from "@/features/imageGeneration/useImageGeneration";
 import { NetworkError } from "@/services/http/errors";
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 import { ImageVariation } from "./ImageVariation";
 import { NewImageGeneration } from "./NewImageGeneration";
 import { useImageGenerationNotice } from "./useImageGenerationNotice";

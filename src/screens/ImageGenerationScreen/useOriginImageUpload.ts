@@ -2,7 +2,7 @@ import { useSingleImageCropPicker } from "@/components/common/images/imagePicker
 import { useUploadImage } from "@/components/common/images/useUploadImage";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
-import { UploadServiceType } from "@/services/images/UploadServiceType";
+import { UploadServiceType } from "@/services/imageUpload";
 
 const MAX_IMAGE_SIZE = 5 * 1024 * 1024;
 /** A photo written anew may be larger than its file was; this keeps it well below the limit. */

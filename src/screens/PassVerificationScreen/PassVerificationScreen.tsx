@@ -8,9 +8,9 @@ import {
 } from "@/components/common/webView/webViewProps";
 import type { VerificationResult } from "@/features/verification/records";
 import type { WebViewMessage } from "@/platform/webView/props";
-import { unionLogger } from "@/services/logging/unionLogger";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { unionLogger } from "@/services/unionLogger";
 
 /** The page that verifies age or identity. What follows is up to who opened it. */
 export default function PassVerificationScreen() {

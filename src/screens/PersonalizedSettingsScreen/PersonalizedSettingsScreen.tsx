@@ -16,8 +16,7 @@ import {
 } from "@/features/storyTaste/ContentPreferenceAnalytics";
 import { useAdultVerificationStatus } from "@/features/verification/verification";
 import { useGetWelcomeMission, usePostWelcomeMission } from "@/features/welcomeMission/welcomeMission";
-import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
-import { useFlag } from "@/services/flags/useFlag";
+import { UNLEASH_TOGGLE_KEY, useFlag } from "@/services/flags/flags";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { HomeTabOrderDraggableList } from "./HomeTabOrderDraggableList";

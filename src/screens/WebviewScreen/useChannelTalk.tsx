@@ -3,8 +3,8 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { channelTalk } from "@/platform/channelTalk";
 import { ENV } from "@/platform/env";
-import { unionLogger } from "@/services/logging/unionLogger";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { unionLogger } from "@/services/unionLogger";
 import { Messenger } from "./components/Messenger";
 import { useChannelTalkProfileData } from "./useChannelTalkProfileData";
 

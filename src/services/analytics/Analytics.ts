@@ -5,8 +5,8 @@ import { uuid } from "@/lib/uuid";
 import { isObject } from "@/lib/value";
 import { Device } from "@/platform/Device";
 import { ENV, PLATFORM } from "@/platform/env";
-import { unionLogger } from "@/services/logging/unionLogger";
 import { navigationRef } from "@/services/navigation/navigationRef";
+import { unionLogger } from "@/services/unionLogger";
 import {
   Analytics as AnalyticsBase,
   FirebaseController,

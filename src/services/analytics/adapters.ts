@@ -2,7 +2,7 @@ import type { CurrentUser } from "@/features/session/records";
 import { withRetry } from "@/lib/withRetry";
 import { ENV } from "@/platform/env";
 import { postToService } from "@/platform/postToService";
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 import type { EventProperties } from "./Analytics";
 import * as pomaro from "./pomaro";
 

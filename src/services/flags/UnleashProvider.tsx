@@ -1,6 +1,74 @@
+import { isEqual } from "es-toolkit/predicate/isEqual";
 import { Fragment, type ReactNode, useEffectEvent, useLayoutEffect } from "react";
+import { EVENTS, UnleashClient } from "unleash-proxy-client";
+import type { CurrentUser } from "@/features/session/records";
+import { isStaffEmail } from "@/lib/isStaffEmail";
+import { jsonParseSafely } from "@/lib/value";
+import { ENV } from "@/platform/env";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { runToggleClient } from "./runToggleClient";
+import { userStorage } from "@/services/storage/storages";
+import { useTogglesStore } from "./flags";
+
+const REFRESH_SECONDS = 120;
+
+const [, environment = ENV.ENV] = ENV.SLUG.split("-");
+
+const getContext = (user: CurrentUser | null) => ({
+  userId: user?.id,
+  properties: {
+    env: environment,
+    isDev: String(ENV.ENV === "dev"),
+    isLogin: String(user !== null),
+    locale: "ko-KR",
+    ...(user && { isZorli: String(isStaffEmail(user.email)) }),
+  },
+});
+
+/** An unchanged toggle keeps its identity, so that only the readers of a changed one are drawn again. */
+function publish(client: UnleashClient) {
+  const { toggles: known } = useTogglesStore.getState();
+  const toggles = client.getAllToggles().map(({ name, enabled, variant }) => {
+    const toggle = { ...variant, feature_enabled: enabled };
+    return [name, isEqual(known[name], toggle) ? known[name] : toggle];
+  });
+  useTogglesStore.setState({ toggles: Object.fromEntries(toggles) });
+}
+
+/** Keeps the toggles of one person, or of the guest, up to date until the returned function is called. */
+function runToggleClient(user: CurrentUser | null): () => void {
+  let isStopped = false;
+  const client = new UnleashClient({
+    appName: "app",
+    clientKey: ENV.UNLEASH_V2_CLIENT_KEY,
+    url: ENV.UNLEASH_V2_URL,
+    refreshInterval: REFRESH_SECONDS,
+    // Counts of who read what would wake the phone's radio every half minute.
+    disableMetrics: true,
+    context: getContext(user),
+    storageProvider: {
+      get: async (name) => jsonParseSafely<unknown>(userStorage.getString(name), null) ?? undefined,
+      // An answer that comes after a change of account must not reach the next one's storage.
+      save: async (name, data) => {
+        if (!isStopped) userStorage.set(name, JSON.stringify(data));
+      },
+    },
+  });
+  useTogglesStore.setState({ reload: () => client.updateToggles() });
+  const onChange = () => publish(client);
+  client.on(EVENTS.INIT, onChange);
+  client.on(EVENTS.UPDATE, onChange);
+  // Stopping doesn't reach a client that is still starting.
+  void client.start().then(() => {
+    if (isStopped) client.stop();
+  });
+
+  return () => {
+    isStopped = true;
+    client.off(EVENTS.INIT, onChange);
+    client.off(EVENTS.UPDATE, onChange);
+    client.stop();
+  };
+}
 
 /** Everything below is built anew with the toggles of whoever signs in or out. */
 export function UnleashProvider({ children }: { children: ReactNode }) {

@@ -1,8 +1,8 @@
 import { isAxiosError } from "axios";
 import { isObject } from "@/lib/value";
 import { ENV } from "@/platform/env";
-import { unionLogger } from "@/services/logging/unionLogger";
 import { authTokenManager, getSession } from "@/services/session/tokens";
+import { unionLogger } from "@/services/unionLogger";
 import { ApiSharedHeaders } from "./ApiSharedHeaders";
 import { addApiLogger } from "./apiLogger";
 import {

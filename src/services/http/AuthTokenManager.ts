@@ -1,7 +1,7 @@
 import axios, { type AxiosError, type AxiosInstance, isAxiosError } from "axios";
 import type { TokenPair } from "@/features/session/records";
-import { unionLogger } from "@/services/logging/unionLogger";
 import type { StorageSlot } from "@/services/storage/storages";
+import { unionLogger } from "@/services/unionLogger";
 import {
   isNetworkConnectionError,
   isUnauthorizedError,

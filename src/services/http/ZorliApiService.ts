@@ -1,5 +1,5 @@
 import axios, { type AxiosError, type AxiosInstance, type AxiosRequestConfig, CanceledError } from "axios";
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 import type { AuthTokenManager } from "./AuthTokenManager";
 import { type NetworkError, RefreshTokenExpiredError, RefreshTokenNotFoundError } from "./errors";
 import { addIdempotencyKey, createConnectionRetry, type RetryOptions } from "./retry";

@@ -1,5 +1,5 @@
 import { keyValueStorage, userSpaces } from "@/platform/storage/keyValueStorage";
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 
 type Device = {
   get: (key: string) => string | undefined;

@@ -6,7 +6,7 @@ import { useToast } from "@/components/common/popups/useToast";
 import { downloadPicture } from "@/platform/pictures/downloadPicture";
 import { editPicture } from "@/platform/pictures/editPicture";
 import type { PickedImage } from "@/platform/pictures/PickedImage";
-import type { UploadServiceType } from "@/services/images/UploadServiceType";
+import type { UploadServiceType } from "@/services/imageUpload";
 import { useSingleImageCropPicker } from "./imagePickers";
 import { useUploadImage } from "./useUploadImage";
 

@@ -1,6 +1,5 @@
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
-import { postCommonImageUpload } from "@/services/images/postCommonImageUpload";
-import type { UploadServiceType } from "@/services/images/UploadServiceType";
+import { postCommonImageUpload, type UploadServiceType } from "@/services/imageUpload";
 
 type Options = { serviceType: UploadServiceType; skipModeration?: boolean };
 

@@ -8,8 +8,8 @@ import {
 } from "react";
 import { type GestureResponderEvent, Platform, StyleSheet, View } from "react-native";
 import { layout } from "@/components/common/layouts/layout";
-import { unionLogger } from "@/services/logging/unionLogger";
 import { navigationRef } from "@/services/navigation/navigationRef";
+import { unionLogger } from "@/services/unionLogger";
 import { frameView } from "./anchor/measureInFrame";
 import { useLayerFocus } from "./focus";
 import { getReach, LayerContext } from "./LayerContext";

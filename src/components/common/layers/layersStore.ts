@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Keyboard, Platform } from "react-native";
 import { create } from "zustand";
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 
 /** What lies above what: a higher band covers a lower one; within a band the later layer is above. */
 export const LAYER_BAND = {

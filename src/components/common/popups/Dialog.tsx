@@ -6,7 +6,7 @@ import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { useLayer } from "@/components/common/layers/LayerContext";
 import { isLayerOpen } from "@/components/common/layers/layersStore";
 import { layout } from "@/components/common/layouts/layout";
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 import { animateTo, DEFAULT_WITH_TIMING_CONFIG } from "./core/animations";
 import { createPopup } from "./core/createPopup";
 import { useHideOnAndroidBackPress, usePopupContext } from "./core/ExternalPopupContext";

@@ -3,7 +3,7 @@ import { useSingleImageCropPicker } from "@/components/common/images/imagePicker
 import { useUploadImage } from "@/components/common/images/useUploadImage";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { DEFAULT_PARTY_PROFILE_IMAGE_URL } from "@/features/partyChat/DEFAULT_PARTY_PROFILE_IMAGE_URL";
-import { UploadServiceType } from "@/services/images/UploadServiceType";
+import { UploadServiceType } from "@/services/imageUpload";
 
 const MOST_BYTES = 5 * 1024 * 1024;
 const LARGEST = { width: 1024, height: 1024 };

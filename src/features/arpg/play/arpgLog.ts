@@ -1,4 +1,4 @@
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 
 /** Log ids and states only, never text written by players. */
 export const arpgLog = {

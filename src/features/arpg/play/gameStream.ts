@@ -1,6 +1,6 @@
 import { create } from "zustand";
 import type { ARPGContentType, ARPGStreamEvent } from "@/features/arpg/records/history";
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 import { arpgLog } from "./arpgLog";
 
 type ARPGAnimationType =

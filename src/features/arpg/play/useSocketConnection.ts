@@ -8,10 +8,8 @@ import {
   type ARPGStreamEvent,
 } from "@/features/arpg/records/history";
 import { uuid } from "@/lib/uuid";
+import { createChatSocket, isSocketAuthError, useSocketAuthRecovery } from "@/services/chatSocket";
 import { authTokenManager } from "@/services/session/tokens";
-import { createChatSocket } from "@/services/socket/createChatSocket";
-import { isSocketAuthError } from "@/services/socket/isSocketAuthError";
-import { useSocketAuthRecovery } from "@/services/socket/useSocketAuthRecovery";
 import { arpgLog } from "./arpgLog";
 
 const ACK_TIMEOUT_MS = 10_000;

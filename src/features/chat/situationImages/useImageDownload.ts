@@ -5,7 +5,7 @@ import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayVie
 import { useToast } from "@/components/common/popups/useToast";
 import { photoLibrary } from "@/platform/photoLibrary/photoLibrary";
 import type { MediaPermission } from "@/platform/photoLibrary/records";
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 
 const ALBUM = "타비오";
 

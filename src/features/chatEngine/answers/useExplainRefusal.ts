@@ -4,7 +4,7 @@ import { useDeprecatedChatModelDialog } from "@/features/chat/models/useDeprecat
 import type { SocketAck } from "@/features/chat/records";
 import { SHORT_OF_PEBBITS } from "@/features/wallet/balance";
 import { useExplainShortBalance } from "@/features/wallet/shop";
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 import { CHAT_GENERATION_ERROR_DETAIL_MESSAGE } from "./CHAT_GENERATION_ERROR_DETAIL_MESSAGE";
 
 const CONFLICT = 409;

@@ -1,7 +1,7 @@
 import { AppState } from "react-native";
 import { create } from "zustand";
 import type { SocketAck } from "@/features/chat/records";
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 import { getReplaySteps, type ReplayTuning } from "./getReplaySteps";
 
 type Listener = (ack: SocketAck) => void;

@@ -2,9 +2,7 @@ import { focusManager, onlineManager } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { Socket } from "socket.io-client";
 import type { SocketAck } from "@/features/chat/records";
-import { createChatSocket } from "@/services/socket/createChatSocket";
-import { isSocketAuthError } from "@/services/socket/isSocketAuthError";
-import { useSocketAuthRecovery } from "@/services/socket/useSocketAuthRecovery";
+import { createChatSocket, isSocketAuthError, useSocketAuthRecovery } from "@/services/chatSocket";
 import type { PacedStream } from "./createPacedStream";
 import type { ReplayTuning } from "./getReplaySteps";
 

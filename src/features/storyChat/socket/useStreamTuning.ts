@@ -1,7 +1,6 @@
 import type { ReplayTuning } from "@/features/chatEngine/connection/getReplaySteps";
 import { jsonParseSafely } from "@/lib/value";
-import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
-import { useVariant } from "@/services/flags/useVariant";
+import { UNLEASH_TOGGLE_KEY, useVariant } from "@/services/flags/flags";
 
 const DEFAULT: ReplayTuning = { delayRatio: 1, slice: 4, maxDuration: 500 };
 

@@ -1,7 +1,7 @@
 import { Dialog } from "@/components/common/popups/Dialog";
 import type { WebViewMessage } from "@/platform/webView/props";
-import { unionLogger } from "@/services/logging/unionLogger";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { unionLogger } from "@/services/unionLogger";
 import { readNavigationRequest } from "./readNavigationRequest";
 
 const LOSS = "작성 중인 내용이 저장되지 않아요";

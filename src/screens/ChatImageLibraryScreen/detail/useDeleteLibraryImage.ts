@@ -8,7 +8,7 @@ import {
   invalidateStorySnapshotCollectedImagesInfo,
 } from "@/features/collectedImages/queries";
 import { createEpisodeChatMessageListActions } from "@/features/storyChat/messages/createEpisodeChatMessageListActions";
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 import { useChatImageLibraryContext } from "../ChatImageLibraryContext";
 
 const NAME = "LibraryImageDetailFullScreenSheet";

@@ -3,7 +3,7 @@ import type { Character } from "@/features/content/records";
 import { getIsOwner } from "@/features/storyDetail/cardEvents";
 import { useMutateCharacterUserActions } from "@/features/userActions/userActions";
 import { Analytics } from "@/services/analytics/Analytics";
-import { UploadServiceType } from "@/services/images/UploadServiceType";
+import { UploadServiceType } from "@/services/imageUpload";
 
 type Props = { character: Character; screenName: string };
 

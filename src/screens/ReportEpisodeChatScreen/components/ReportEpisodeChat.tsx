@@ -3,7 +3,7 @@ import type { Story } from "@/features/content/records";
 import { getIsOwner, joinCategories } from "@/features/storyDetail/cardEvents";
 import { useMutateStoryUserActions } from "@/features/userActions/userActions";
 import { Analytics } from "@/services/analytics/Analytics";
-import { UploadServiceType } from "@/services/images/UploadServiceType";
+import { UploadServiceType } from "@/services/imageUpload";
 
 type Props = { character: Story; screenName: string };
 

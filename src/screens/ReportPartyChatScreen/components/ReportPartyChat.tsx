@@ -6,7 +6,7 @@ import { PartyChatReportKind } from "@/features/partyChat/enums";
 import type { ReportData } from "@/features/userActions/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useViewImpressionTracking } from "@/services/analytics/impressions";
-import { UploadServiceType } from "@/services/images/UploadServiceType";
+import { UploadServiceType } from "@/services/imageUpload";
 import type { AppParamList } from "@/services/navigation/routes";
 import { getPartyReportReasons } from "./partyReportReasons";
 import { useReportPartyChat } from "./useReportPartyChat";

@@ -11,7 +11,7 @@ import { Image } from "@/components/common/images/Image";
 import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
 import { useImageCropper } from "@/components/common/images/useImageCropper";
 import type { StorySeriesCover } from "@/features/series/records";
-import { UploadServiceType } from "@/services/images/UploadServiceType";
+import { UploadServiceType } from "@/services/imageUpload";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ImageUploadSourceDialog } from "./ImageUploadSourceDialog";

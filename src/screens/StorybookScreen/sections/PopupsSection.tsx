@@ -8,7 +8,7 @@ import { hideToast, showToast } from "@/components/common/design/toast/showToast
 import { useImageCropper } from "@/components/common/images/useImageCropper";
 import { useUploadImage } from "@/components/common/images/useUploadImage";
 import { wait } from "@/lib/wait";
-import { UploadServiceType } from "@/services/images/UploadServiceType";
+import { UploadServiceType } from "@/services/imageUpload";
 import { AppPopups } from "./AppPopups";
 import { ActionButtons } from "./Example";
 

@@ -1,5 +1,5 @@
 import { ENV } from "@/platform/env";
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 
 export const LogLevel = { None: 0, Error: 1, Info: 2, Debug: 3 } as const;
 export type LogLevel = (typeof LogLevel)[keyof typeof LogLevel];

@@ -5,7 +5,7 @@ import { isWebAddress } from "@/platform/webView/isWebAddress";
 import type { WebViewHandle, WebViewMessage, WebViewProps } from "@/platform/webView/props";
 import { WebView } from "@/platform/webView/WebView";
 import { openExternal } from "@/services/links/openExternal";
-import { unionLogger } from "@/services/logging/unionLogger";
+import { unionLogger } from "@/services/unionLogger";
 
 // biome-ignore lint/suspicious/noExplicitAny: what a page sends is checked by who reads it
 type Payload = any;

@@ -2,7 +2,7 @@ import { useImageCropper } from "@/components/common/images/useImageCropper";
 import { useToast } from "@/components/common/popups/useToast";
 import { useMutateStorySeriesPatch } from "@/features/series/mutations";
 import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
-import { UploadServiceType } from "@/services/images/UploadServiceType";
+import { UploadServiceType } from "@/services/imageUpload";
 
 type Options = { seriesId: string; commonEventProps: EventProperties };
 

@@ -4,7 +4,7 @@ import { waitFor } from "@testing-library/react";
 test("a document stays live until its last reader has gone", async () => {
   const backend = await startBackend();
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
-  const { FirestoreExternalStore } = await import("./FirestoreExternalStore");
+  const { FirestoreExternalStore } = await import("./remoteDocuments");
   const store = new FirestoreExternalStore<{ android: string }>({
     collection: "tavio",
     doc: "min_version_prod",

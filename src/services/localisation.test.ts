@@ -1,4 +1,4 @@
-import { translate } from "./translate";
+import { translate } from "./localisation";
 
 const TABS = "apps.host.navigation.BottomTabNavigation";
 

@@ -1,6 +1,5 @@
 import { storeReview } from "@/platform/storeReview";
-import { useInAppReviewStore } from "./useInAppReviewStore";
-import { useRequestInAppReview } from "./useRequestInAppReview";
+import { useInAppReviewStore, useRequestInAppReview } from "./inAppReview";
 
 const NOW = "2027-03-01T12:00:00.000Z";
 

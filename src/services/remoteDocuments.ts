@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from "react";
 import { watchDocument } from "@/platform/liveDocuments";
 
 type Snapshot<Data> = { data?: Partial<Data>; isLoading: boolean };
@@ -36,3 +37,6 @@ export class FirestoreExternalStore<Data extends object> {
 
   getSnapshot = () => this.snapshot;
 }
+
+export const useRemoteDocument = <Data extends object>(store: FirestoreExternalStore<Data>) =>
+  useSyncExternalStore(store.subscribe, store.getSnapshot).data;

@@ -1,4 +1,0 @@
-import { useVariant } from "./useVariant";
-
-/** Whether a toggle is on, whatever its variant. */
-export const useFlag = (toggleName: string): boolean => useVariant(toggleName).feature_enabled;

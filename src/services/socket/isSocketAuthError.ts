@@ -1,1 +1,0 @@
-export const isSocketAuthError = (error: { message: string }) => error.message === "Token is invalid";
