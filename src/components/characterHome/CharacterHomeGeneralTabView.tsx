@@ -1,8 +1,8 @@
 import { View } from "react-native";
 import { CharacterGridCardList } from "@/components/character/CharacterGridCardList";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { HomeGeneralTabViewHeader } from "@/components/home/tabs/HomeGeneralTabViewHeader";
-import type { TabProps } from "@/components/home/tabs/TabProps";
+import { HomeGeneralTabViewHeader } from "@/components/home/tabs/GridSort";
+import type { TabProps } from "@/components/home/tabs/useSectionsAbove";
 import { useReportMonthlyRanking } from "@/features/home/homePage";
 import type { CharacterHomeSection } from "@/features/home/records";
 import { useCharacterHomeGeneralTabViewFilter } from "./useCharacterHomeGeneralTabViewFilter";

@@ -3,8 +3,7 @@ import { useCharacterGridLayout } from "@/components/character/useCharacterGridL
 import { EmptyCase } from "@/components/common/design/EmptyCase";
 import { layout } from "@/components/common/layouts/layout";
 import { RefreshFailure } from "@/components/common/lists/ListFailure";
-import { HomeBFFSectionsSkeleton } from "@/components/home/skeletons/HomeBFFSectionsSkeleton";
-import { HomeVerticalListSkeleton } from "@/components/home/skeletons/HomeVerticalListSkeleton";
+import { HomeBFFSectionsSkeleton, HomeVerticalListSkeleton } from "@/components/home/HomeSkeletons";
 import { useGetHomePage } from "@/features/home/homePage";
 import type { CharacterHomeSection, GenreNavigation } from "@/features/home/records";
 import { CharacterHomeGeneralTabView } from "./CharacterHomeGeneralTabView";

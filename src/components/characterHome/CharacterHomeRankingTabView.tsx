@@ -2,10 +2,12 @@ import { View } from "react-native";
 import { CharacterGridCardList } from "@/components/character/CharacterGridCardList";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { HomeRankingTabViewHeader } from "@/components/home/tabs/HomeRankingTabViewHeader";
-import { RankingUpdateInfoBottomSheet } from "@/components/home/tabs/RankingUpdateInfoBottomSheet";
-import type { TabProps } from "@/components/home/tabs/TabProps";
-import { useFilterImpressions } from "@/components/home/tabs/useFilterImpressions";
+import {
+  HomeRankingTabViewHeader,
+  RankingUpdateInfoBottomSheet,
+  useFilterImpressions,
+} from "@/components/home/tabs/RankingFilters";
+import type { TabProps } from "@/components/home/tabs/useSectionsAbove";
 import { useReportMonthlyRanking } from "@/features/home/homePage";
 import type { CharacterHomeSection } from "@/features/home/records";
 import { useCharacterHomeRankingTabView } from "./useCharacterHomeRankingTabView";

@@ -5,9 +5,9 @@ import {
   useCharacterCardImpressions,
 } from "@/components/character/cards/useCharacterCardImpressions";
 import { useCharacterGridLayout } from "@/components/character/useCharacterGridLayout";
-import { CardRow } from "@/components/home/sections/CardRow";
-import { Header } from "@/components/home/sections/Header";
-import { HomeHorizontalSkeleton } from "@/components/home/skeletons/HomeHorizontalSkeleton";
+import { HomeHorizontalSkeleton } from "@/components/home/HomeSkeletons";
+import { CardRow } from "@/components/home/sections/HorizontalListSection";
+import { Header } from "@/components/home/sections/SectionFrame";
 import { useGifImage } from "@/components/story/cards/useGifImage";
 import type { Character } from "@/features/content/records";
 

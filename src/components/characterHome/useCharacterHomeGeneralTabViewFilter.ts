@@ -1,5 +1,5 @@
 import { useCharacterList } from "@/components/character/useCharacterList";
-import { useSortedQuery } from "@/components/home/tabs/useSortedQuery";
+import { useSortedQuery } from "@/components/home/tabs/GridSort";
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
 
 /** The sort of a page's grid and the characters that it gives. */

@@ -1,6 +1,6 @@
 import { useCharacterList } from "@/components/character/useCharacterList";
-import type { GridPlace } from "@/components/home/tabs/TabProps";
-import { useRankingFilters } from "@/components/home/tabs/useRankingFilters";
+import { useRankingFilters } from "@/components/home/tabs/RankingFilters";
+import type { GridPlace } from "@/components/home/tabs/useSectionsAbove";
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
 
 /** The filters of a ranking and the characters that they give. */

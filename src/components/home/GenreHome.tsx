@@ -5,7 +5,7 @@ import type { GenreNavigation, HomeSections } from "@/features/home/records";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
 import { FilterList } from "./filters/FilterList";
-import { GenreHomeSkeleton } from "./skeletons/GenreHomeSkeleton";
+import { GenreHomeSkeleton } from "./HomeSkeletons";
 
 type Props = {
   home: keyof HomeSections;

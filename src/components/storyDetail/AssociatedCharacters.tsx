@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
-import { Divider } from "@/components/home/Divider";
+import { Divider } from "@/components/home/spacers";
 import { storyQueryKeys } from "@/features/content/storyQueries";
 import { renderSidewaysScroll } from "@/platform/renderSidewaysScroll";
 import { CharacterItem } from "./CharacterItem";

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
 import { PrologueMarkdown } from "@/components/common/markdown/novel/PrologueMarkdown";
 import { CollapsableView } from "@/components/content/CollapsableView";
-import { Divider } from "@/components/home/Divider";
+import { Divider } from "@/components/home/spacers";
 import type { StartingSet } from "@/features/content/records";
 import { CharacterStartingSet } from "./CharacterStartingSet";
 

@@ -6,7 +6,7 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { ImpressionFlatList } from "@/components/common/impressions/ImpressionFlatList";
-import { Divider } from "@/components/home/Divider";
+import { Divider } from "@/components/home/spacers";
 import type { SeriesReference } from "@/features/content/records";
 import { useGetStorySeriesStories } from "@/features/series/queries";
 import type { SeriesStoryItem } from "@/features/series/records";

@@ -7,7 +7,7 @@ import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScree
 import { CurationLayout } from "@/components/home/CurationLayout";
 import { SortSelector } from "@/components/home/SortSelector";
 import { usePeriodFilter } from "@/components/home/sections/usePeriodFilter";
-import { RankingUpdateInfoBottomSheet } from "@/components/home/tabs/RankingUpdateInfoBottomSheet";
+import { RankingUpdateInfoBottomSheet } from "@/components/home/tabs/RankingFilters";
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
 import { useStoryList } from "@/components/story/useStoryList";
 import { homeInfiniteQueries } from "@/features/content/homeQueries";

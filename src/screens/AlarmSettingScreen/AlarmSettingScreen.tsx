@@ -1,7 +1,7 @@
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useToast } from "@/components/common/popups/useToast";
-import { Divider } from "@/components/home/Divider";
+import { Divider } from "@/components/home/spacers";
 import {
   AlarmCategoryNavigationItem,
   BasicAlarmToggleItem,

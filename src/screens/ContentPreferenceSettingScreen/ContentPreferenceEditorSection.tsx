@@ -6,7 +6,7 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { Divider } from "@/components/home/Divider";
+import { Divider } from "@/components/home/spacers";
 import type { PreferenceCategory, PreferenceChip } from "@/features/storyTaste/records";
 
 const ContentPreferencePreviewHeader = () => (

@@ -10,7 +10,7 @@ import {
   type RefreshControl,
   RefreshFrame,
 } from "@/components/common/lists/RefreshFrame";
-import { EmptyBlock } from "@/components/home/EmptyBlock";
+import { EmptyBlock } from "@/components/home/spacers";
 import { EmptyRankingSection } from "@/components/story/cards/EmptyRankingSection";
 import { VerticalCardListSkeleton } from "@/components/story/skeletons/VerticalCardListSkeleton";
 import { CardGridRow } from "./CardGridRow";

@@ -2,7 +2,7 @@ import { range } from "es-toolkit/math/range";
 import { Fragment, type ReactElement } from "react";
 import { StyleSheet, View } from "react-native";
 import { SEPARATOR_WIDTH } from "@/components/common/layouts/measures";
-import { EmptyBlock } from "@/components/home/EmptyBlock";
+import { EmptyBlock } from "@/components/home/spacers";
 
 type Props<Work> = {
   works: Work[];

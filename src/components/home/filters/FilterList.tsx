@@ -1,9 +1,36 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { FlatList, View } from "react-native";
-import type { ChipProps } from "@/components/common/design/Chip";
+import { Chip, type ChipProps } from "@/components/common/design/Chip";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
-import { type Filter, FilterItem } from "./FilterItem";
+
+type Filter = { name: string };
+
+type FilterItemProps<Item extends Filter> = {
+  filter: Item;
+  index: number;
+  currentFilter?: Item;
+  currentFilterChipVariant?: ChipProps["variant"];
+  onPressFilter: (filter: Item, index: number) => void;
+};
+
+export function FilterItem<Item extends Filter>({
+  filter,
+  index,
+  currentFilter,
+  currentFilterChipVariant = "brand",
+  onPressFilter,
+}: FilterItemProps<Item>) {
+  const isCurrent = filter === currentFilter;
+  return (
+    <Chip
+      label={filter.name}
+      variant={isCurrent ? currentFilterChipVariant : "outline"}
+      aria-pressed={isCurrent}
+      onPress={() => onPressFilter(filter, index)}
+    />
+  );
+}
 
 const GAP = 8;
 const FIRST_SCROLL_MS = 100;

@@ -1,17 +1,116 @@
 import { focusManager } from "@tanstack/react-query";
 import { useState, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
+import { Badge } from "@/components/common/design/Badge";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
+import type { ColorToken } from "@/components/common/design/tokens/colors";
+import { Image } from "@/components/common/images/Image";
 import { LAYER_BAND, useLayersStore } from "@/components/common/layers/layersStore";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
-import type { HeroBanner } from "@/features/home/records";
+import LinearGradient from "@/components/common/visuals/LinearGradient";
+import type { HeroBanner, HeroBannerType } from "@/features/home/records";
+import { getBlurImageUrlFromString } from "@/services/links/getBlurImageUrl";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
-import { HeroBannerItem } from "./HeroBannerItem";
 import { ReanimatedInfiniteCarousel } from "./ReanimatedInfiniteCarousel";
 import { type HeroBannerContext, useHeroBannerSection } from "./useHeroBannerSection";
+
+const HERO_BANNER_TAG_INFO: Record<HeroBannerType, { color: ColorToken; label: string }> = {
+  CharacterRecommend: { color: "brand", label: "스토리 추천" },
+  SingleCharacterRecommend: { color: "brand", label: "캐릭터 추천" },
+  Tavio: { color: "blackAllMode", label: "타비오" },
+  Event: { color: "pink", label: "이벤트" },
+  Notice: { color: "blue", label: "공지" },
+  Collaboration: { color: "violet", label: "콜라보" },
+  Update: { color: "green", label: "업데이트" },
+};
+
+const fill = { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 } as const;
+const HeroBannerItemStyles = StyleSheet.create({
+  square: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
+  fill,
+  veil: { ...fill, backgroundColor: "#000000", opacity: 0.6 },
+  panel: { position: "absolute", left: 0, right: 0, bottom: -2 },
+  // Pictures may be pale where the words begin.
+  title: { textShadowColor: "#00000099", textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 6 },
+  texts: { ...fill, bottom: 22, alignItems: "center", justifyContent: "flex-end", gap: 10 },
+});
+
+type HeroBannerItemProps = {
+  item: HeroBanner;
+  index: number;
+  bannerLength: number;
+  onPress: (item: HeroBanner, index: number) => void;
+};
+
+/** One banner: its picture, or a portrait over a blurred copy, under its words. */
+function HeroBannerItem({ item, index, bannerLength, onPress }: HeroBannerItemProps) {
+  const { portraitImageUrl, imageUrl, tags } = item;
+  const backdrop = portraitImageUrl && getBlurImageUrlFromString(imageUrl || portraitImageUrl);
+  const kind = HERO_BANNER_TAG_INFO[item.type];
+  const portraitHeight = bannerLength - 40;
+  return (
+    <Pressable
+      role="link"
+      accessibilityLabel={item.title}
+      onPress={() => onPress(item, index)}
+      style={[HeroBannerItemStyles.square, { width: bannerLength, height: bannerLength }]}
+    >
+      {backdrop ? (
+        <View style={HeroBannerItemStyles.fill}>
+          <Image uri={backdrop} width={bannerLength} height={bannerLength} />
+        </View>
+      ) : null}
+      <View style={HeroBannerItemStyles.veil} />
+      {portraitImageUrl ? (
+        <Image
+          uri={portraitImageUrl}
+          width={(portraitHeight * 2) / 3}
+          height={portraitHeight}
+          borderRadius={8}
+        />
+      ) : (
+        <View style={HeroBannerItemStyles.fill}>
+          <Image uri={imageUrl} width={bannerLength} height={bannerLength} />
+        </View>
+      )}
+      <View style={[HeroBannerItemStyles.panel, { height: bannerLength / 2 + 2 }]}>
+        <LinearGradient colors={["#00000000", "#000000E6"]} style={HeroBannerItemStyles.fill} />
+        <View style={HeroBannerItemStyles.texts}>
+          {kind ? (
+            <Badge size="small" label={kind.label} bgColor={kind.color} textColor="whiteAllMode" />
+          ) : null}
+          <Typo
+            size="2xl"
+            weight="semibold"
+            fontColor="whiteAllMode"
+            numberOfLines={2}
+            textAlign="center"
+            ph={20}
+            style={HeroBannerItemStyles.title}
+          >
+            {item.title}
+          </Typo>
+          <Typo size="xs" fontColor="whiteAllMode" numberOfLines={2} textAlign="center" ph={20}>
+            {item.description}
+          </Typo>
+          {tags?.length ? (
+            <HStack gap={7}>
+              {tags.map((tag) => (
+                <Typo key={tag} size="2xs" fontColor="whiteAllMode">
+                  {tag}
+                </Typo>
+              ))}
+            </HStack>
+          ) : null}
+        </View>
+      </View>
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   counter: { position: "absolute", top: 20, borderRadius: 99, overflow: "hidden" },

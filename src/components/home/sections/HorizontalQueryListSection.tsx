@@ -1,18 +1,73 @@
 import { View } from "react-native";
 import { Button } from "@/components/common/design/Button";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
 import {
   CHARACTER_CARD_HORIZONTAL_META_HEIGHT,
   PADDING_HORIZONTAL,
 } from "@/components/common/layouts/measures";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { SortSelector } from "@/components/home/SortSelector";
 import { EmptyRankingSection } from "@/components/story/cards/EmptyRankingSection";
 import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
+import { useStoryList } from "@/components/story/useStoryList";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
+import type { HomeSection, HomeSectionQuery } from "@/features/home/records";
 import { useGateAction } from "@/features/session/useGateAction";
+import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { HorizontalCardList } from "./HorizontalCardList";
-import type { SectionProps } from "./SectionProps";
-import { StoryHomeQueryHeader } from "./StoryHomeQueryHeader";
-import { useStoryHorizontalHomeQuerySection } from "./useStoryHorizontalHomeQuerySection";
+import { HorizontalCardList } from "./HorizontalListSection";
+import type { SectionProps } from "./StoryHomeSections";
+import { usePeriodFilter } from "./usePeriodFilter";
+
+type Options = { section: HomeSection; filterIndex: number; filterName: string; isVisible: boolean };
+
+const NONE: HomeSectionQuery[] = [];
+
+/** The period of the adult ranking, and its stories. */
+function useStoryHorizontalHomeQuerySection({ section, filterIndex, filterName, isVisible }: Options) {
+  const { filters = NONE, defaultFilter, setType } = section;
+  const { currentFilter: currentQuery, onPressSelectSort } = usePeriodFilter({
+    filters,
+    defaultFilter,
+    isVisible,
+    onChoose: ({ name }) =>
+      Analytics.logEvent("click_character_home_sort", {
+        character_category: name,
+        feature_name: "character",
+        filter_index: filterIndex,
+        filter_name: filterName,
+        service_detail: "home",
+        set_type: setType,
+      }),
+  });
+  const resourceUrl = currentQuery?.resourceUrl ?? "";
+  const { characters, isLoading, failure, retry } = useStoryList({
+    ...homeInfiniteQueries.getStoriesByResourceUrl({ resourceUrl }),
+    enabled: resourceUrl !== "",
+  });
+  return {
+    characters: characters.slice(0, 18),
+    currentQuery,
+    queryList: filters,
+    isLoadingCharacters: isLoading,
+    hasFailed: failure === "all",
+    retry,
+    onPressSelectSort,
+  };
+}
+
+type Props = { title?: string; currentQuery?: HomeSectionQuery; onPressSelectSort: () => void };
+
+/** The title of a section whose list can be changed. */
+const StoryHomeQueryHeader = ({ title, currentQuery, onPressSelectSort }: Props) => (
+  <HStack alignItems="center" justifyContent="space-between" ph={PADDING_HORIZONTAL} pt={12} pb={20}>
+    <Typo size="lg" weight="semibold" role="heading">
+      {title}
+    </Typo>
+    <SortSelector label={currentQuery?.name ?? ""} onPress={onPressSelectSort} />
+  </HStack>
+);
 
 /** A ranking in a row, for a period that the reader chooses. */
 export function HorizontalQueryListSection({

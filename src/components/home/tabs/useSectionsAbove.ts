@@ -1,8 +1,16 @@
 import { useDeferredValue, useEffect } from "react";
-import type { AnyHomeSection } from "@/features/home/records";
+import type { RefreshControl } from "@/components/common/lists/RefreshFrame";
+import type { HomeQuery } from "@/features/content/api";
+import { useRefetchHomeData } from "@/features/content/refreshHomeData";
+import type { AnyHomeSection, HomeSection } from "@/features/home/records";
 import { useSectionImpressionTracking } from "@/services/analytics/impressions";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
-import { useHomeRefresh } from "./useHomeRefresh";
+
+/** A home is pulled down to load anew. */
+export function useHomeRefresh(): RefreshControl {
+  const { isRefreshing, refreshHomeData } = useRefetchHomeData();
+  return { refreshing: isRefreshing, onRefresh: () => void refreshHomeData() };
+}
 
 /** So many fill every screen. The others are drawn right after it is there. */
 const FIRST_SECTIONS = 5;
@@ -48,3 +56,15 @@ export function useSectionsAbove<Section extends AnyHomeSection>(
     },
   };
 }
+
+export type TabProps<Section extends AnyHomeSection = HomeSection> = {
+  filterIndex: number;
+  filterName: string;
+  /** At least one. */
+  sections: Section[];
+  homeType: HomeQuery["home"];
+  genrePageId: string;
+};
+
+/** Where a page's grid stands: what a reader chose for it is kept by this. */
+export type GridPlace = Pick<TabProps, "homeType" | "genrePageId"> & { section: AnyHomeSection };

@@ -1,9 +1,17 @@
-import { View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { EmptyCase } from "@/components/common/design/EmptyCase";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { Divider } from "@/components/home/Divider";
-import { useHomeRefresh } from "@/components/home/tabs/useHomeRefresh";
+import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
+import { Divider } from "@/components/home/spacers";
+import { useHomeRefresh } from "@/components/home/tabs/useSectionsAbove";
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
-import type { HomeSection } from "@/features/home/records";
+import { Bone } from "@/components/story/skeletons/Bone";
+import { useStoryList } from "@/components/story/useStoryList";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
+import { getResourceAddress } from "@/features/home/homePage";
+import type { HomeSection, HomeTaste } from "@/features/home/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import {
@@ -11,10 +19,67 @@ import {
   ContentPreferenceAnalytics,
 } from "@/features/storyTaste/ContentPreferenceAnalytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { StoryHomeTasteEmptyView } from "./StoryHomeTasteEmptyView";
 import { TasteKeywordBanner } from "./TasteKeywordBanner";
-import { TasteKeywordBannerSkeleton } from "./TasteKeywordBannerSkeleton";
-import { useStoryHomeTasteList } from "./useStoryHomeTasteList";
+
+/** The stories that match the reader's keywords. */
+function useStoryHomeTasteList({ enabled = true, section }: { enabled?: boolean; section?: HomeSection }) {
+  const resourceUrl = getResourceAddress(section?.resource);
+  return useStoryList({
+    ...homeInfiniteQueries.getStoryTasteStoriesByResourceUrl({ resourceUrl }),
+    enabled: enabled && resourceUrl !== "",
+  });
+}
+
+const styles = StyleSheet.create({
+  grow: { flexGrow: 1 },
+  centre: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingHorizontal: 24 },
+  room: { paddingVertical: 40 },
+});
+
+type Props = { taste?: HomeTaste; hasTaste: boolean; onPressEditTaste: () => void };
+
+const BUTTON = "내 취향 설정";
+
+/** The taste page without stories: no keywords yet, or none that match. */
+function StoryHomeTasteEmptyView({ taste, hasTaste, onPressEditTaste }: Props) {
+  const button = { buttonLabel: BUTTON, onPressButton: onPressEditTaste };
+  if (!hasTaste) {
+    return (
+      <ScrollView contentContainerStyle={[styles.centre, styles.room]}>
+        <EmptyCase
+          title={"취향을 설정하면\n맞춤 작품을 볼 수 있어요"}
+          description="좋아하는 키워드를 모두 골라보세요"
+          {...button}
+        />
+      </ScrollView>
+    );
+  }
+  return (
+    <ScrollView contentContainerStyle={styles.grow}>
+      <TasteKeywordBanner taste={taste} onPressEditTaste={onPressEditTaste} />
+      <Divider color="secondary" height={8} />
+      <View style={styles.centre}>
+        <EmptyCase title="조건에 맞는 작품이 없어요" description="취향 범위를 조금 넓혀보세요" {...button} />
+      </View>
+    </ScrollView>
+  );
+}
+
+const KEYWORDS = [0, 1, 2, 3, 4, 5];
+
+const TasteKeywordBannerSkeleton = () => (
+  <VStack ph={PADDING_HORIZONTAL} pv={20} gap={14}>
+    <VStack gap={8}>
+      <Bone width={250} height={16} radius={6} />
+      <Bone width={132} height={16} radius={6} />
+    </VStack>
+    <HStack gap={8}>
+      {KEYWORDS.map((keyword) => (
+        <Bone key={keyword} width={40} height={16} radius={6} />
+      ))}
+    </HStack>
+  </VStack>
+);
 
 const findTasteSection = (sections: HomeSection[]) =>
   sections.find(({ layout, resource }) => layout === "List" && resource !== undefined);

@@ -1,12 +1,100 @@
 import Settings from "lucide-react-native/icons/sliders-horizontal";
+import { useState } from "react";
+import { type LayoutChangeEvent, StyleSheet, View } from "react-native";
 import { IconButton } from "@/components/common/design/IconButton";
+import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import type { HomeTaste } from "@/features/home/records";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
-import { TasteKeywordStrip } from "./TasteKeywordStrip";
+
+const OVERFLOW_COUNT_GAP = 4;
+
+type Kind = "text" | "rest";
+type Widths = Record<string, number>;
+
+const SEPARATOR = " · ";
+const join = (tagNames: string[], count: number) => tagNames.slice(0, count).join(SEPARATOR);
+
+/** How many whole keywords fit on one line beside the number of those left out. */
+function useTasteKeywordMeasurements(width: number, tagNames: string[]) {
+  const [widths, setWidths] = useState<Widths>({});
+  const all = tagNames.length;
+  const counts = tagNames.map((_name, index) => index + 1);
+
+  const fits = (count: number) => {
+    const text = widths[join(tagNames, count)];
+    const rest = count < all ? widths[`+${all - count}`] : 0;
+    if (text === undefined || rest === undefined) return false;
+    return text + (count < all ? rest + OVERFLOW_COUNT_GAP : 0) <= width;
+  };
+  const shown = counts.findLast(fits) ?? Math.min(all, 1);
+
+  return {
+    keywordText: join(tagNames, shown),
+    overflowCount: all - shown,
+    measurementItems: counts.flatMap(
+      (count): { key: string; text: string; mapName: Kind; count: number }[] => [
+        { key: `text-${count}`, text: join(tagNames, count), mapName: "text", count },
+        ...(count < all
+          ? [{ key: `rest-${count}`, text: `+${all - count}`, mapName: "rest" as const, count }]
+          : []),
+      ],
+    ),
+    updateMeasuredWidth(mapName: Kind, count: number, { nativeEvent }: LayoutChangeEvent) {
+      const text = mapName === "text" ? join(tagNames, count) : `+${all - count}`;
+      setWidths((old) => ({ ...old, [text]: nativeEvent.layout.width }));
+    },
+  };
+}
+
+const styles = StyleSheet.create({
+  row: { width: "100%", flexDirection: "row", alignItems: "center", gap: OVERFLOW_COUNT_GAP },
+  text: { flexShrink: 1 },
+  // Wide enough that no text in it wraps.
+  measures: {
+    position: "absolute",
+    top: 0,
+    left: 0,
+    width: 10_000,
+    alignItems: "flex-start",
+    opacity: 0,
+    pointerEvents: "none",
+  },
+  clip: { ...StyleSheet.absoluteFill, overflow: "hidden", pointerEvents: "none" },
+});
+
+const look = { size: "sm", weight: "medium", fontColor: "lineGray1" } as const;
+
+/** The reader's keywords on one line. */
+function TasteKeywordStrip({ tagNames, onPress }: { tagNames: string[]; onPress: () => void }) {
+  const { width } = useWindowFrame();
+  const room = Math.max(0, width - 2 * PADDING_HORIZONTAL);
+  const { keywordText, overflowCount, measurementItems, updateMeasuredWidth } = useTasteKeywordMeasurements(
+    room,
+    tagNames,
+  );
+  return (
+    <Pressable role="button" accessibilityLabel="내 취향 설정 열기" onPress={onPress} style={styles.row}>
+      <Typo {...look} numberOfLines={1} style={styles.text}>
+        {keywordText}
+      </Typo>
+      {overflowCount > 0 ? <Typo {...look}>{`+${overflowCount}`}</Typo> : null}
+      <View style={styles.clip} aria-hidden>
+        <View style={styles.measures}>
+          {measurementItems.map(({ key, text, mapName, count }) => (
+            <Typo key={key} {...look} onLayout={(event) => updateMeasuredWidth(mapName, count, event)}>
+              {text}
+            </Typo>
+          ))}
+        </View>
+      </View>
+    </Pressable>
+  );
+}
 
 type Props = { taste?: HomeTaste; onPressEditTaste: () => void };
 

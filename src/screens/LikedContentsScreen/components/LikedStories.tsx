@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { EmptyBlock } from "@/components/home/EmptyBlock";
+import { EmptyBlock } from "@/components/home/spacers";
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -7,8 +7,8 @@ import { ContentDetailDescription } from "@/components/content/ContentDetailDesc
 import { NovelThumbnail } from "@/components/content/NovelThumbnail";
 import { ContentUpdateInfoEntry } from "@/components/contentUpdate/ContentUpdateInfoEntry";
 import { useContentUpdate } from "@/components/contentUpdate/useContentUpdate";
-import { Divider } from "@/components/home/Divider";
 import { HorizontalListSection } from "@/components/home/sections/HorizontalListSection";
+import { Divider } from "@/components/home/spacers";
 import { AssociatedCharacters } from "@/components/storyDetail/AssociatedCharacters";
 import { CharacterCommentInfo } from "@/components/storyDetail/CharacterCommentInfo";
 import { CharacterDetail } from "@/components/storyDetail/CharacterDetail";

@@ -1,6 +1,6 @@
 import { FlatList } from "react-native";
 import { PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/common/layouts/measures";
-import { EmptyBlock } from "@/components/home/EmptyBlock";
+import { EmptyBlock } from "@/components/home/spacers";
 import { ListedCard } from "@/components/story/cards/list/ListedCard";
 import { useGifImage } from "@/components/story/cards/useGifImage";
 import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { HomeHorizontalSkeleton } from "@/components/home/skeletons/HomeHorizontalSkeleton";
+import { HomeHorizontalSkeleton } from "@/components/home/HomeSkeletons";
 import { PartyBackground } from "@/components/partyChat/PartyBackground";
 import { usePartyChatCharacters } from "@/components/partyChat/stories/usePartyChatCharacters";
 import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";

@@ -7,7 +7,7 @@ import {
   SCREEN_PADDING_HORIZONTAL,
   SEPARATOR_WIDTH,
 } from "@/components/common/layouts/measures";
-import { EmptyBlock } from "@/components/home/EmptyBlock";
+import { EmptyBlock } from "@/components/home/spacers";
 import type { SearchSortFilter } from "@/features/search/records";
 import { SearchContentHeader } from "../results/SearchContentHeader";
 import type { SectionProps } from "./SectionProps";

@@ -4,18 +4,23 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { lateComponent } from "@/components/common/errors/lazyScreen";
 import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
+import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { ENV } from "@/platform/env";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useViewImpressionTracking } from "@/services/analytics/impressions";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { rootQueryClient } from "@/services/query/rootQueryClient";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 const PICTURE = `${ENV.IMAGE_URL}/tavio/arpg/entry.webp`;
 
-const styles = StyleSheet.create({
+const ARPGBannerStyles = StyleSheet.create({
   row: {
     height: 80,
     flexDirection: "row",
@@ -58,7 +63,7 @@ export function ARPGBanner({ isVisible }: { isVisible: boolean }) {
 
   const look = { width: width - 2 * PADDING_HORIZONTAL, backgroundColor: colors.secondary };
   return (
-    <Pressable role="link" pressedEffect onPress={open} style={[styles.row, look]}>
+    <Pressable role="link" pressedEffect onPress={open} style={[ARPGBannerStyles.row, look]}>
       <VStack gap={4}>
         <Typo size="xs" weight="medium">
           타비오 오리지널 A-RPG
@@ -72,4 +77,26 @@ export function ARPGBanner({ isVisible }: { isVisible: boolean }) {
       </View>
     </Pressable>
   );
+}
+
+const WelcomeMissionBanner = lateComponent(() => import("@/components/welcomeMission/WelcomeMissionBanner"));
+
+// Taken before the banner comes, or the feed would move under the reader's finger.
+const WelcomeMissionPlaceStyles = StyleSheet.create({
+  place: { alignSelf: "stretch", height: 80, marginTop: 8 },
+});
+
+/** Where guests and newcomers find the welcome mission. All others have no such place. */
+export function WelcomeMissionPlace() {
+  const isGuest = useCurrentUserStore(({ currentUser }) => currentUser === null);
+  const userProfile = useUserProfileStore((state) => state.userProfile);
+  // At a start the feed comes before the profile: who had a mission the last time has one now.
+  const isNewbie = userProfile
+    ? userProfile.isNewbie
+    : rootQueryClient.getQueryData(etcQueryKeys.getWelcomeMissionStatus.queryKey) !== undefined;
+  return isGuest || isNewbie ? (
+    <View style={WelcomeMissionPlaceStyles.place}>
+      <WelcomeMissionBanner />
+    </View>
+  ) : null;
 }

@@ -1,0 +1,125 @@
+import { View } from "react-native";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { useHomeSections } from "@/components/home/sections/StoryHomeSections";
+import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
+import { useStoryList } from "@/components/story/useStoryList";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
+import { useReportMonthlyRanking } from "@/features/home/homePage";
+import { HomeGeneralTabViewHeader, useSortedQuery } from "./GridSort";
+import {
+  HomeRankingTabViewHeader,
+  RankingUpdateInfoBottomSheet,
+  useFilterImpressions,
+  useRankingFilters,
+} from "./RankingFilters";
+import type { GridPlace, TabProps } from "./useSectionsAbove";
+
+/** The sort of a page's grid and the stories that it gives. */
+function useStoryHomeGeneralTabViewFilter(place: Parameters<typeof useSortedQuery>[0]) {
+  const sort = useSortedQuery(place);
+  const { resourceUrl } = sort.currentQuery;
+  const list = useStoryList({
+    ...homeInfiniteQueries.getStoriesByResourceUrl({ resourceUrl }),
+    enabled: resourceUrl !== "",
+  });
+  return { list, ...sort };
+}
+
+/** A genre's page: its sections, then all its stories. */
+export function StoryHomeGeneralTabView({ sections, ...place }: TabProps) {
+  const { width } = useWindowFrame();
+  const section = sections.at(-1);
+  if (!section) throw new Error("A page without sections");
+  const { SectionElements, hasSections, gridRank, handlers, listProps } = useHomeSections({
+    sections,
+    ...place,
+  });
+  const { list, currentQuery, onPressSelectSort } = useStoryHomeGeneralTabViewFilter({ section, ...place });
+  return (
+    <VerticalCardList
+      {...list}
+      {...listProps}
+      ListHeaderComponent={
+        <View style={{ width, alignSelf: "center" }}>
+          {SectionElements}
+          <HomeGeneralTabViewHeader
+            currentQuery={currentQuery}
+            title={section.title}
+            marginTop={hasSections ? 24 : 12}
+            onPressSelectSort={onPressSelectSort}
+          />
+        </View>
+      }
+      title={section.title}
+      setType={section.setType ?? ""}
+      setRank={gridRank}
+      recoId={section.recoId}
+      modelName={section.modelName}
+      currentFilter={[currentQuery.name]}
+      filterName={place.filterName}
+      featureName="character"
+      serviceDetail="home"
+      onPressCard={handlers.onPressCard}
+      onPressCreator={handlers.onPressCreator}
+    />
+  );
+}
+
+/** The filters of a ranking and the stories that they give. */
+function useStoryHomeRankingTabView(place: GridPlace) {
+  const { resourceUrl, ...filters } = useRankingFilters(place);
+  const list = useStoryList({
+    ...homeInfiniteQueries.getStoriesByResourceUrl({ resourceUrl }),
+    enabled: resourceUrl !== "",
+  });
+  return { list, ...filters };
+}
+
+/** A ranking: its filters over the stories in their places. */
+export function StoryHomeRankingTabView({ sections, ...place }: TabProps) {
+  const { width } = useWindowFrame();
+  const { show } = useCustomScreenTrueSheet();
+  const section = sections.at(-1);
+  if (!section) throw new Error("A page without sections");
+  const { SectionElements, gridRank, handlers, listProps } = useHomeSections({ sections, ...place });
+  const { list, selectedFilters, property, onChangeFilter } = useStoryHomeRankingTabView({
+    section,
+    ...place,
+  });
+  useReportMonthlyRanking(place.filterName, selectedFilters.period?.name);
+  const { filterImpressionIdsRef, noteScroll } = useFilterImpressions("story", selectedFilters);
+  return (
+    <VerticalCardList
+      {...list}
+      {...listProps}
+      onScroll={(event) => {
+        listProps.onScroll(event);
+        noteScroll(event);
+      }}
+      ListHeaderComponent={
+        <View style={{ width, alignSelf: "center" }}>
+          {SectionElements}
+          <HomeRankingTabViewHeader
+            contentCategory="story"
+            selectedFilters={selectedFilters}
+            property={property}
+            filterImpressionIdsRef={filterImpressionIdsRef}
+            onChangeFilter={onChangeFilter}
+            onPressRankingInfo={() => void show({ Component: <RankingUpdateInfoBottomSheet /> })}
+          />
+        </View>
+      }
+      showRanking
+      title={section.title}
+      setType={section.setType ?? ""}
+      setRank={gridRank}
+      currentFilter={Object.values(selectedFilters).map(({ name }) => name)}
+      filterName={place.filterName}
+      featureName="character"
+      serviceDetail="home"
+      onPressCard={handlers.onPressCard}
+      onPressCreator={handlers.onPressCreator}
+    />
+  );
+}
