@@ -5,7 +5,6 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { lateComponent } from "@/components/common/errors/lazyScreen";
 import { AppErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
 import { GuestUserPreferenceProvider } from "@/components/onboarding/GuestUserPreferenceProvider";
-import { WebViewProvider } from "@/components/webPages/WebViewProvider";
 import { restoreUserSession } from "@/features/session/restoreUserSession";
 import { useAccountOfOtherTabs } from "@/features/session/useAccountOfOtherTabs";
 import { preloadFirstScreen } from "@/navigation/preloadFirstScreen";
@@ -25,6 +24,7 @@ import { LoggerHost } from "./LoggerHost";
 import { SheetHosts } from "./SheetHosts";
 import { StoreHost } from "./StoreHost";
 import { ServiceErrorAlert } from "./serviceError/ServiceErrorAlert";
+import { WebViewProvider } from "./WebViewProvider";
 
 const Notifications = lateComponent(() => import("./notifications/Notifications"));
 

@@ -11,13 +11,11 @@ import { LateText } from "@/components/common/visuals/ShimmerSkeleton";
 import { setBottomSheetDelegate } from "@/components/common/webView/bottomSheetDelegate";
 import { CoreWebView } from "@/components/common/webView/CoreWebView";
 import { coreKit } from "@/components/common/webView/kit/coreKit";
-import { openPageSettings } from "@/components/webPages/openPageSettings";
-import { useWebViewBottomSheet } from "@/components/webPages/useWebViewBottomSheet";
-import { useWebViewShouldStartLoading } from "@/components/webPages/useWebViewShouldStartLoading";
 import { useCash } from "@/features/content/useCash";
 import { refreshBalances } from "@/features/wallet/balance";
 import { CASH_STORE_URL } from "@/services/links/cashStore";
 import { rootNavigation, useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { openPageSettings, useWebViewBottomSheet, useWebViewShouldStartLoading } from "./useStoreWebViews";
 
 /** The page where creators spend what they earn, under their balance. */
 export default function TavioStoreScreen() {
