@@ -5,8 +5,7 @@ import { PLATFORM } from "@/platform/env";
 import { rum } from "@/platform/rum";
 import { screenTrace } from "@/platform/screenTrace";
 import { Analytics } from "@/services/analytics/Analytics";
-import { getFocusedRoute } from "@/services/navigation/getFocusedRoute";
-import { navigationRef } from "@/services/navigation/navigationRef";
+import { getFocusedRoute, navigationRef } from "@/services/navigation/navigationRef";
 
 const LEAVING_STATE = PLATFORM === "ios" ? "inactive" : "background";
 

@@ -12,7 +12,7 @@ import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
 import { NovelThumbnail } from "@/components/content/NovelThumbnail";
 import { TavioOriginalBadge } from "@/components/story/cards/TavioOriginalBadge";
 import type { Story } from "@/features/content/records";
-import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
+import { getProfileImageUrl } from "@/services/links/imageUrls";
 
 const RewardLine = ({ expiredAt }: { expiredAt: string }) => (
   <Typo size="xs" leading="paragraph" fontColor="lineGray2" textAlign="center">

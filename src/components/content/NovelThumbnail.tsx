@@ -8,9 +8,8 @@ import LinearGradient from "@/components/common/visuals/LinearGradient";
 import { TavioOriginalBadge } from "@/components/story/cards/TavioOriginalBadge";
 import type { ImageSet } from "@/lib/ImageSet";
 import type { EventProperties } from "@/services/analytics/Analytics";
-import { getBlurImageUrl } from "@/services/links/getBlurImageUrl";
-import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
 import { DEFAULT_CHARACTER_IMAGE_URL } from "@/services/links/images";
+import { getBlurImageUrl, getProfileImageUrl } from "@/services/links/imageUrls";
 import { FanficSeriesThumbnailBadge } from "./FanficSeriesThumbnailBadge";
 import { ImageOverlay } from "./ImageOverlay";
 

@@ -5,7 +5,7 @@ import { Image } from "@/components/common/images/Image";
 import { layout } from "@/components/common/layouts/layout";
 import Markdown from "@/components/common/markdown/Markdown";
 import { getNovelFontFamily, type NovelFontId } from "@/components/common/markdown/novelFonts";
-import { PRIVATE_EPILOGUE_IMAGE_URL } from "@/services/links/endings";
+import { PRIVATE_EPILOGUE_IMAGE_URL } from "@/services/links/images";
 import { CORNER } from "./geometry";
 
 const INSET = 20;

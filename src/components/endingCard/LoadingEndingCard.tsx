@@ -4,7 +4,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { layout } from "@/components/common/layouts/layout";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 import { Animation } from "@/platform/animation/Animation";
-import { ENDING_REGENERATE_LOTTIE_URL } from "@/services/links/endings";
+import { ENDING_REGENERATE_LOTTIE_URL } from "@/services/links/images";
 import { CARD_SHADOW } from "./CARD_SHADOW";
 import { useSkiaLottieCache } from "./caches/useSkiaLottieCache";
 import { CARD_ASPECT_RATIO, CORNER } from "./geometry";

@@ -15,7 +15,7 @@ import {
   useInfiniteMyImageGenerations,
 } from "@/features/imageGeneration/queries";
 import type { ImageGenerationResult, ImageGenerationSummary } from "@/features/imageGeneration/records";
-import { getScaledImageUrl } from "@/services/links/getBlurImageUrl";
+import { getScaledImageUrl } from "@/services/links/imageUrls";
 import { ImageLibraryGrid, useCellSide } from "./ImageLibraryGrid";
 
 const CountBadgeStyles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { Image } from "@/components/common/images/Image";
 import { useInfiniteMyGeneratedImages } from "@/features/imageGeneration/queries";
 import type { MyGeneratedImage } from "@/features/imageGeneration/records";
-import { getScaledImageUrl } from "@/services/links/getBlurImageUrl";
+import { getScaledImageUrl } from "@/services/links/imageUrls";
 import { ImageLibraryGrid, useCellSide } from "./ImageLibraryGrid";
 
 const RADIUS = 12;

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { ImageOverlay } from "@/components/content/ImageOverlay";
 import { CharacterCardThumbnail } from "@/components/story/cards/CharacterCardThumbnail";
-import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
+import { getProfileImageUrl } from "@/services/links/imageUrls";
 import { CharacterDetail, type StoryHeadProps } from "./CharacterDetail";
 
 const styles = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { createNumberedPagesQuery } from "@/services/query/createNumberedPagesQuery";
+import { createNumberedPagesQuery } from "@/services/query/pagedQueries";
 import { usePagedList } from "@/services/query/usePagedList";
 import type { Announcement } from "./records";
 

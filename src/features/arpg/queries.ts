@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
-import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
 import {
   getARPGAgreement,
   getARPGBrood,

@@ -12,7 +12,7 @@ import { reloadMyProfile } from "@/features/userProfile/myProfile";
 import { refreshBalances } from "@/features/wallet/balance";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
-import { createNumberedPagesQuery } from "@/services/query/createNumberedPagesQuery";
+import { createNumberedPagesQuery } from "@/services/query/pagedQueries";
 import { usePagedList } from "@/services/query/usePagedList";
 import type { Assignment, AssignmentClaim, AssignmentPage } from "./records";
 

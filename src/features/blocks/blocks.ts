@@ -1,7 +1,7 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { createNumberedPagesQuery } from "@/services/query/createNumberedPagesQuery";
+import { createNumberedPagesQuery } from "@/services/query/pagedQueries";
 import type { BlockCategory, BlockedItem } from "./records";
 
 const getBlockList = (params: { type: BlockCategory; page: number; limit: number }) =>

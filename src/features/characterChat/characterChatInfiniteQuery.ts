@@ -1,4 +1,4 @@
-import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
+import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
 import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { getCharacterChatMessageList } from "./api/getCharacterChatMessageList";
 import { getCharacterChatRoomList } from "./api/getCharacterChatRoomList";

@@ -1,6 +1,6 @@
 import type { QueryClient } from "@tanstack/react-query";
 import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
-import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
+import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
 import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { usePagedList } from "@/services/query/usePagedList";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";

@@ -9,7 +9,7 @@ import { characterChatInfiniteQuery } from "@/features/characterChat/characterCh
 import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
 import type { CharacterChat, ListedCharacterChat } from "@/features/characterChat/records";
 import { Analytics } from "@/services/analytics/Analytics";
-import { createPageEdits } from "@/services/query/createPageEdits";
+import { createPageEdits } from "@/services/query/pageEdits";
 import { type PinnableList, showDeletionFailure, useDeleteRooms, useTogglePin } from "./roomActions";
 import { useRoomList } from "./roomList";
 

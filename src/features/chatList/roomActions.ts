@@ -3,7 +3,7 @@ import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useToast } from "@/components/common/popups/useToast";
 import { homeQueryKeys } from "@/features/content/homeQueries";
-import { createPageEdits } from "@/services/query/createPageEdits";
+import { createPageEdits } from "@/services/query/pageEdits";
 
 type DeleteRoomsOptions<Variables> = {
   request: (variables: Variables) => Promise<void>;

@@ -9,7 +9,7 @@ import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useImpressionTracker } from "@/services/analytics/impressions";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
-import { createPageEdits } from "@/services/query/createPageEdits";
+import { createPageEdits } from "@/services/query/pageEdits";
 import { usePagedList } from "@/services/query/usePagedList";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 

@@ -10,7 +10,7 @@ import { chatInfiniteQuery, EPISODE_CHAT_LIST_KEYS } from "@/features/storyRooms
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 import { Analytics } from "@/services/analytics/Analytics";
-import { createPageEdits } from "@/services/query/createPageEdits";
+import { createPageEdits } from "@/services/query/pageEdits";
 import { type PinnableList, showDeletionFailure, useDeleteRooms, useTogglePin } from "./roomActions";
 import { useRoomList } from "./roomList";
 

@@ -1,7 +1,7 @@
 import type { AxiosRequestConfig } from "axios";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
-import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
+import type { CursorParams } from "@/services/query/pagedQueries";
 import type {
   CollectedEnding,
   CollectedEndingsBaseInfo,

@@ -7,8 +7,8 @@ import {
   useQuery,
   useQueryClient,
 } from "@tanstack/react-query";
-import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
 import { usePagedList } from "@/services/query/usePagedList";
 import {
   type BaseSetEndings,

@@ -7,8 +7,8 @@ import {
   useQuery,
 } from "@tanstack/react-query";
 import { Device } from "@/platform/Device";
-import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
 import { usePagedList } from "@/services/query/usePagedList";
 import {
   getCharacterCollectedGeneratedImages,

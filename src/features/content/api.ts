@@ -19,8 +19,8 @@ import type { WelcomeMissionStatus } from "@/features/welcomeMission/records";
 import type { ContentCategory } from "@/lib/contentCategory";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath, stringifyQueryParams } from "@/services/http/apiPath";
-import { getPictureAddress } from "@/services/links/getPictureAddress";
-import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
+import { getPictureAddress } from "@/services/links/imageUrls";
+import type { CursorParams } from "@/services/query/pagedQueries";
 import type { Character, CharacterPage, Genre, SafetyFilter, Story, StoryPage } from "./records";
 
 export const getAnnouncement = (id: string) =>

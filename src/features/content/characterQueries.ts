@@ -1,8 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
-import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
-import { addQueryMeta } from "@/services/query/rootQueryClient";
-import { throwWithoutData } from "@/services/query/throwWithoutData";
+import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
+import { addQueryMeta, throwWithoutData } from "@/services/query/rootQueryClient";
 import {
   getAssociatedStories,
   getCharacter,

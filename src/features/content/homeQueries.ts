@@ -1,7 +1,6 @@
 import { infiniteQueryOptions } from "@tanstack/react-query";
-import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
-import { createNumberedPagesQuery } from "@/services/query/createNumberedPagesQuery";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { createCursorPaginationQuery, createNumberedPagesQuery } from "@/services/query/pagedQueries";
 import { addQueryMeta } from "@/services/query/rootQueryClient";
 import {
   getFollowingCreatorCharacters as fetchFollowingCreatorCharacters,

@@ -1,6 +1,6 @@
 import { type Query, type QueryClient, useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
-import { cutToFirstPage } from "@/services/query/cutToFirstPage";
+import { cutToFirstPage } from "@/services/query/pageEdits";
 import { BLOCK_ACTION_DEPENDENT_TAG, homeInfiniteQueries, homeQueryKeys } from "./homeQueries";
 
 const { getCharactersByResourceUrl, getStoriesByResourceUrl } = homeInfiniteQueries;

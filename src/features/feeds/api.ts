@@ -1,7 +1,7 @@
 import type { CommentDTO, CommentListPage } from "@/features/comments/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
-import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
+import type { CursorParams } from "@/services/query/pagedQueries";
 import type { FeedPage, FeedPost } from "./records";
 
 export const deleteFeed = (feedId: string) => ApiInstance.Tavio.delete<void>(apiPath`/feeds/${feedId}`);

@@ -1,6 +1,6 @@
 import type { InfiniteData, QueryClient } from "@tanstack/react-query";
-import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
 import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { usePagedList } from "@/services/query/usePagedList";
 import {

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from "react";
 import { refreshBalances } from "@/features/wallet/balance";
 import { Analytics } from "@/services/analytics/Analytics";
 import { isNotFound } from "@/services/http/errors";
-import { createNumberedPagesQuery } from "@/services/query/createNumberedPagesQuery";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { createNumberedPagesQuery } from "@/services/query/pagedQueries";
 import { useJobPolling } from "@/services/query/useJobPolling";
 import { usePagedList } from "@/services/query/usePagedList";
 import {

@@ -2,7 +2,7 @@ import type { ContentVisibility } from "@/features/content/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
 import { PICTURE_UPLOAD } from "@/services/imageUpload";
-import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
+import type { CursorParams } from "@/services/query/pagedQueries";
 import type {
   CharacterDraft,
   MyContentItem,

@@ -1,5 +1,5 @@
-import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
 import {
   getMyCharacterDrafts,
   getMyCharacterReleaseRequestStatus,

@@ -2,7 +2,7 @@ import { onPush, onPushOpened, takeLaunchingPush } from "@/platform/pushDelivery
 import type { PushMessage } from "@/platform/pushMessaging";
 import { Analytics } from "@/services/analytics/Analytics";
 import { openExternal } from "@/services/links/openExternal";
-import { whenNavigationIsReady } from "@/services/navigation/whenNavigationIsReady";
+import { whenNavigationIsReady } from "@/services/navigation/navigationRef";
 
 type Message = PushMessage & {
   messageId?: string;

@@ -1,5 +1,5 @@
 import { getStories } from "@/features/content/api";
-import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
+import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
 import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { getPartyChatMessageList } from "./api/getPartyChatMessageList";
 import { getPartyChatRoomList } from "./api/getPartyChatRoomList";

@@ -1,5 +1,5 @@
 import { ENV } from "@/platform/env";
-import { isOwnPicture } from "@/services/links/isOwnPicture";
+import { isOwnPicture } from "@/services/links/imageUrls";
 import { DEFAULT_PARTY_PROFILE_IMAGE_URL } from "./DEFAULT_PARTY_PROFILE_IMAGE_URL";
 
 const draw = (file: string) => `${ENV.IMAGE_URL}/tavio/graphics/partychat/${file}.webp`;

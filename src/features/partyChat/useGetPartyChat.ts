@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { isPassingFailure } from "@/services/http/errors";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
-import { retryUnlessRefused } from "@/services/query/retryUnlessRefused";
+import { retryUnlessRefused } from "@/services/query/rootQueryClient";
 import { partyChatQueryKeys } from "./partyChatQueryKeys";
 
 /** A party's record. It is read again when its screen comes back to the front. */

@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { throwWithoutData } from "@/services/query/throwWithoutData";
+import { throwWithoutData } from "@/services/query/rootQueryClient";
 import { partyChatQueryKeys } from "./partyChatQueryKeys";
 
 /** The reader's membership of one party. */

@@ -1,6 +1,6 @@
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
-import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
+import type { CursorParams } from "@/services/query/pagedQueries";
 import type {
   ContentSortKey,
   SelectableStoryPage,

@@ -1,5 +1,5 @@
 import { create } from "zustand";
-import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
+import { getProfileImageUrl } from "@/services/links/imageUrls";
 import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";
 import type { PendingPickerResult, StorySeriesCover } from "./records";

@@ -2,8 +2,7 @@ import { useEffect, useRef } from "react";
 import { usePendingWelcomePebbitStore, welcomeWithPebbits } from "@/features/onboarding/welcomePebbits";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useHasOnboarding } from "@/features/userProfile/queries";
-import { openScreen } from "@/services/navigation/openScreen";
-import { whenNavigationIsReady } from "@/services/navigation/whenNavigationIsReady";
+import { openScreen, whenNavigationIsReady } from "@/services/navigation/navigationRef";
 import {
   type RedirectTarget,
   useDeferredDeeplinkStore,

@@ -1,4 +1,4 @@
-import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
+import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
 import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { getChatMessageList } from "./api/getChatMessageList";
 import { getChatRoomList } from "./api/getChatRoomList";

@@ -3,7 +3,7 @@ import type { ContentSearchPage } from "@/features/search/records";
 import type { ContentCategory } from "@/lib/contentCategory";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
-import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
+import type { CursorParams } from "@/services/query/pagedQueries";
 import type { AgreementType, FollowEntry, FollowingStatus, ProfileChange, UserProfile } from "./records";
 
 export const deleteFollowUser = ({ profileId }: { profileId: string }) =>

@@ -1,8 +1,7 @@
 import { hashKey, useMutation, useQuery } from "@tanstack/react-query";
 import { create } from "zustand";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
-import { retryUnlessRefused } from "@/services/query/retryUnlessRefused";
-import { rootQueryClient } from "@/services/query/rootQueryClient";
+import { retryUnlessRefused, rootQueryClient } from "@/services/query/rootQueryClient";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { type ProfileAgreement, patchProfile, patchProfileAgreement, postProfileValidation } from "./api";
 import { useOnboardingCheck, userProfileQueryKeys } from "./queries";

@@ -1,10 +1,8 @@
 import { useQuery } from "@tanstack/react-query";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
-import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
-import { retryUnlessRefused } from "@/services/query/retryUnlessRefused";
-import { addQueryMeta } from "@/services/query/rootQueryClient";
-import { throwWithoutData } from "@/services/query/throwWithoutData";
+import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
+import { addQueryMeta, retryUnlessRefused, throwWithoutData } from "@/services/query/rootQueryClient";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import {
   getFollowingStatus,

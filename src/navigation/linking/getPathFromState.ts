@@ -1,6 +1,6 @@
 import { getPathFromState as getPath } from "@react-navigation/native";
 import { getPagePath } from "@/platform/pagePath";
-import { getFocusedRoute } from "@/services/navigation/getFocusedRoute";
+import { getFocusedRoute } from "@/services/navigation/navigationRef";
 import { useRedirectUrlStore } from "@/services/session/guestStores";
 import { config } from "./config";
 

@@ -15,7 +15,7 @@ import type {
   ImageGenerationResult,
   ImageGenerationType,
 } from "@/features/imageGeneration/records";
-import { getScaledImageUrl } from "@/services/links/getBlurImageUrl";
+import { getScaledImageUrl } from "@/services/links/imageUrls";
 import { ImageGenerationResultActionBar } from "./ImageGenerationResultActionBar";
 import { ImageErrorView, ImageGenerationSkeleton } from "./ImagePlaceholders";
 import { ImageReportButton } from "./ImageReportButton";

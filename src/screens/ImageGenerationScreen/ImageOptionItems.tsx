@@ -14,7 +14,7 @@ import {
   ORIGIN_IMAGE_VIEW_HEIGHT,
 } from "@/features/imageGeneration/constants";
 import type { ImageRatio, ImageStyle } from "@/features/imageGeneration/records";
-import { getScaledImageUrl } from "@/services/links/getBlurImageUrl";
+import { getScaledImageUrl } from "@/services/links/imageUrls";
 
 type OptionSectionProps = {
   title: string;

@@ -10,7 +10,7 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { CircleCheckbox } from "@/components/common/visuals/CircleMark";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 import type { ImageGenerationOptions, ImageStyle } from "@/features/imageGeneration/records";
-import { getScaledImageUrl } from "@/services/links/getBlurImageUrl";
+import { getScaledImageUrl } from "@/services/links/imageUrls";
 
 const ImageStyleSectionHeader = () => (
   <VStack gap={8}>

@@ -17,7 +17,7 @@ import { type LibraryEntry, useOpenImageLibrary } from "@/components/imageGenera
 import type { ImageRatio } from "@/features/imageGeneration/records";
 import type { ImageGenerationController } from "@/features/imageGeneration/useImageGeneration";
 import { ENV } from "@/platform/env";
-import { getScaledImageUrl } from "@/services/links/getBlurImageUrl";
+import { getScaledImageUrl } from "@/services/links/imageUrls";
 import { ImageGenerationResultView, useImageSizeByRatio } from "./ImageGenerationResultView";
 import { useOpenImageOptions } from "./ImageOptionSheet";
 import { ImageGenerationSkeleton } from "./ImagePlaceholders";

@@ -9,7 +9,7 @@ import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFail
 import { ListLoading } from "@/components/common/lists/ListLoading";
 import { Analytics } from "@/services/analytics/Analytics";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
-import { createNumberedPagesQuery } from "@/services/query/createNumberedPagesQuery";
+import { createNumberedPagesQuery } from "@/services/query/pagedQueries";
 import { usePagedList } from "@/services/query/usePagedList";
 
 const getDay = (date: string) => dayjs(date).format("YYYY-MM-DD");

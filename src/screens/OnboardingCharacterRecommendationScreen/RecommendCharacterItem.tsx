@@ -9,8 +9,7 @@ import { CreatorInfo } from "@/components/content/CreatorInfo";
 import { StoryBadge } from "@/components/story/cards/StoryBadge";
 import type { Story } from "@/features/content/records";
 import type { ImageSet } from "@/lib/ImageSet";
-import { getBlurImageUrl } from "@/services/links/getBlurImageUrl";
-import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
+import { getBlurImageUrl, getProfileImageUrl } from "@/services/links/imageUrls";
 
 type RecommendCharacterItemThumbnailProps = {
   profileImage?: ImageSet;

@@ -16,7 +16,7 @@ import { useGetUserPartyChat } from "@/features/partyChat/useGetUserPartyChat";
 import { useSharePartyChat } from "@/features/partyChat/useSharePartyChat";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { isPassingFailure } from "@/services/http/errors";
-import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
+import { getProfileImageUrl } from "@/services/links/imageUrls";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { Members } from "./components/Members";
 import { ModelSelect } from "./components/ModelSelect";

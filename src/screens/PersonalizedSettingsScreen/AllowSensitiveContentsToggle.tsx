@@ -9,7 +9,7 @@ import { reloadMyProfile, useUserProfileStore } from "@/features/userProfile/myP
 import { useHasOnboarding, userProfileQueryKeys } from "@/features/userProfile/queries";
 import { useAdultVerificationStatus } from "@/features/verification/verification";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useInfiniteQueryClientMutation } from "@/services/query/useInfiniteQueryClientMutation";
+import { useInfiniteQueryClientMutation } from "@/services/query/pageEdits";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 const { getStorySeriesStories, getMySubscribedStorySeries, getUserStorySeries, getMySelectableStories } =

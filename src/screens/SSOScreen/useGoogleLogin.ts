@@ -5,7 +5,7 @@ import { isObject, jsonParseSafely } from "@/lib/value";
 import { PLATFORM } from "@/platform/env";
 import { GOOGLE_SIGN_IN_ERROR, googleSignIn } from "@/platform/googleSignIn";
 import type { WebViewMessage } from "@/platform/webView/props";
-import { isSignInPage } from "@/services/links/signInPages";
+import { isSignInPage } from "@/services/links/pages";
 
 type LoginRequest = { body?: { args?: { 0?: string; 1?: { callback_url?: string } } } } | null;
 

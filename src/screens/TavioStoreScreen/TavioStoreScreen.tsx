@@ -13,7 +13,7 @@ import { CoreWebView } from "@/components/common/webView/CoreWebView";
 import { coreKit } from "@/components/common/webView/kit/coreKit";
 import { useCash } from "@/features/content/useCash";
 import { refreshBalances } from "@/features/wallet/balance";
-import { CASH_STORE_URL } from "@/services/links/cashStore";
+import { CASH_STORE_URL } from "@/services/links/pages";
 import { rootNavigation, useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { openPageSettings, useWebViewBottomSheet, useWebViewShouldStartLoading } from "./useStoreWebViews";
 

@@ -1,6 +1,5 @@
 import { Linking } from "react-native";
-import { isSecureAddress } from "./isSecureAddress";
-import { openExternal, setAppLinkOpener } from "./openExternal";
+import { isSecureAddress, openExternal, setAppLinkOpener } from "./openExternal";
 
 const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
 const openAppLink = jest.fn((address: string) => address.includes("feed"));

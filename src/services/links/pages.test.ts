@@ -1,5 +1,5 @@
 import { ENV } from "@/platform/env";
-import { isMakersPage } from "./isMakersPage";
+import { isMakersPage } from "./pages";
 
 const { hostname, origin } = new URL(ENV.WEBVIEW_URL);
 
@@ -28,7 +28,7 @@ test.each([
   ["javascript:alert(1)", ENV.SSO_WEBVIEW_URL],
 ])("the operators' address %j puts the sign-in pages at %s", (address, base) => {
   jest.isolateModules(() => {
-    const pages = jest.requireActual<typeof import("./signInPages")>("./signInPages");
+    const pages = jest.requireActual<typeof import("./pages")>("./pages");
     expect(pages.resolveSignInBase(address)).toBe(base);
     // They don't move again before the next start.
     expect(pages.resolveSignInBase()).toBe(base);

@@ -1,7 +1,6 @@
 import { Platform } from "react-native";
-import { isMakersPage } from "@/services/links/isMakersPage";
-import { isSecureAddress } from "@/services/links/isSecureAddress";
-import { openExternal } from "@/services/links/openExternal";
+import { isSecureAddress, openExternal } from "@/services/links/openExternal";
+import { isMakersPage } from "@/services/links/pages";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { useRootNavigation } from "./useRootNavigation";
 

@@ -1,10 +1,10 @@
 import { onlineManager, QueryClient, QueryClientProvider, useInfiniteQuery } from "@tanstack/react-query";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import type { ReactNode } from "react";
-import { type CursorParams, createCursorPaginationQuery } from "./createCursorPaginationQuery";
 import { createQueryKeys } from "./createQueryKeys";
+import { type CursorParams, createCursorPaginationQuery } from "./pagedQueries";
+import { useInfiniteQueryClientMutation } from "./pageEdits";
 import { rootQueryClient } from "./rootQueryClient";
-import { useInfiniteQueryClientMutation } from "./useInfiniteQueryClientMutation";
 
 const asked: CursorParams[] = [];
 const fetchPage = async (params: { folderId: string } & CursorParams) => {

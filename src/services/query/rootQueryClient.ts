@@ -7,6 +7,7 @@ import {
 } from "@tanstack/react-query";
 import { AppState, Platform } from "react-native";
 import { watchConnection } from "@/platform/watchConnection";
+import { isPassingFailure } from "@/services/http/errors";
 
 declare module "@tanstack/react-query" {
   interface Register {
@@ -49,3 +50,16 @@ export function addQueryMeta(meta: QueryMeta, ...definitions: { _def: QueryKey }
     rootQueryClient.setQueryDefaults(_def, { meta: { ...known, ...meta } });
   }
 }
+
+const MOST_RETRIES = 3;
+
+/** For queries that a screen can't do without. */
+export const retryUnlessRefused = (failureCount: number, error: Error): boolean =>
+  isPassingFailure(error) && failureCount < MOST_RETRIES;
+
+/**
+ * As `throwOnError`: a first load that fails goes to the nearest error boundary; a later one leaves on screen what
+ * is there. Lint asks for it wherever a query may throw.
+ */
+export const throwWithoutData = (_error: Error, query: { state: { data?: unknown } }) =>
+  query.state.data === undefined;

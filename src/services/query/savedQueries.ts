@@ -4,7 +4,7 @@ import { AppState } from "react-native";
 import { jsonParseSafely } from "@/lib/value";
 import { getCodeVersion } from "@/platform/codePush";
 import { userStorage } from "@/services/storage/storages";
-import { cutToFirstPage } from "./cutToFirstPage";
+import { cutToFirstPage } from "./pageEdits";
 import { rootQueryClient } from "./rootQueryClient";
 
 /** Another version of the app may expect other records. */

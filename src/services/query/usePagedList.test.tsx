@@ -1,8 +1,7 @@
 import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import type { ReactNode } from "react";
-import { createCursorPaginationQuery } from "./createCursorPaginationQuery";
-import { createNumberedPagesQuery } from "./createNumberedPagesQuery";
+import { createCursorPaginationQuery, createNumberedPagesQuery } from "./pagedQueries";
 import { usePagedList } from "./usePagedList";
 
 test("a list tells what is missing, asks for just that, and goes on by itself after a refresh", async () => {

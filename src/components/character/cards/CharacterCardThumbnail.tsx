@@ -8,7 +8,7 @@ import { CharacterRankingDim } from "@/components/story/cards/CharacterRankingDi
 import { StoryBadge } from "@/components/story/cards/StoryBadge";
 import { TavioOriginalBadge } from "@/components/story/cards/TavioOriginalBadge";
 import type { Character } from "@/features/content/records";
-import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
+import { getProfileImageUrl } from "@/services/links/imageUrls";
 
 type Work = Pick<Character, "_id" | "profileImage" | "badges" | "original"> & { totalMessageCount?: number };
 

@@ -1,6 +1,6 @@
 import { Avatar } from "@/components/common/design/Avatar";
 import type { ImageSet } from "@/lib/ImageSet";
-import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
+import { getProfileImageUrl } from "@/services/links/imageUrls";
 
 type Props = { profileImage?: ImageSet; portraitImage?: ImageSet };
 

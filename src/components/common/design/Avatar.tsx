@@ -2,7 +2,7 @@ import { Image, type ImageSource } from "expo-image";
 import { memo, useState } from "react";
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { LogoIcon } from "@/components/common/icons/appIcons";
-import { getBlurImageUrlFromString } from "@/services/links/getBlurImageUrl";
+import { getBlurImageUrlFromString } from "@/services/links/imageUrls";
 import { type AvatarShape, type AvatarSize, getAvatarBox } from "./avatar/getAvatarBox";
 import { OriginalsBadge } from "./avatar/OriginalsBadge";
 import { useColors } from "./hooks/useColors";

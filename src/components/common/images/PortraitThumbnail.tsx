@@ -1,9 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { layout } from "@/components/common/layouts/layout";
 import type { ImageSet } from "@/lib/ImageSet";
-import { getBlurImageUrl } from "@/services/links/getBlurImageUrl";
-import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
 import { DEFAULT_CHARACTER_IMAGE_URL } from "@/services/links/images";
+import { getBlurImageUrl, getProfileImageUrl } from "@/services/links/imageUrls";
 import { CommonImage } from "./CommonImage";
 
 export type PortraitThumbnailProps = {

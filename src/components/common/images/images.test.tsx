@@ -1,7 +1,7 @@
 import { fireEvent, render } from "@testing-library/react";
 import { ThemeProvider } from "@/components/common/design/theme/ThemeProvider";
-import { getBlurImageUrl } from "@/services/links/getBlurImageUrl";
 import { DEFAULT_CHARACTER_IMAGE_URL } from "@/services/links/images";
+import { getBlurImageUrl } from "@/services/links/imageUrls";
 import { CommonImage, type CommonImageProps } from "./CommonImage";
 import { ExternalImageAspectRatioCache } from "./ExternalImageAspectRatioCache";
 import { PortraitThumbnail } from "./PortraitThumbnail";

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import type { TypoSize } from "@/components/common/design/tokens/typography";
-import { isOwnPicture } from "@/services/links/isOwnPicture";
+import { isOwnPicture } from "@/services/links/imageUrls";
 import { BlockQuoteUI } from "./blocks/BlockQuoteUI";
 import { CodeBlockUI } from "./blocks/CodeBlockUI";
 import type { MarkdownStyle } from "./core/getStyles";

@@ -6,8 +6,7 @@ import { fixedUserAgent } from "@/platform/userAgent";
 import type { WebViewProps } from "@/platform/webView/props";
 import { UNLEASH_TOGGLE_KEY, useVariant } from "@/services/flags/flags";
 import { appMetaData } from "@/services/http/ApiSharedHeaders";
-import { isMakersPage } from "@/services/links/isMakersPage";
-import { resolveSignInBase } from "@/services/links/signInPages";
+import { isMakersPage, resolveSignInBase } from "@/services/links/pages";
 import { getFreshTokens } from "@/services/session/tokens";
 
 export const standardPageSettings = {

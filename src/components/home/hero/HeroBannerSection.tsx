@@ -13,7 +13,7 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 import type { HeroBanner, HeroBannerType } from "@/features/home/records";
-import { getBlurImageUrlFromString } from "@/services/links/getBlurImageUrl";
+import { getBlurImageUrlFromString } from "@/services/links/imageUrls";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { ReanimatedInfiniteCarousel } from "./ReanimatedInfiniteCarousel";
 import { type HeroBannerContext, useHeroBannerSection } from "./useHeroBannerSection";

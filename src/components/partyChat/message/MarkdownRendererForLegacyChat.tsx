@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { BubbleUIMarkdownRenderer } from "@/components/chat/bubble/BubbleUIMarkdownRenderer";
-import { isOwnPicture } from "@/services/links/isOwnPicture";
+import { isOwnPicture } from "@/services/links/imageUrls";
 import { LegacyChatImageView } from "./LegacyChatImageView";
 
 /** A party's texts. What one member writes, also where an answer repeats it, loads nothing from strangers' hosts. */

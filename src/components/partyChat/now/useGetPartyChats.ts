@@ -1,6 +1,6 @@
 import type { Genre } from "@/features/content/records";
 import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
-import { forScreen } from "@/services/query/forScreen";
+import { forScreen } from "@/services/query/pagedQueries";
 import { usePagedList } from "@/services/query/usePagedList";
 
 type Options = { selectedGenres: Genre[]; screenName: string };

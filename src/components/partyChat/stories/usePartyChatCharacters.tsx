@@ -5,7 +5,7 @@ import { useStoryList } from "@/components/story/useStoryList";
 import { useGuestQueryTarget } from "@/features/home/targetPreference";
 import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
 import type { PartyChatCharacterSortType } from "@/features/partyChat/records";
-import { forScreen } from "@/services/query/forScreen";
+import { forScreen } from "@/services/query/pagedQueries";
 import { partyChatCharacterSortTypes } from "./partyChatCharacterSortTypes";
 
 type Options = { initialSelectedSortType?: PartyChatCharacterSortType; screenName: string };

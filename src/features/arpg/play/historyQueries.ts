@@ -3,7 +3,7 @@ import { useMemo } from "react";
 import { getARPGGameHistory } from "@/features/arpg/api";
 import { ARPGInfiniteQueries, ARPGQueryKeys } from "@/features/arpg/queries";
 import type { ARPGPlayedCardParams } from "@/features/arpg/records/game";
-import { useInfiniteQueryClientMutation } from "@/services/query/useInfiniteQueryClientMutation";
+import { useInfiniteQueryClientMutation } from "@/services/query/pageEdits";
 import { arpgLog } from "./arpgLog";
 
 /** Refetches the log, or a single entry of it. */

@@ -1,4 +1,4 @@
-import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
+import type { CursorParams } from "@/services/query/pagedQueries";
 import type { ARPGGameHistory } from "./history";
 
 export type ARPGGameInfo = {

@@ -2,7 +2,7 @@ import type { CharacterChatMessagePage } from "@/features/characterChat/records"
 import type { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
-import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
+import type { CursorParams } from "@/services/query/pagedQueries";
 
 type Params = CursorParams & {
   chatId: string;

@@ -1,7 +1,7 @@
 import type { InfiniteData, Query, QueryClient } from "@tanstack/react-query";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import type { EngineMessage } from "@/features/chatEngine/records";
-import type { CursorPage, CursorPaginatedList } from "@/services/query/createCursorPaginationQuery";
+import type { CursorPage, CursorPaginatedList } from "@/services/query/pagedQueries";
 import { getMessageId as getId, joinNewestPage } from "./joinNewestPage";
 
 export type MessagePage<Message> = CursorPage & { messages: Message[] };

@@ -1,7 +1,7 @@
 import type { PartyMessage, PartyMessagePage } from "@/features/partyChat/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
-import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
+import type { CursorParams } from "@/services/query/pagedQueries";
 
 type Params = CursorParams & { partyChatId: string; phase?: PartyMessage["phase"] };
 

@@ -5,7 +5,7 @@ import { PartyChatDataContext } from "@/features/partyChat/contexts/PartyChatDat
 import { useGetPartyChat } from "@/features/partyChat/useGetPartyChat";
 import { useGetUserPartyChat } from "@/features/partyChat/useGetUserPartyChat";
 import { Analytics } from "@/services/analytics/Analytics";
-import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
+import { getProfileImageUrl } from "@/services/links/imageUrls";
 import { getBlockedText } from "./getBlockedText";
 import { useGetPartyChatCharacterInfo } from "./useGetPartyChatCharacterInfo";
 import { useGetPartyChatEmojis } from "./useGetPartyChatEmojis";

@@ -3,7 +3,7 @@ import { useApiErrorHandler, useToast } from "@/components/common/popups/useToas
 import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
 import type { ChatSummaryV2Page } from "@/features/storyRooms/records";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useInfiniteQueryClientMutation } from "@/services/query/useInfiniteQueryClientMutation";
+import { useInfiniteQueryClientMutation } from "@/services/query/pageEdits";
 import type { ChatSummaryListForm } from "./constants";
 
 /** The long-term list that the reader sees. */

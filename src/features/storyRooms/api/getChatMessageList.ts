@@ -1,7 +1,7 @@
 import type { ChatMessageListSortOrder } from "@/features/chat/enums";
 import type { ChatMessagePage } from "@/features/storyRooms/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
+import type { CursorParams } from "@/services/query/pagedQueries";
 import { chatPath } from "./chatPath";
 
 type Params = CursorParams & {

@@ -1,6 +1,6 @@
 import type { EpisodeChatRoomListPage } from "@/features/storyRooms/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
+import type { CursorParams } from "@/services/query/pagedQueries";
 
 type Params = CursorParams & {
   /** Null asks for the rooms in no folder; absent for all. */

@@ -1,6 +1,6 @@
 import type { ChatSummaryV2Page } from "@/features/storyRooms/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
+import type { CursorParams } from "@/services/query/pagedQueries";
 import { chatPath } from "./chatPath";
 
 type Params = CursorParams & {

@@ -1,7 +1,7 @@
 import type { Token, Tokens } from "marked";
 import { cloneElement, isValidElement, type ReactNode } from "react";
 import { decodeHTMLEntities } from "@/lib/text";
-import { getPictureAddress } from "@/services/links/getPictureAddress";
+import { getPictureAddress } from "@/services/links/imageUrls";
 import { type CustomToken, getTableColAlignmentStyle } from "./CustomToken";
 import type { MarkdownStyle, MarkdownStyleSheet } from "./getStyles";
 import { getValidURL } from "./links";

@@ -5,7 +5,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import type { OpenGraph } from "@/lib/readOpenGraph";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { getPictureAddress } from "@/services/links/getPictureAddress";
+import { getPictureAddress } from "@/services/links/imageUrls";
 
 type Props = { page: OpenGraph; onPress: () => void; fontFamily?: string };
 

@@ -2,7 +2,7 @@ import { type ReactNode, useEffect } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import type { TokenPair } from "@/features/session/records";
 import type { WebViewProps } from "@/platform/webView/props";
-import { isSignInPage } from "@/services/links/signInPages";
+import { isSignInPage } from "@/services/links/pages";
 import { getFreshTokens } from "@/services/session/tokens";
 import { createWebViewKit, KitWebView, type PageRequests } from "./createWebViewKit";
 

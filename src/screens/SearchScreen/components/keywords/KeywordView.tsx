@@ -5,7 +5,7 @@ import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocu
 import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import { storySeriesInfiniteQueries } from "@/features/series/queries";
-import { cutToFirstPage } from "@/services/query/cutToFirstPage";
+import { cutToFirstPage } from "@/services/query/pageEdits";
 import { RealTimePopularSearch } from "./RealTimePopularSearch";
 import { RecentSearch } from "./RecentSearch";
 

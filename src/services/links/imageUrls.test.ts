@@ -1,5 +1,5 @@
 import { ENV } from "@/platform/env";
-import { isOwnPicture } from "./isOwnPicture";
+import { isOwnPicture } from "./imageUrls";
 
 const { IMAGE_URL } = ENV;
 

@@ -25,3 +25,35 @@ export function getBlurImageUrl(imageSet?: ImageSet | null, options?: BlurOption
 /** A copy for places much smaller than the picture. */
 export const getScaledImageUrl = (url: string, side: number) =>
   getBlurImageUrlFromString(url, { blur: 0, width: Math.round(side * 3) }) ?? url;
+
+/** Texts come from anywhere: only pictures of the web are shown, and our own given by path. */
+export function getPictureAddress(uri: string): string | undefined {
+  if (/^https?:\/\//i.test(uri)) return uri;
+  return uri.startsWith("/cdn/") ? ENV.API_GATEWAY_URL + uri : undefined;
+}
+
+type Options = { profileImage?: ImageSet | null; useGif?: boolean };
+
+export function getProfileImageUrl({ profileImage, useGif = true }: Options): string {
+  const animated = useGif ? profileImage?.gif600 || profileImage?.gif : undefined;
+  return (
+    animated ||
+    profileImage?.w600 ||
+    profileImage?.w200 ||
+    profileImage?.origin ||
+    DEFAULT_CHARACTER_IMAGE_URL
+  );
+}
+
+const IMAGES = `${ENV.IMAGE_URL}/`;
+
+/**
+ * Whether a picture lies on our own image host. Of what strangers write or choose only these are loaded: any other
+ * host would learn who reads it, and when.
+ */
+export function isOwnPicture(address: string | undefined): address is string {
+  const { origin, pathname } = parseUrl(address ?? "") ?? {};
+  return (
+    pathname !== undefined && !/%2e|%2f|%5c/i.test(pathname) && `${origin}${pathname}`.startsWith(IMAGES)
+  );
+}

@@ -1,4 +1,4 @@
-import { infiniteQueryOptions } from "@tanstack/react-query";
+import { infiniteQueryOptions, type QueryKey } from "@tanstack/react-query";
 
 /** Some services call the next page's cursor just "cursor". */
 export type CursorPage = { nextCursor?: string | null; cursor?: string | null };
@@ -35,3 +35,26 @@ export function createCursorPaginationQuery<Params extends object, Page extends 
 export type CursorPaginatedList<Params extends object, Page extends CursorPage> = ReturnType<
   ReturnType<typeof createCursorPaginationQuery<Params, Page>>
 >;
+
+type Options<Page> = {
+  queryKey: QueryKey;
+  pageSize: number;
+  fetchPage: (params: { page: number; limit: number }) => Promise<Page>;
+  getItems: (page: Page) => unknown[] | undefined;
+};
+
+/** A list that the server gives by page numbers, from 1: it ends with the first page that isn't full. */
+export const createNumberedPagesQuery = <Page>({ queryKey, pageSize, fetchPage, getItems }: Options<Page>) =>
+  infiniteQueryOptions({
+    queryKey,
+    queryFn: ({ pageParam }) => fetchPage({ page: pageParam, limit: pageSize }),
+    initialPageParam: 1,
+    getNextPageParam: (last, _pages, page) =>
+      (getItems(last)?.length ?? 0) < pageSize ? undefined : page + 1,
+  });
+
+/** The same list with pages of its own, so that two screens which show it don't turn each other's. */
+export const forScreen = <Query extends { queryKey: QueryKey }>(query: Query, screenName: string): Query => ({
+  ...query,
+  queryKey: [...query.queryKey, screenName],
+});

@@ -1,4 +1,5 @@
-import type { InfiniteData, QueryClient, QueryKey } from "@tanstack/react-query";
+import { type InfiniteData, type QueryClient, type QueryKey, useQueryClient } from "@tanstack/react-query";
+import { useMemo } from "react";
 
 type Item = { _id: string };
 type Page = Record<string, unknown>;
@@ -43,4 +44,40 @@ export function createPageEdits<Listed extends Item>(client: QueryClient, { keys
     removeItems: (ids: string[]) =>
       edit((pages) => pages.map((items) => items.filter(({ _id }) => !ids.includes(_id)))),
   };
+}
+
+type PagedQuery<Page> = {
+  queryKey: QueryKey;
+  // biome-ignore lint/suspicious/noExplicitAny: the fetcher's context is wider than what is passed here
+  queryFn?: ((context: any) => Page | Promise<Page>) | symbol;
+};
+
+/** Edits of a cached list that is read page by page. */
+export function useInfiniteQueryClientMutation() {
+  const client = useQueryClient();
+  return useMemo(
+    () => ({
+      /** Fetches the first page again and drops the others; a failure leaves the cache as it is. */
+      async resetToFirstPage<Page>({ queryKey, queryFn }: PagedQuery<Page>) {
+        if (typeof queryFn !== "function") throw new Error("A list without a fetcher can't be reset");
+        const page = await queryFn({ pageParam: { cursor: null } });
+        return client.setQueryData<InfiniteData<Page>>(queryKey, { pages: [page], pageParams: [undefined] });
+      },
+
+      mutatePage<Page>({ queryKey }: PagedQuery<Page>, edit: (page: Page, index: number) => Page) {
+        client.setQueryData<InfiniteData<Page>>(
+          queryKey,
+          (list) => list && { ...list, pages: list.pages.map(edit) },
+        );
+      },
+    }),
+    [client],
+  );
+}
+
+/** Of a list that was read page by page the first one: the rest comes with scrolling. Other answers stay whole. */
+export function cutToFirstPage(data: unknown): unknown {
+  const { pages, pageParams } = (data ?? {}) as Partial<InfiniteData<unknown>>;
+  if (!pages || !pageParams || pages.length < 2) return data;
+  return { pages: pages.slice(0, 1), pageParams: pageParams.slice(0, 1) };
 }
