@@ -1,0 +1,123 @@
+import { View } from "react-native";
+import { CharacterGridCardList } from "@/components/character/CharacterGridCardList";
+import { useCharacterList } from "@/components/character/useCharacterList";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { HomeGeneralTabViewHeader, useSortedQuery } from "@/components/home/tabs/GridSort";
+import {
+  HomeRankingTabViewHeader,
+  RankingUpdateInfoBottomSheet,
+  useFilterImpressions,
+  useRankingFilters,
+} from "@/components/home/tabs/RankingFilters";
+import type { GridPlace, TabProps } from "@/components/home/tabs/useSectionsAbove";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
+import { useReportMonthlyRanking } from "@/features/home/homePage";
+import type { CharacterHomeSection } from "@/features/home/records";
+import { useCharacterHomeSections } from "./CharacterHomeSections";
+
+/** The sort of a page's grid and the characters that it gives. */
+function useCharacterHomeGeneralTabViewFilter(place: Parameters<typeof useSortedQuery>[0]) {
+  const sort = useSortedQuery(place);
+  const { resourceUrl } = sort.currentQuery;
+  const list = useCharacterList({
+    ...homeInfiniteQueries.getCharactersByResourceUrl({ resourceUrl }),
+    enabled: resourceUrl !== "",
+  });
+  return { list, ...sort };
+}
+
+/** A genre's page: its sections, then all its characters. */
+export function CharacterHomeGeneralTabView({ sections, ...place }: TabProps<CharacterHomeSection>) {
+  const { width } = useWindowFrame();
+  const section = sections.at(-1);
+  if (!section) throw new Error("A page without sections");
+  const above = useCharacterHomeSections(sections, place.filterName);
+  const { list, currentQuery, onPressSelectSort } = useCharacterHomeGeneralTabViewFilter({
+    section,
+    ...place,
+  });
+  useReportMonthlyRanking(place.filterName, currentQuery.name);
+  return (
+    <CharacterGridCardList
+      {...list}
+      {...above.listProps}
+      ListHeaderComponent={
+        <View style={{ width, alignSelf: "center" }}>
+          {above.SectionElements}
+          <HomeGeneralTabViewHeader
+            currentQuery={currentQuery}
+            title={section.title}
+            marginTop={above.hasSections ? 24 : 12}
+            onPressSelectSort={onPressSelectSort}
+          />
+        </View>
+      }
+      title={section.title}
+      setType={section.setType ?? ""}
+      setRank={above.gridRank}
+      currentFilter={[currentQuery.name]}
+      filterName={place.filterName}
+      onPressCard={above.handlers.onPressCard}
+      onPressCreator={above.handlers.onPressCreator}
+    />
+  );
+}
+
+/** The filters of a ranking and the characters that they give. */
+function useCharacterHomeRankingTabView(place: GridPlace) {
+  const { resourceUrl, ...filters } = useRankingFilters(place);
+  const list = useCharacterList({
+    ...homeInfiniteQueries.getCharactersByResourceUrl({ resourceUrl }),
+    enabled: resourceUrl !== "",
+  });
+  return { list, ...filters };
+}
+
+type Props = Omit<TabProps<CharacterHomeSection>, "filterIndex">;
+
+/** A ranking: its filters over the characters in their places. */
+export function CharacterHomeRankingTabView({ sections, ...place }: Props) {
+  const { width } = useWindowFrame();
+  const { show } = useCustomScreenTrueSheet();
+  const section = sections.at(-1);
+  if (!section) throw new Error("A page without sections");
+  const above = useCharacterHomeSections(sections, place.filterName);
+  const { list, selectedFilters, property, onChangeFilter } = useCharacterHomeRankingTabView({
+    section,
+    ...place,
+  });
+  useReportMonthlyRanking(place.filterName, selectedFilters.period?.name);
+  const { filterImpressionIdsRef, noteScroll } = useFilterImpressions("character", selectedFilters);
+  return (
+    <CharacterGridCardList
+      {...list}
+      {...above.listProps}
+      onScroll={(event) => {
+        above.listProps.onScroll(event);
+        noteScroll(event);
+      }}
+      ListHeaderComponent={
+        <View style={{ width, alignSelf: "center" }}>
+          {above.SectionElements}
+          <HomeRankingTabViewHeader
+            contentCategory="character"
+            selectedFilters={selectedFilters}
+            property={property}
+            filterImpressionIdsRef={filterImpressionIdsRef}
+            onChangeFilter={onChangeFilter}
+            onPressRankingInfo={() => void show({ Component: <RankingUpdateInfoBottomSheet /> })}
+          />
+        </View>
+      }
+      showRanking
+      title={section.title}
+      setType={section.setType ?? ""}
+      setRank={above.gridRank}
+      currentFilter={Object.values(selectedFilters).map(({ name }) => name)}
+      filterName={place.filterName}
+      onPressCard={above.handlers.onPressCard}
+      onPressCreator={above.handlers.onPressCreator}
+    />
+  );
+}
