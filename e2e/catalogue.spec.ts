@@ -18,15 +18,15 @@ test("the catalogue finds a component, shows it at its own address and takes cha
   await expect(page.getByText("Size Variants"), "it opens on the last one seen").toBeVisible();
 });
 
-test("the app's own dialogs and toasts work again once those of the catalogue are gone", async ({
+test("the app's own dialogs and toasts work after those of the catalogue", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/catalogue/Toast");
   const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
-  const open = async (name: string) => {
+  const open = async (name: string, label = name) => {
     await press("목록");
     await page.getByLabel("찾기").fill(name);
-    await press(name);
+    await press(label);
   };
   await press("이미지 저장됨");
   await expect(page.getByText("이미지가 저장되었습니다", { exact: true })).toBeVisible();
@@ -41,7 +41,7 @@ test("the app's own dialogs and toasts work again once those of the catalogue ar
   await press("확인");
   await expect.poll(() => alerts).toEqual(["Result\n\nUser selected: primary"]);
 
-  await open("popups");
+  await open("popups", "popups · 팝업");
   await press("답을 기다리기");
   await press("바꾸기");
   await press("되돌리기 토스트");
