@@ -18,9 +18,7 @@ test("the catalogue finds a component, shows it at its own address and takes cha
   await expect(page.getByText("Size Variants"), "it opens on the last one seen").toBeVisible();
 });
 
-test("the app's own dialogs and toasts work after those of the catalogue", async ({
-  openSignedIn,
-}) => {
+test("the app's own dialogs and toasts work after those of the catalogue", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/Toast");
   const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
   const open = async (name: string, label = name) => {
