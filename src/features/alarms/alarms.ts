@@ -29,7 +29,6 @@ const alarmQueryKeys = createQueryKeys("@alarm", {
 const PAGE_SIZE = 20;
 const getItems = ({ alarms }: AlarmPage) => alarms;
 
-/** The alarms of one category, newest first. */
 export function useGetAlarms(type: AlarmCategory = "all") {
   const { items, ...list } = usePagedList(
     createNumberedPagesQuery({
@@ -43,7 +42,7 @@ export function useGetAlarms(type: AlarmCategory = "all") {
   return { alarms: items, ...list };
 }
 
-/** Whether there are unread alarms; asked anew each time the screen comes to the front. */
+/** Whether there are unread alarms. Refetches when the screen gets focus. */
 export function useGetCheckAlarm(): boolean {
   const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
   const isFocused = useIsScreenFocused();

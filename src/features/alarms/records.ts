@@ -1,4 +1,4 @@
-/** What somebody has been told, with the texts of the push that told it. */
+/** A notification, with the texts of its push message. */
 export type Alarm = {
   _id: string;
   label: string;

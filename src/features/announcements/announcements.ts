@@ -22,7 +22,6 @@ const query = createNumberedPagesQuery({
   getItems,
 });
 
-/** All notices, as the server orders them. */
 export function useInfiniteAnnouncements() {
   const { items, ...list } = usePagedList(query, getItems);
   return { data: items, ...list };

@@ -1,11 +1,10 @@
-/** One of the service's notices. */
 export type Announcement = {
   _id: string;
   category: string;
   createdAt: string;
   title: string;
-  /** In markdown. */
+  /** Markdown. */
   content?: { app?: string };
-  /** The app shows the first only. */
+  /** Only the first one is shown. */
   buttons?: { app?: { title?: string; targetUrl?: string }[] };
 };

@@ -18,7 +18,7 @@ import type { Assignment, AssignmentClaim, AssignmentPage } from "./records";
 
 const configured = process.env.EXPO_PUBLIC_FEEDBACK_BADGE_IDS;
 
-/** The badges after which readers are asked how they like the service. */
+/** Badges whose reward sheet is followed by the feedback sheet. */
 export const FEEDBACK_BADGE_IDS =
   configured?.split(",") ??
   (["68f1a0c2b7d93e5401a0c003", "68f1a0c2b7d93e5401a0c006", "68f1a0c2b7d93e5401a0c00e"] as const);
@@ -29,11 +29,11 @@ export const getAssignment = ({ assignmentId }: { assignmentId: string }) =>
 const postAssignmentPebbit = ({ type }: { type: string }) =>
   ApiInstance.TavioCash.post<AssignmentClaim>("/pebbits", { type });
 
-/** Without a status it names both lists. */
+/** Without a status, the key matches both lists. */
 const getAssignmentListKey = (status?: "challenging" | "success") =>
   status ? (["getAssignmentList", status] as const) : (["getAssignmentList"] as const);
 
-/** Tells whether anything has been earned yet. */
+/** The first page of earned badges. */
 export function useGetSuccessfulAssignments() {
   const { data, isLoading } = useQuery(etcQueryKeys.getSuccessfulAssignments);
   return { successBadge: data, isLoading };
@@ -41,7 +41,6 @@ export function useGetSuccessfulAssignments() {
 
 const getItems = ({ assignments }: AssignmentPage) => assignments;
 
-/** Badges that are still open, or those that have been earned. */
 export function useInfiniteAssignments(status: "challenging" | "success") {
   const { items, ...list } = usePagedList(
     createNumberedPagesQuery({
@@ -55,7 +54,7 @@ export function useInfiniteAssignments(status: "challenging" | "success") {
   return { assignments: items, ...list };
 }
 
-/** Its button goes at once, however long the new list takes. */
+/** Removes the claimed badge from the list without waiting for the refetch. */
 const dropClaimed = (queryClient: QueryClient, type: string) =>
   queryClient.setQueryData<InfiniteData<AssignmentPage>>(
     getAssignmentListKey("challenging"),
@@ -68,7 +67,6 @@ const dropClaimed = (queryClient: QueryClient, type: string) =>
       },
   );
 
-/** What a claim changes, and what one that failed may have changed, too. */
 async function refreshAfterClaim(queryClient: QueryClient) {
   void refreshBalances(queryClient);
   const keys = [getAssignmentListKey(), etcQueryKeys.getSuccessfulAssignments.queryKey];
@@ -76,7 +74,7 @@ async function refreshAfterClaim(queryClient: QueryClient) {
   await reloadMyProfile();
 }
 
-/** Claims the reward of a badge. Once granted it stays so, whatever becomes of the loads that follow. */
+/** Claims the reward of a badge. */
 export function usePostAssignmentPebbit() {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();

@@ -1,13 +1,12 @@
 import type { BadgeRank } from "@/features/userProfile/records";
 
-/** A challenge with its badge and its reward. */
 export type Assignment = {
   _id?: string;
-  /** Its kind: what a claim and the profile name it by. */
+  /** Identifies the badge in claims and in the profile. */
   type?: string;
   title?: string;
   description?: string;
-  /** "ready": the goal is met, the reward not yet claimed. */
+  /** "ready": the goal is reached, the reward not yet claimed. */
   status?: "challenging" | "ready" | "success";
   currentCount?: number;
   goalCount?: number;
@@ -20,5 +19,5 @@ export type Assignment = {
 
 export type AssignmentPage = { assignments?: Assignment[] };
 
-/** What a claim answers: until when its pebbits can be used. */
+/** Response of a claim: when the granted pebbits expire. */
 export type AssignmentClaim = { cash?: { expiredAt?: string } };

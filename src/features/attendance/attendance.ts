@@ -17,10 +17,10 @@ const postAttendance = () => ApiInstance.TavioCash.post<AttendanceResult>("/atte
 
 const SEOUL_OFFSET_MS = 9 * 60 * 60 * 1000;
 
-/** The clock in Seoul, in the date's UTC fields. */
+/** The UTC fields of this date are Seoul's local time. */
 const getSeoulTime = () => new Date(Date.now() + SEOUL_OFFSET_MS);
 
-/** Attendance is closed from midnight on. */
+/** In Seoul time. Before this hour, attendance is closed. */
 const OPENING_HOUR = 6;
 
 export function getAttendanceButtonText(status?: AttendanceStatus) {
@@ -28,7 +28,7 @@ export function getAttendanceButtonText(status?: AttendanceStatus) {
   return status === "ATTENDED" || status === "ATTENDED_BY_ANOTHER_ACCOUNT" ? "출석완료" : "출석하기";
 }
 
-/** Its words follow the clock: who left at night and comes back in the morning reads that it is open. */
+/** Computed again when the app returns to the foreground, as the text depends on the time. */
 export const useAttendanceButtonText = (status?: AttendanceStatus) =>
   useSyncExternalStore(focusManager.subscribe, () => getAttendanceButtonText(status));
 
@@ -37,7 +37,7 @@ type Announced = { quantity: number; title: string | null };
 const DEFAULT_QUANTITY = 350;
 const DEFAULT: Announced = { quantity: DEFAULT_QUANTITY, title: null };
 
-/** What the attendance card promises: the server's amount, or what the operators announce. */
+/** The reward on the attendance card. The feature flag overrides the server's amount. */
 export function useDailyAttendancePebbitQuantity() {
   const { quantity } = useGetRewardPebbitQuantity("attendance");
   const { enabled, payload } = useVariant(UNLEASH_TOGGLE_KEY.ATTENDANCE_MISSION_PEBBIT_QUANTITY);
@@ -64,7 +64,7 @@ type Callbacks = {
 export function usePostAttendance({ onSuccess, onError, onSettled }: Callbacks = {}) {
   const { mutateAsync } = useMutation({
     mutationFn: postAttendance,
-    // What follows an attendance takes as long as the reader reads.
+    // Callbacks may wait for the user, so they don't delay the mutation.
     onSuccess: (result) => void onSuccess?.(result),
     onError: (error) => void onError?.(error),
     onSettled: () => void onSettled?.(),

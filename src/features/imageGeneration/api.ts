@@ -32,7 +32,7 @@ export const getMyGeneratedImages = (params: ImagePageParams) =>
 export const postImageGeneration = (options: ImageGenerationOptions, request?: AxiosRequestConfig) =>
   ApiInstance.TavioGen.post<{ generationId: string }>("/image-generations", options, request);
 
-/** Without a prompt it makes one up. */
+/** Without a prompt, the server makes one up. */
 export const postPromptAutoComplete = ({ prompt }: { prompt?: string }) =>
   ApiInstance.TavioGen.post<{ prompt: string }>("/image-generations/prompt/optimize", { prompt });
 

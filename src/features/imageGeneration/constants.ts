@@ -1,7 +1,7 @@
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import type { ImageRatio } from "./records";
 
-/** For each picture, until the price table is known. */
+/** Per image, until the price table has loaded. */
 export const IMAGE_GENERATION_DEFAULT_PEBBIT_COST = USUAL_COSTS.imageGenerationCost;
 
 export type ImageRatioOption = { label: string; value: ImageRatio; width: number; height: number };
@@ -13,7 +13,7 @@ const createRatio = (value: ImageRatio, width: number, height: number): ImageRat
   height,
 });
 
-/** With the size of the frame that stands for each. */
+/** `width` and `height`: the icon of each ratio. */
 export const IMAGE_GENERATION_RATIO_OPTIONS: readonly ImageRatioOption[] = [
   createRatio("2:3", 14, 21),
   createRatio("1:1", 14, 14),
@@ -25,7 +25,7 @@ export const IMAGE_GENERATION_RATIO_OPTIONS: readonly ImageRatioOption[] = [
 
 export const IMAGE_GENERATION_COUNT_OPTIONS = [1, 2, 3, 4].map((value) => ({ value, label: `${value}개` }));
 
-/** Heights of the sections in the sheet of options. */
+/** Section heights in the options sheet. */
 export const ORIGIN_IMAGE_VIEW_HEIGHT = 134;
 export const IMAGE_RATIO_OPTIONS_HEIGHT = 105;
 export const IMAGE_COUNT_OPTIONS_HEIGHT = 94;

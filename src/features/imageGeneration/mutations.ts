@@ -14,7 +14,6 @@ import { IMAGE_GENERATION_DEFAULT_PEBBIT_COST } from "./constants";
 import { imageGenerationQueryKeys } from "./queries";
 import type { GeneratedImageAddress, ImageGenerationOptions } from "./records";
 
-/** Orders pictures, which costs pebbits. */
 export function useOrderImages(onSuccess: (generationId: string) => unknown) {
   const queryClient = useQueryClient();
   const { data: costs } = useGetPebbitCosts();
@@ -33,7 +32,7 @@ export function useOrderImages(onSuccess: (generationId: string) => unknown) {
   });
 
   return {
-    /** Of one picture. */
+    /** Per image. */
     cost,
     isPending,
     order(options: ImageGenerationOptions) {
@@ -45,7 +44,6 @@ export function useOrderImages(onSuccess: (generationId: string) => unknown) {
 
 type PostPromptAutoCompleteVariables = { prompt?: string; onSuccess: (prompt: string) => void };
 
-/** Where it fails, the words stay as they were written. */
 export const usePostPromptAutoComplete = () =>
   useMutation({
     mutationFn: ({ prompt }: PostPromptAutoCompleteVariables) => postPromptAutoComplete({ prompt }),
@@ -66,7 +64,7 @@ export function usePatchGeneratedImageLike() {
 }
 
 type DeleteGeneratedImageVariables = GeneratedImageAddress & {
-  /** Of the job, with those that have been deleted. */
+  /** Includes deleted images. */
   imageCount: number;
   onSuccess?: () => void;
 };

@@ -34,7 +34,6 @@ export function useGetImageGenerationStyles() {
 
 const RETRY_MS = 3000;
 
-/** A job as it is stored. Nothing else tells whether it still runs. */
 export function useGetImageGenerationResult({
   generationId = "",
   enabled = true,
@@ -45,7 +44,7 @@ export function useGetImageGenerationResult({
   const { data, error, isLoading, refetch } = useQuery({
     ...imageGenerationQueryKeys.getImageGenerationResult({ generationId }),
     enabled,
-    // Its end has been told, but couldn't be read yet.
+    // Polling has stopped, but the final result couldn't be loaded: try again.
     refetchInterval: ({ state }) =>
       state.status === "error" && state.data?.status === "running" ? RETRY_MS : false,
   });
@@ -53,22 +52,22 @@ export function useGetImageGenerationResult({
     data,
     isLoading,
     refetch,
-    /** The job is there, and couldn't be read. */
+    /** Not set when the job doesn't exist. */
     hasFailed: error !== null && !data && !isNotFound(error),
   };
 }
 
 type Options = {
   generationId: string;
-  /** The stored job says that it runs. */
+  /** Poll while the stored job is running. */
   enabled: boolean;
   screenName: string;
-  /** The tab that shows the job; it tells how the job ended. */
+  /** The tab that shows the job. Only it logs the outcome. */
   tabType?: ImageGenerationType;
   feMsgId?: string | null;
 };
 
-/** Follows a job until it is over. All who follow the same one share the answers. */
+/** Polls the status of a job until it ends. Components that show the same job share the query. */
 export function useImageGenerationPolling({ generationId, enabled, screenName, tabType, feMsgId }: Options) {
   const queryClient = useQueryClient();
   const { answer, isOver } = useJobPolling({
@@ -76,7 +75,7 @@ export function useImageGenerationPolling({ generationId, enabled, screenName, t
     isActive: enabled && generationId !== "",
     isOver: ({ status }) => status !== "running",
     onEnd() {
-      // What has failed was paid back.
+      // Failed images are refunded.
       void refreshBalances(queryClient);
       const { queryKey } = imageGenerationQueryKeys.getImageGenerationResult({ generationId });
       return queryClient.invalidateQueries({ queryKey });

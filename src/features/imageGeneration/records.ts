@@ -2,16 +2,16 @@ export type ImageGenerationType = "generate" | "variation";
 export type ImageGenerationStatus = "running" | "completed" | "failed";
 export type ImageRatio = "2:3" | "1:1" | "4:3" | "3:4" | "16:9" | "9:16";
 
-/** What is to be made: the request of a job, and what a person is choosing for the next one. */
+/** The request for a job, and the form's state. */
 export type ImageGenerationOptions = {
   type: ImageGenerationType;
-  /** From 1 to 4. */
+  /** 1 to 4. */
   imageCount: number;
   prompt: string;
   ratio: ImageRatio;
-  /** Empty for the first style. */
+  /** Empty: the first style. */
   imageStyleId?: string;
-  /** The picture to vary; empty while there is none. */
+  /** Source image of a variation. */
   originImageUrl?: string;
 };
 
@@ -19,13 +19,12 @@ export type GeneratedImage = {
   imageId: string;
   imageUrl: string;
   status: "completed" | "failed";
-  /** "nsfwError": refused by the model's own filter. */
+  /** "nsfwError": refused by the model's filter. */
   failureReason?: string;
   isLiked: boolean;
   deletedAt?: string;
 };
 
-/** A job as it is stored. */
 export type ImageGenerationResult = {
   generationId: string;
   type: ImageGenerationType;
@@ -36,7 +35,7 @@ export type ImageGenerationResult = {
   imageStyleId?: string;
   originImageUrl?: string;
   isLiked: boolean;
-  /** With those that have been deleted. */
+  /** Includes deleted images. */
   images: GeneratedImage[];
   createdAt: string;
   updatedAt: string;
@@ -44,13 +43,12 @@ export type ImageGenerationResult = {
 
 export type ImageStyle = { styleId: string; name: string; thumbnailImageUrl: string };
 
-/** A job in the library. */
+/** A job in the library's list. */
 export type ImageGenerationSummary = Pick<
   ImageGenerationResult,
   "generationId" | "status" | "imageCount" | "isLiked" | "createdAt" | "updatedAt"
 > & { thumbnailImageUrl: string };
 
-/** A picture that its owner likes. */
 export type MyGeneratedImage = { _id: string; generationId: string; imageUrl: string };
 
 export type GeneratedImageAddress = { generationId: string; imageId: string };

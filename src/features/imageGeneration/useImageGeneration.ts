@@ -27,10 +27,7 @@ type Draft = Partial<ImageGenerationOptions>;
 
 const getKey = (type: ImageGenerationType) => `image-draft-${type}`;
 
-/**
- * What somebody has written and not got pictures for yet, with all they chose for it: it is there again when they
- * come back.
- */
+/** The form's last state, restored on the next visit. Deleted when its images are complete. */
 const imageDraft = {
   get: (type: ImageGenerationType) => jsonParseSafely<Draft>(userStorage.getString(getKey(type))),
   set: (type: ImageGenerationType, draft: Draft) =>
@@ -40,13 +37,13 @@ const imageDraft = {
 type Options = {
   type: ImageGenerationType;
   screenName: string;
-  /** An order has been accepted. */
+  /** Called when the server has accepted a job. */
   onGenerateImage?: () => void;
 };
 
 export type ImageGenerationController = ReturnType<typeof useImageGeneration>;
 
-/** One tab of the screen that makes pictures: what is chosen, which job is shown, and what can be done. */
+/** State and actions of one tab of the image generation screen. */
 export function useImageGeneration({ type, screenName, onGenerateImage }: Options) {
   const queryClient = useQueryClient();
   const isNew = type === "generate";
@@ -77,14 +74,14 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
     options.imageStyleId === undefined ? "" : options.imageStyleId || imageStyles?.[0]?.styleId || "";
   const common = { feature_name: "image_create", is_new: isNew, screen_name: screenName, service_detail: "" };
 
-  // Until then the pictures may fail, and their order may have been lost.
+  // Keep the draft until then, as the job may fail.
   useEffect(() => {
     if (result?.status === "completed" && imageDraft.get(type).prompt?.trim() === result.prompt)
       imageDraft.set(type, {});
   }, [result, type]);
 
   function updateOptions(change: Partial<ImageGenerationOptions>) {
-    // The words of a job from the library don't take the place of the person's own until they go on with them.
+    // While a library job is shown, keep the user's own draft until they edit the form.
     const isOwn = "prompt" in change || "originImageUrl" in change;
     if (isOwn || imageDraft.get(type).prompt === options.prompt)
       imageDraft.set(type, { ...options, ...change });
@@ -94,7 +91,7 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
   function takeOrder(): ImageGenerationOptions {
     if (isNew) return { ...options, imageStyleId: activeStyleId };
     if (options.originImageUrl) return options;
-    // A job that was still running when it was picked had no picture to name.
+    // The selected job was still running, so it had no image to use as the source.
     const made = result?.images.find(({ status, deletedAt }) => status === "completed" && !deletedAt);
     const originImageUrl = made?.imageUrl ?? "";
     updateOptions({ originImageUrl });
@@ -127,7 +124,7 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
     hasResultFailed,
     retryResult: () => void retryResult(),
     isLoading: isResultLoading || isPending,
-    /** Something is on its way that the person would lose sight of. */
+    /** Leaving the screen now needs a confirmation. */
     isWaiting: isResultLoading || isPending || isRunning,
     isPromptAutoCompletePending: improvement.isPending,
     options,
@@ -153,11 +150,10 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
       });
     },
     resetGenerationId: () => setGenerationId(undefined),
-    /** Begins anew, with what is given. */
     resetOptions: (start: Partial<ImageGenerationOptions> = {}) =>
       updateOptions({ ...getInitialOptions(type), ...start }),
     setGenerationId,
-    /** Shows a job of the library, ready to be ordered once more. What was written comes back another time. */
+    /** Shows a job from the library and fills the form with its options. The draft is kept. */
     showJob(job: ImageGenerationResult) {
       const { imageCount, prompt, ratio, imageStyleId = "", originImageUrl = "" } = job;
       setGenerationId(job.generationId);

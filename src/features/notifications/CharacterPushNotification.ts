@@ -7,7 +7,7 @@ import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { onPushData } from "@/platform/pushDelivery";
 import { navigationRef } from "@/services/navigation/navigationRef";
 
-/** The data of pushes, read. */
+/** Push payloads as parsed JSON. */
 const RNPushNotification = {
   subscribe(onData: (payload: unknown) => void, onError?: (error: unknown) => void) {
     const remove = onPushData((text) => {
@@ -24,12 +24,12 @@ const RNPushNotification = {
 };
 
 const FIRST_PAGE = 20;
-/** Apart from the list on screen, which holds its pages in another shape. */
+/** A key of its own: the list on screen caches its pages in another shape. */
 const UNREAD_KEY = ["@characterPush", "unread"];
 
 let lastAppState: AppStateStatus = AppState.currentState;
 AppState.addEventListener("change", (state) => {
-  // After the listeners below have compared them.
+  // Runs after the listeners below, which compare both states.
   queueMicrotask(() => {
     lastAppState = state;
   });
@@ -60,11 +60,11 @@ const refreshRedDotFromServer = async (queryClient: QueryClient): Promise<boolea
   return characterChats.some(({ unreadMessageCount = 0 }) => unreadMessageCount > 0);
 };
 
-/** Keeps the red dot of the chat tab in step with the characters that write first. */
+/** Shows the red dot on the chat tab when a character has sent a message. */
 export const CharacterPushNotification = {
   start(queryClient: QueryClient): () => void {
     let isStopped = false;
-    /** What the server says is older than a push that came meanwhile. */
+    /** Counts pushes, to ignore a response that is older than the last one. */
     let pushes = 0;
 
     async function initRedDotState() {
@@ -74,7 +74,7 @@ export const CharacterPushNotification = {
         const hasUnread = await refreshRedDotFromServer(queryClient);
         if (!isStopped && pushes === before && !isListOnScreen()) setRedDotState(hasUnread);
       } catch {
-        // Nothing new is known: the dot stays as it is.
+        // Offline: leave the dot as it is.
       }
     }
 

@@ -5,7 +5,7 @@ import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import type { AlarmSettings, AlarmSettingsChange } from "./records";
 
-/** Stands in while the settings aren't known. */
+/** Used until the settings have loaded. */
 const emptyAlarmSettings: AlarmSettings = {
   basic: { marketingPush: null, nightMarketingPush: null },
   detail: {
@@ -36,13 +36,12 @@ const emptyAlarmSettings: AlarmSettings = {
   },
 };
 
-/** Whether all that a change would switch on is on. */
+/** Whether every switch named in `wanted` is on. */
 export const hasAllSwitches = ({ detail }: AlarmSettings, wanted: AlarmSettingsChange["detail"] = {}) =>
   Object.entries(wanted).every(([group, switches]) =>
     Object.keys(switches).every((name) => (detail as Record<string, Record<string, boolean>>)[group]?.[name]),
   );
 
-/** The settings after a change; what it doesn't name stays. */
 export const layAlarmSettings = (
   { basic, detail }: AlarmSettings,
   change: AlarmSettingsChange,
@@ -59,7 +58,7 @@ export const layAlarmSettings = (
 const patchAlarmSettings = (change: AlarmSettingsChange) =>
   ApiInstance.Tavio.patch<void>("/alarm/settings", change);
 
-/** What the signed-in person wants to hear of. Until that `isKnown`, all reads as off. */
+/** The user's notification settings. All switches are off until `isKnown`. */
 export function useAlarmSettings() {
   const hasProfile = useUserProfileStore(({ userProfile }) => userProfile !== null);
   const { data, isFetched, isError, refetch } = useQuery({
@@ -77,7 +76,6 @@ export function useAlarmSettings() {
 
 const { queryKey } = myQueryKeys.getAlarmSettings;
 
-/** Switches move once the server has accepted the change. */
 export function usePatchAlarmSettings() {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();

@@ -5,11 +5,10 @@ import { getPushToken } from "@/platform/pushMessaging";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import type { DeviceTokenRegistration } from "./records";
 
-/** Has push messages for the signed-in account delivered to this device. */
 const postDeviceToken = (registration: DeviceTokenRegistration) =>
   ApiInstance.Tavio.post<void>("/device/token", registration);
 
-/** Takes this device's push token off the signed-in account. */
+/** Unregisters this device from the signed-in account. */
 export const deleteDeviceToken = () => ApiInstance.Tavio.delete<void>("/device/token");
 
 async function saveToken(deviceToken: string): Promise<void> {
@@ -20,5 +19,4 @@ async function saveToken(deviceToken: string): Promise<void> {
 
 const operations = { fetchDeviceToken: getPushToken, saveToken };
 
-/** The device's address for push messages, and its registration with the account. */
 export const useNotificationToken = () => operations;

@@ -9,12 +9,11 @@ import { COMPANY_NAME } from "@/services/links/pages";
 import { layAlarmSettings } from "./alarmSettings";
 import type { AlarmSettings } from "./records";
 
-/** Gives the consent to marketing pushes for the reward that is promised for it. */
 const postMarketingPush = () => ApiInstance.TavioCash.post<void>("/marketing-push-rewards");
 
 const { queryKey } = myQueryKeys.getAlarmSettings;
 
-/** Consents to marketing pushes and registers for the reward, which comes by push some days later. */
+/** Consents to marketing pushes and claims the reward, which arrives by push some days later. */
 export function usePostMarketingPush() {
   const queryClient = useQueryClient();
   return useMutation({
@@ -32,7 +31,7 @@ export function usePostMarketingPush() {
 
 type Receipt = { isOn: boolean; showMarketingRewardToast?: boolean };
 
-/** The receipt that the law asks for when the consent to marketing pushes changes. */
+/** Required by law whenever the consent to marketing messages changes. */
 export function useMarketingConsentDialog() {
   const toast = useToast();
   return {

@@ -12,9 +12,8 @@ import { usePatchAlarmSettings } from "./alarmSettings";
 import type { AlarmSettingsChange } from "./records";
 
 type NotificationState = {
-  /** What the system last said. */
   hasPermission: boolean;
-  /** Since the app started. */
+  /** True once the system's permission has been read since the app started. */
   hasChecked: boolean;
   requestedCount: number;
   isRequesting: boolean;
@@ -23,7 +22,7 @@ type NotificationState = {
   setIsRequesting: (isRequesting: boolean) => void;
 };
 
-/** Whether this installation may show pushes, whoever is signed in. */
+/** The system's push permission on this device. Not reset on logout. */
 export const useNotificationStore = create<NotificationState>()(
   typedPersist(
     (set) => ({
@@ -42,7 +41,7 @@ export const useNotificationStore = create<NotificationState>()(
   ),
 );
 
-/** What is switched on with the device's permission. */
+/** Enabled when the user grants the permission. */
 const switchesOfPermission: AlarmSettingsChange = {
   detail: {
     etcSettings: { feedBlock: true, rewardCreator: true, successAssignment: true },
@@ -63,13 +62,12 @@ const switchesOfPermission: AlarmSettingsChange = {
 
 const MOST_REQUESTS = Platform.OS === "android" ? 2 : 1;
 
-/** The device's permission to show pushes. */
 export function useNotificationPermission() {
   const { hasPermission, isRequesting } = useNotificationStore();
   const { mutateAsync: patchAlarmSettings } = usePatchAlarmSettings();
   const isAsking = useRef(false);
 
-  /** Asks the system one question at a time; nothing when it is busy or can't say. */
+  /** Runs one system call at a time. Null if another is running or it fails. */
   async function ask(question: () => Promise<boolean>): Promise<boolean | null> {
     if (isAsking.current) return null;
     isAsking.current = true;
@@ -89,7 +87,7 @@ export function useNotificationPermission() {
     isRequesting,
     openSettings: () => void openNotificationSettings(),
     checkPermission: () => ask(checkNotificationPermission),
-    /** Systems show the question a few times only; an installation that has used them up isn't asked again. */
+    /** The system shows its dialog only a few times, so the requests are counted. */
     async requestPermission(): Promise<void> {
       const store = useNotificationStore.getState();
       if (store.requestedCount >= MOST_REQUESTS || store.hasPermission) return;

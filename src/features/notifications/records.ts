@@ -4,14 +4,14 @@ export type DeviceTokenRegistration = {
   deviceType: "APP";
   platform: "android" | "ios";
   version: string;
-  /** The over-the-air update that runs, if any. */
+  /** The installed over-the-air update. */
   codePushVersion?: string;
 };
 
 type Switches<Name extends string> = Record<Name, boolean>;
 
 export type AlarmSettings = {
-  /** When each consent was given; null without one. */
+  /** Date of each consent, or null. */
   basic: { marketingPush: string | null; nightMarketingPush: string | null };
   detail: {
     etcSettings: Switches<"contactCharacter" | "successAssignment" | "rewardCreator" | "feedBlock">;
@@ -35,7 +35,6 @@ export type AlarmSettings = {
 export type AlarmGroup = keyof AlarmSettings["detail"];
 export type AlarmConsent = keyof AlarmSettings["basic"];
 
-/** Any part of the settings. */
 export type AlarmSettingsChange = {
   basic?: Partial<AlarmSettings["basic"]>;
   detail?: { [Group in AlarmGroup]?: Partial<AlarmSettings["detail"][Group]> };

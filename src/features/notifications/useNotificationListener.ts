@@ -26,7 +26,7 @@ function logForeground(message: Message) {
   });
 }
 
-/** What somebody taps opens what it names. */
+/** Opens the link of a tapped push. */
 function open(message: Message) {
   const { messageId, from = "", notification, data } = message;
   if (messageId) {
@@ -43,7 +43,7 @@ function open(message: Message) {
   }
   const link = getLink(message);
   if (!link) return;
-  // A push may start the app, before there is anything that could open its link.
+  // The push may have launched the app.
   whenNavigationIsReady(
     () => void openExternal(link),
     () => {},

@@ -3,7 +3,7 @@ import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { ANALYTICS_TOOL, Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import { STEP_NAME } from "./onboarding";
 
-/** For whom works are, as analytics hear it. */
+/** Names in analytics. */
 export const TARGET_LABELS: Record<NonNullable<UserProfile["target"]>, string> = {
   all: "전체",
   female: "여성향",

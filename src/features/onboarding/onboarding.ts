@@ -18,7 +18,7 @@ const ONBOARDING_ROUTES: string[] = [
   "OnboardingThirdScreen",
 ];
 
-/** By their numbers, from 1. */
+/** The index is the step number. */
 export const STEP_NAME = ["", "chatNickname", "profile", "recommend"];
 export const MAX_STEP = STEP_NAME.length - 1;
 
@@ -32,10 +32,10 @@ type Next = {
   params: AppParamList["OnboardingCharacterRecommendationScreen"];
 };
 
-/** Takes all steps off the stack at once, so that going back never leads into them again. */
+/** Removes all onboarding screens from the stack, so that "back" never returns to them. */
 export async function leaveOnboarding(next?: Next) {
   const { routes = [] } = rootNavigation.getState() ?? {};
-  // The steps lie on top of each other.
+  // In browsers, also goes back through their history entries.
   await leavePages(Math.max(0, routes.filter(isStep).length - 1));
   const state = rootNavigation.getState();
   if (!state) return;
@@ -45,7 +45,7 @@ export async function leaveOnboarding(next?: Next) {
   freePassage.take(() => rootNavigation.dispatch(reset));
 }
 
-/** Loads the signed-in person's profile, or leads to onboarding when there is none yet. */
+/** Loads the user's profile. Opens onboarding if there is none. */
 export function useCheckUserProfile() {
   const hasOnboarding = useHasOnboarding();
   const { profile, error } = useMyProfile();

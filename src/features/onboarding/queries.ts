@@ -7,7 +7,7 @@ export function useGetOnboardingGenres() {
   return { genres: data?.genres ?? [], isLoading, isError, isFetching, retry: () => void refetch() };
 }
 
-/** The same stories as long as the screen stands, also when the app comes back to the front. */
+/** Never refetched while the screen is mounted, as the cards would change. */
 export const useGetOnboardingStoryRecommendations = () =>
   useQuery({
     ...myQueryKeys.getOnboardingRecommendations,
@@ -15,7 +15,7 @@ export const useGetOnboardingStoryRecommendations = () =>
     refetchOnMount: "always",
   });
 
-/** A new one for each screen; it stays on offer, also when the app comes back from choosing another. */
+/** A new image for each screen, then fixed while it is mounted. */
 export const useGetRandomProfileImage = (): string | undefined =>
   useQuery({
     ...myQueryKeys.getRandomProfileImage,
@@ -23,7 +23,7 @@ export const useGetRandomProfileImage = (): string | undefined =>
     refetchOnMount: "always",
   }).data?.image;
 
-/** A public name that the server makes from the one given. */
+/** Derives a unique public nickname from a name. */
 const postRandomNickname = (body: { name: string }) =>
   ApiInstance.Tavio.post<{ nickname: string }>("/profiles/v2/random-nickname", body);
 

@@ -1,18 +1,17 @@
 import type { UserProfile } from "@/features/userProfile/records";
 
-/** What POST /profiles/onboarding is sent. */
 export type OnboardingSubmission = {
   birth: { year: string; month: string; day: string };
-  /** What characters call the person. */
+  /** How characters address the user. */
   chatNickname: string;
   gender: NonNullable<UserProfile["gender"]>;
-  /** In the order of choosing, at least one. */
+  /** At least one, in the order of selection. */
   genreIds: string[];
   profileImageUrl: string;
-  /** The public one; empty when the server is to find one. */
+  /** Public name. If empty, the server chooses one. */
   profileNickname: string;
   target?: UserProfile["target"];
 };
 
-/** What it answers: the welcome pebbits and their end. */
+/** The welcome pebbits and when they expire. */
 export type OnboardingReward = { pebbitQuantity?: number; cash?: { expiredAt?: string } };

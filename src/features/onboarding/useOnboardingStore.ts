@@ -11,7 +11,7 @@ type OnboardingForm = {
   profileImageUrl: string;
   profileNickname: string;
   tags: { id: string; index: number; name: string }[];
-  /** What the account tells has been filled in: it never comes over somebody's own answers. */
+  /** The account's data has been filled in. Prevents overwriting the user's input later. */
   isPrefilled: boolean;
 };
 
@@ -27,7 +27,7 @@ const getInitialForm = (): OnboardingForm => ({
   isPrefilled: false,
 });
 
-/** The answers that the onboarding steps share. They outlive a reload, until they have been sent. */
+/** The form shared by the onboarding steps. Persisted until it has been submitted. */
 export const useOnboardingStore = create<OnboardingState>()(
   typedPersist(
     (set, get) => ({

@@ -4,7 +4,7 @@ import { AlarmNudgeType } from "@/features/notifications/nudges/records";
 type PendingWelcomePebbit = { expiredAt: string; nickname: string; quantity: number };
 
 type PendingWelcomePebbitState = {
-  /** The welcome that waits until the chat has opened for which somebody signed up. */
+  /** Shown after the chat that the user signed up for has opened. */
   pending: PendingWelcomePebbit | null;
   setPendingWelcomePebbit: (pending: PendingWelcomePebbit) => void;
   clearPendingWelcomePebbit: () => void;

@@ -1,20 +1,20 @@
 export type ReferralRewardEntry = {
   _id: string;
-  /** Which invitation it was for, from 1. */
+  /** Number of the rewarded invitation, from 1. */
   sequence: number;
   rewardQuantity: number;
   rewardExpiredAt: string;
-  /** Days left to use it. */
+  /** Days until the reward expires. */
   dDay: number;
 };
 
 export type ReferralStatus = {
   rewards: ReferralRewardEntry[];
-  /** Rewarded invitations of this month. */
+  /** Rewarded invitations this month. */
   monthlyReferralCount: number;
   monthlyLimit: number;
 };
 
 export type ReferralClaim = { inviteCode: string };
-/** What the invited person gets, and until when it can be used. */
+/** The reward of the invited user. */
 export type ReferralClaimResult = { refereeRewardQuantity: number; rewardExpiredAt: string };

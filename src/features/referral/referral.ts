@@ -9,10 +9,10 @@ import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import type { ReferralClaim, ReferralClaimResult, ReferralStatus } from "./records";
 
-/** How long after signing up a friend's code can be entered. */
+/** Time after sign-up in which an invite code can be entered. */
 export const CODE_INPUT_MS = 24 * 60 * 60 * 1000;
 
-/** What each of two friends gets, as the texts say it. The server tells what it was. */
+/** Shown in texts. The granted amount comes from the server. */
 export const REFERRAL_REWARD_PEBBIT = "2,000";
 
 const getReferralMyCode = () => ApiInstance.TavioCash.get<{ inviteCode: string }>("/referral/my-code");
@@ -54,7 +54,7 @@ export function useGetReferralStatus() {
   };
 }
 
-/** Whether the person is new enough to enter a friend's code. */
+/** Whether the account is new enough to enter an invite code. */
 export function useIsEligibleForCodeInput() {
   const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
   const options = { enabled: isSignedIn, refetchOnMount: "always" } as const;
@@ -62,7 +62,7 @@ export function useIsEligibleForCodeInput() {
   const onboarding = useQuery({ ...etcQueryKeys.getHasOnboarding, ...options });
   const info = isSignedIn ? account.data : undefined;
   const hasOnboarding = isSignedIn ? onboarding.data?.hasOnboarding : undefined;
-  // Decided once for each record: while the screen is open, its countdown ends the time.
+  // Evaluated once per response: the countdown on screen handles the expiry.
   const isEligible = useMemo(
     () => info?.createdAt !== undefined && Date.now() - Date.parse(info.createdAt) < CODE_INPUT_MS,
     [info],
@@ -76,7 +76,6 @@ export function useIsEligibleForCodeInput() {
   };
 }
 
-/** Claims what a friend's code is worth. */
 export function useClaimReferralReward() {
   const queryClient = useQueryClient();
   return useMutation({

@@ -1,4 +1,4 @@
-/** What claiming a marketing reward answers: until when it can be used, and the texts to show. */
+/** Expiry of a claimed marketing reward, and the texts of its popup. */
 export type CrmReward = {
   expiredAt: string;
   popupConfig: { title: string; body: string; buttonText: string };

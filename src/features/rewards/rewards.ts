@@ -10,14 +10,13 @@ export const postMarketingPushReward = (id: string) =>
   ApiInstance.TavioCash.post<void>(apiPath`/marketing-push-rewards/${id}/reward`);
 
 type Claim = {
-  /** The reward that waits to be claimed. */
   getPending: () => string | null;
   clearPending: () => void;
   work: (id: string) => Promise<void>;
   onFailure: (error: unknown) => void;
 };
 
-/** Claims one reward at a time, and none twice while the app runs. */
+/** Claims rewards one at a time, and skips an id that was just claimed. */
 export function createRewardClaimer() {
   let isRunning = false;
   let lastId: string | null = null;
@@ -25,7 +24,7 @@ export function createRewardClaimer() {
   return async function claimPending({ getPending, clearPending, work, onFailure }: Claim) {
     if (isRunning) return;
     isRunning = true;
-    // Another one may come while the first is being claimed.
+    // Another link may set a new reward meanwhile.
     for (let id = getPending(); id; id = getPending()) {
       try {
         if (id !== lastId) {
@@ -47,7 +46,7 @@ type CrmRewardState = {
   resetCrmNotificationId: () => void;
 };
 
-/** The marketing reward that a link asked to claim. */
+/** The marketing reward from the link that opened the app. */
 export const useCrmRewardStore = create<CrmRewardState>()((set) => ({
   crmNotificationId: null,
   resetCrmNotificationId: () => set({ crmNotificationId: null }),
@@ -60,7 +59,7 @@ type PushRewardState = {
   resetPushNotificationId: () => void;
 };
 
-/** The push reward that a link asked to claim. */
+/** The push reward from the link that opened the app. */
 export const usePushRewardStore = create<PushRewardState>()((set) => ({
   pushNotificationId: null,
   resetPushNotificationId: () => set({ pushNotificationId: null }),
@@ -70,7 +69,7 @@ export const setPendingPushReward = (id: string) => usePushRewardStore.setState(
 
 const PARAM = "reward_noti_id";
 
-/** Takes the reward out of an incoming link and keeps it to be claimed. */
+/** Removes the reward's id from a link and stores it until the reward is claimed. */
 export function extractAndStripNotificationId(url: string): string {
   const start = url.indexOf("?");
   if (start < 0) return url;
@@ -78,7 +77,7 @@ export function extractAndStripNotificationId(url: string): string {
   const query = new URLSearchParams(url.slice(start + 1));
   const id = query.get(PARAM);
   if (id) {
-    // The id becomes part of a request's path.
+    // The id becomes part of a request path.
     if (/^[A-Za-z0-9_-]+$/.test(id)) setPendingCrmReward(id);
     query.delete(PARAM);
   }

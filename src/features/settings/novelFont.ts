@@ -10,7 +10,6 @@ type NovelFontSettingState = {
   setNovelFontFamily: (font: NovelFontId) => void;
 };
 
-/** The reader's face for story text. */
 export const useNovelFontSettingStore = create<NovelFontSettingState>()(
   typedPersist(
     (set) => ({
@@ -26,7 +25,7 @@ const DEFAULT_FONTS: NovelFontId[] = ["pretendard", "nanummyeongjo", "maruburi",
 const isFont = (id: unknown): id is NovelFontId =>
   typeof id === "string" && Object.hasOwn(NOVEL_FONT_CONFIGS, id);
 
-/** The faces on offer. What an operator typed may name some that this app doesn't have. */
+/** Fonts enabled by the feature flag. Unknown names are ignored. */
 export function useGetFontSettingPayload(): { availableFonts: NovelFontId[] } {
   const { enabled, payload } = useVariant(UNLEASH_TOGGLE_KEY.FONT_SETTING);
   const offer = enabled

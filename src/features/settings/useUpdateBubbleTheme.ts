@@ -7,7 +7,7 @@ import { ApiInstance } from "@/services/http/ApiInstance";
 const patchUiSetting = (body: { isEpisodeBubbleEnabled: boolean }) =>
   ApiInstance.Tavio.patch("/profiles/ui-setting", body);
 
-/** The layout is the person's, on all their devices: it shows once their profile says so. */
+/** Saved in the profile, so it applies to all of the user's devices. */
 export function useUpdateBubbleTheme() {
   const { handleErrorWithToast } = useApiErrorHandler();
   const { mutate } = useMutation({

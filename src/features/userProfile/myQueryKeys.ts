@@ -17,7 +17,7 @@ const getOnboardingRecommendations = () =>
 export const getRandomProfileImage = () =>
   ApiInstance.Tavio.get<{ image: string }>("/profiles/profile-image");
 
-/** The signed-in person's own things. */
+/** Queries of the signed-in user. */
 export const myQueryKeys = createQueryKeys("@my", {
   getAlarmSettings: { queryKey: null, queryFn: getAlarmSettings },
   getChatProfiles: (profileId: string) => ({

@@ -1,9 +1,9 @@
-/** What somebody thinks of one area of the app. */
+/** Feedback on one area of the app. */
 export type UserVoice = {
   category: "chat" | "character_builder" | "navigation" | "mega_talk" | "safety" | "etc";
-  /** Empty when nothing was written. */
+  /** May be empty. */
   feedback: string;
-  /** From 1 to 5. */
+  /** 1 to 5. */
   satisfaction: number;
 };
 

@@ -6,7 +6,6 @@ import type { UserVoice } from "./records";
 
 const postUserVoice = (body: UserVoice) => ApiInstance.Tavio.post("/user-voices", body);
 
-/** Hands in an opinion and leads home. One that was refused stays in its form. */
 export function usePostUserVoice() {
   const navigation = useRootNavigation();
   const { handleErrorWithToast } = useApiErrorHandler();

@@ -1,8 +1,8 @@
 export type UserVerification = {
   adult: "unverified" | "expired" | "verified";
-  /** When the adult verification was issued. */
+  /** Date of the adult verification. */
   issuedAt?: string;
-  /** "safety": adult; "megatalk": identity. */
+  /** "safety": adult verification; "megatalk": identity verification. */
   passTypes?: ("safety" | "megatalk")[];
 };
 

@@ -28,11 +28,11 @@ export const getIsPassAdultVerified = (verification: Verification) =>
 export const getIsPassIdentityVerified = (verification: Verification) =>
   verification?.passTypes?.includes("megatalk") ?? false;
 
-/** An adult verification holds for one calendar year. */
+/** Valid for one calendar year. */
 export const isAdultVerificationValid = (verification: Verification) =>
   verification?.issuedAt !== undefined && dayjs().isBefore(dayjs(verification.issuedAt).add(1, "year"));
 
-/** Unknown is neither yes nor no: then all but `isKnown` tell nothing. */
+/** All false until the verification has loaded. */
 const getAdultStatus = (verification: Verification) => ({
   isKnown: verification !== undefined,
   isAdultUnverified: verification?.adult === "unverified",
@@ -43,16 +43,14 @@ const getAdultStatus = (verification: Verification) => ({
     isAdultVerificationValid(verification),
 });
 
-/** Whether the person has proved their age and their identity. */
 export function useGetUserVerification() {
   const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
   const { data, isError, refetch } = useQuery({ ...userQueryKeys.getUserVerification, enabled: isSignedIn });
   const verification = isSignedIn ? data : undefined;
   return {
     adultVerificationStatus: verification?.adult ?? "unverified",
-    /** Absent while it isn't known. */
+    /** Undefined until loaded. */
     isPASSVerified: verification && getIsPassIdentityVerified(verification),
-    /** It isn't known, and nobody is asking any more. */
     hasFailed: isSignedIn && isError && verification === undefined,
     refetchStatus: refetch,
   };
@@ -69,7 +67,7 @@ const DIALOGS = {
   },
 };
 
-/** Whether the person may see adult content, and the way to the verification. */
+/** Whether the user may see adult content, with the dialogs that lead to the verification. */
 export function useAdultVerificationStatus() {
   const queryClient = useQueryClient();
   const toast = useToast();
@@ -84,7 +82,7 @@ export function useAdultVerificationStatus() {
       after();
       if (success) {
         queryClient.invalidateQueries({ queryKey: userQueryKeys.getUserVerification.queryKey });
-        // The server has withheld what is for adults.
+        // The home now includes adult content.
         void refreshHomeData(queryClient);
         toast({ title: answer?.message ?? "인증이 완료되었어요" });
       } else if (error) toast({ title: error.message ?? "인증에 실패했어요" });
@@ -116,7 +114,7 @@ export function useAdultVerificationStatus() {
   };
 }
 
-/** Gives a function that leads through the identity check and, once that is passed, does what was asked for. */
+/** Returns a function that opens the identity verification, then runs `afterVerification`. */
 export function useRequestIdentityVerification() {
   const queryClient = useQueryClient();
   const toast = useToast();
@@ -126,7 +124,7 @@ export function useRequestIdentityVerification() {
     navigation.navigate("PassVerificationScreen", {
       type: "megatalk",
       async onVerificationComplete({ success, data, error }: VerificationResult) {
-        // The check lies above the screen that asked for it.
+        // Closes the verification screen.
         rootNavigation.goBack();
         if (!success) {
           if (error) toast({ title: error.message || "인증에 실패했어요" });
@@ -137,7 +135,7 @@ export function useRequestIdentityVerification() {
         try {
           await afterVerification?.();
         } catch {
-          // It speaks for itself: the verification has gone well.
+          // The callback shows its own errors. The verification has succeeded.
         }
       },
     });

@@ -19,7 +19,6 @@ export const getPebbitBalance = () => ApiInstance.TavioCash.get<PebbitBalance>("
 
 export const getPebbitCosts = () => ApiInstance.Tavio.get<PebbitCosts>("/cash/costs");
 
-/** How many pebbits a reward brings. */
 export const getRewardPebbitCount = (type: string) =>
   ApiInstance.TavioCash.get<{ quantity: number }>(apiPath`/pebbits/reward/${type}`);
 
@@ -30,10 +29,10 @@ export type PebbitProducts = { products?: ProductDTO[]; promotions?: PromotionDT
 
 export const getPebbitProducts = () => ApiInstance.TavioCash.get<PebbitProducts>("/cash/products");
 
-/** Starts the person's time-limited offers. */
+/** Starts the countdown of the user's limited offers. */
 export const postPromotionSession = () => ApiInstance.TavioCash.post("/cash/promotion-session");
 
-/** Whether the person may no longer buy. */
+/** Whether the user is barred from buying. */
 export const getPebbitAbuse = () => ApiInstance.TavioCash.get<boolean>("/cash/abuse");
 
 export const getBalanceAutoPurchase = async () =>
@@ -44,11 +43,9 @@ export const getTermAutoPurchase = async () =>
 
 type Params = { page: number; limit: number; type: string };
 
-/** The newest first. */
 export const getMegaTalkPaymentHistory = (params: Params) =>
   ApiInstance.TavioCash.get<{ histories?: PaymentHistoryEntry[] }>("/cash/payment-history", { params });
 
-/** The newest first. */
 export const getMegaTalkUsageHistory = (params: Params) =>
   ApiInstance.TavioCash.get<UsageHistoryEntry[]>("/cash/history", { params });
 

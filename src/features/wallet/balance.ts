@@ -22,8 +22,8 @@ export const megaTalkQueryKeys = createQueryKeys("@megaTalk", {
 });
 
 /**
- * Asks anew for what the person holds: after every grant, purchase, gift, payment and refund, and also after those
- * that failed, since the answer may have been lost on its way back only.
+ * Called after every request that may have changed the balance, also failed ones: the server may have
+ * processed them.
  */
 export const refreshBalances = (queryClient: QueryClient) =>
   Promise.all(
@@ -32,14 +32,14 @@ export const refreshBalances = (queryClient: QueryClient) =>
     ),
   );
 
-/** What the signed-in user holds; `isPending` until the first answer or failure. */
+/** `isPending` until the first response or failure. */
 export function useGetPebbitInfo() {
   const hasProfile = useUserProfileStore(({ userProfile }) => Boolean(userProfile?.zorliUid));
   const { data, isPending } = useQuery({ ...megaTalkQueryKeys.getPebbitInfo, enabled: hasProfile });
   return { hasPaid: data?.hasPaid ?? false, quantity: data?.quantity ?? 0, isPending };
 }
 
-/** The granted and the bought pebbits; only the latter can be given to others. */
+/** Only paid pebbits can be given as gifts. */
 export function useGetPebbitBalance() {
   const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
   const { data, refetch } = useQuery({ ...megaTalkQueryKeys.getPebbitBalance, enabled: isSignedIn });
@@ -50,13 +50,13 @@ export function useGetPebbitBalance() {
   };
 }
 
-/** Whether the balance covers a price. */
+/** Returns a function that tells whether the balance covers a price. */
 export function useCanPay() {
   const { quantity } = useGetPebbitInfo();
   return (price: number) => quantity >= price;
 }
 
-/** Services refuse with it what the balance doesn't pay for. */
+/** Status code of requests that the balance doesn't cover. */
 export const SHORT_OF_PEBBITS = 402;
 
 export const isShortOfPebbits = (error: unknown) =>

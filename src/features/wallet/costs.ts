@@ -5,7 +5,7 @@ import { megaTalkQueryKeys } from "./balance";
 
 export const useGetPebbitCosts = () => useQuery(megaTalkQueryKeys.getPebbitCosts);
 
-/** Stops asking for confirmation before a feature that costs pebbits. */
+/** Skips the confirmation dialog of a paid feature from now on. */
 export function usePostDontShowAgainForPebbitFeature() {
   const { mutate } = useMutation({
     mutationFn: postDontShowAgainForPebbitFeature,

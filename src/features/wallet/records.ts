@@ -1,15 +1,15 @@
-/** GET /cash: what the person holds, and whether they ever paid for it. */
+/** `hasPaid`: the user has bought pebbits before. */
 export type PebbitInfo = { hasPaid: boolean; quantity: number };
 
 export type PebbitBalance = { free: number; paid: number };
 
-/** What a purchase brought; a bonus of 0 or none is no bonus. */
+/** Pebbits of one purchase. A bonus of 0 is not shown. */
 export type PurchasedPebbits = {
   defaultQuantity: number;
   defaultBonusQuantity?: number;
   firstBonusQuantity?: number;
   sequenceBonusQuantity?: number;
-  /** How many purchases in a row the last bonus rewards. */
+  /** Consecutive purchases needed for `sequenceBonusQuantity`. */
   bonusSequence?: number;
 };
 
@@ -17,18 +17,18 @@ export type PaymentHistoryEntry = {
   productName: string;
   paymentDate: string;
   paymentMethod?: string;
-  /** As it is shown. */
+  /** Formatted. */
   price?: string;
   status: "failPurchase" | "impossibleRefund" | "possibleRefund" | "successRefund";
   pebbit?: PurchasedPebbits;
 };
 
-/** Buys pebbits by itself: below a balance, or on a day of each month. */
+/** Buys pebbits below a balance (`recurringBalance`) or on a day of each month (`recurringDay`). */
 export type AutoPurchasePlan = {
   status: "using" | "failed" | "none";
-  /** Each time. */
+  /** Per purchase. */
   pebbitQuantity: number;
-  /** Each time, in won. */
+  /** Per purchase, in won. */
   price: number;
   bonus: {
     defaultBonusQuantity: number;
@@ -36,7 +36,7 @@ export type AutoPurchasePlan = {
     bonusSequence: number;
     sequenceBonusQuantity: number;
   };
-  /** Purchases in a row until the next bonus for them. */
+  /** Consecutive purchases until the next bonus. */
   remainBonusSequence: number;
   method: { cardName?: string; cardLastNo?: string; mobileComm?: string; mobileLastNo?: string };
   recurringBalance?: number;
@@ -46,7 +46,6 @@ export type AutoPurchasePlan = {
 
 export type AttendanceStatus = "ATTENDED" | "NOT_ATTENDED" | "ATTENDED_BY_ANOTHER_ACCOUNT";
 
-/** One movement on a person's account. */
 export type UsageHistoryEntry = {
   date: string;
   title: string;
@@ -54,11 +53,11 @@ export type UsageHistoryEntry = {
   balance: PebbitBalance & { total: number };
   consumedType: "paid" | "free" | "mix" | "unlimited";
   product: "pebbit" | "megatalk";
-  /** The end of what was gained. */
+  /** When granted pebbits expire. */
   expiredAt?: string;
 };
 
-/** The price of each paid action. */
+/** Price of each paid feature, in pebbits. */
 export type PebbitCosts = {
   situationImageCost: number;
   imageGenerationCost: number;
@@ -73,13 +72,13 @@ export type ProductDTO = {
   bonusQuantity: number;
   imageUrl: string;
   isRecommend: boolean;
-  /** In won, before any discount. */
+  /** In won. */
   originalPrice: number;
   price: { app: number };
   type: string;
 };
 
-/** An offer on a product that ends at a moment. */
+/** A limited offer on a product. */
 export type PromotionDTO = Pick<
   ProductDTO,
   "productId" | "productName" | "imageUrl" | "quantity" | "bonusQuantity" | "originalPrice"

@@ -13,9 +13,8 @@ import { megaTalkQueryKeys, refreshBalances } from "./balance";
 import type { ProductDTO, PromotionDTO } from "./records";
 
 type IapState = {
-  /** The sheet that sells pebbits is open. */
   iapSheetVisible: boolean;
-  /** A pressed product is being bought. */
+  /** A purchase is in progress. */
   isProcessing: boolean;
   setIapSheetVisible: (isVisible: boolean) => void;
   setProcessing: (isProcessing: boolean) => void;
@@ -40,14 +39,12 @@ export function useGetPebbitProducts({ enabled = true }: { enabled?: boolean } =
   return {
     products: data?.products ?? NONE,
     promotions: data?.promotions?.length ? data.promotions : null,
-    /** Nothing is there, and asking has failed. */
     isFailed: isError && !data,
     isRetrying: isFetching,
     refetch,
   };
 }
 
-/** An offer as one of the shop's products, at the price under the offer. */
 const toProduct = (offer: PromotionDTO): ProductDTO => ({
   productId: offer.productId,
   productName: offer.productName,
@@ -60,7 +57,7 @@ const toProduct = (offer: PromotionDTO): ProductDTO => ({
   type: "pebbit",
 });
 
-/** What is on sale under an id: a product, else an offer. */
+/** Products take precedence over offers with the same id. */
 export function getAvailableProductDTO(
   products: ProductDTO[],
   promotions: PromotionDTO[] | null,
@@ -70,7 +67,6 @@ export function getAvailableProductDTO(
   return products.find((each) => each.productId === productId) ?? (offer && toProduct(offer));
 }
 
-/** All that is on sale, the offers first. */
 export const mergePromotionsWithProducts = (
   promotions: PromotionDTO[] | null,
   products: ProductDTO[],
@@ -81,14 +77,14 @@ type Blocks = Record<"pebbit" | "subscription" | "unlimited", Block>;
 
 const OPEN: Block = { description: "", isDisabled: false };
 
-/** What the operators have taken off sale for now. */
+/** Product types that the feature flag has disabled. */
 export function useBlockPurchase(): Blocks {
   const { enabled, payload } = useVariant(UNLEASH_TOGGLE_KEY.PURCHASE_TOGGLE);
   const blocks = enabled ? jsonParseSafely<Partial<Blocks>>(payload?.value ?? "") : {};
   return { pebbit: OPEN, subscription: OPEN, unlimited: OPEN, ...blocks };
 }
 
-/** Gives a function that buys a product, one at a time, and closes the sheet that offered it. */
+/** Returns a function that buys a product and closes the shop's sheet. Ignored during another purchase. */
 export function usePurchasePebbits() {
   const queryClient = useQueryClient();
   const toast = useToast();
@@ -104,7 +100,7 @@ export function usePurchasePebbits() {
       setIapSheetVisible(false);
       toast({ title: "페빗를 충전했어요." });
     } catch (error) {
-      // The store is called without our HTTP services, which would give its message.
+      // `purchaseProduct` doesn't use `ApiInstance`, which would convert the error.
       handleErrorWithToast(isAxiosError(error) ? new NetworkError(error) : error);
     } finally {
       setProcessing(false);
@@ -113,7 +109,7 @@ export function usePurchasePebbits() {
   };
 }
 
-/** Says that there are too few pebbits for something, and offers more. */
+/** Shows that the balance is too low and opens the shop. */
 export function useExplainShortBalance() {
   const queryClient = useQueryClient();
   const toast = useToast();
@@ -124,10 +120,10 @@ export function useExplainShortBalance() {
   };
 }
 
-/** The plan that buys when few pebbits are left. */
+/** Buys when the balance is low. */
 export const useGetBalanceAutoPurchase = () =>
   useQuery({ queryKey: ["getAutoPurchase", "balance"], queryFn: getBalanceAutoPurchase });
 
-/** The plan that buys once a month. */
+/** Buys once a month. */
 export const useGetTermAutoPurchase = () =>
   useQuery({ queryKey: ["getAutoPurchase", "term"], queryFn: getTermAutoPurchase });

@@ -1,6 +1,6 @@
 type Section = { title: string; bullets: string[] };
 
-/** What pebbits are, behind the store's question mark. */
+/** Sheet behind the question mark in the store. */
 export const MegaTalkInfoListContent: Section[] = [
   {
     title: "페빗란?",
@@ -24,7 +24,7 @@ export const MegaTalkExclusiveListContent: Section[] = [
   { title: "작가에게 보내는 응원", bullets: ["유료 페빗로 좋아하는 작가에게 마음을 전해요."] },
 ];
 
-/** Under the packs. */
+/** Below the products. */
 export const MegaTalkPurchaseListContent: Section[] = [
   {
     title: "구매 안내",
@@ -43,7 +43,7 @@ export const MegaTalkPurchaseListContent: Section[] = [
   },
 ];
 
-/** What to know about payments and uses, behind the history's notice button. */
+/** Sheet behind the info button in the history. */
 export const MegatalkUsageListContent: Section[] = [
   {
     title: "사용 순서",

@@ -11,7 +11,6 @@ import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";
 import type { WelcomeMissionReward } from "./records";
 
-/** Reports a step that is done on a screen. */
 const postWelcomeMission = ({ step }: { step: number }) =>
   ApiInstance.Tavio.post<void>("/tutorials", { step });
 
@@ -19,13 +18,13 @@ export const postWelcomeMissionComplete = ({ completedStep }: { completedStep: n
   ApiInstance.Tavio.post<WelcomeMissionReward>(
     "/tutorials/v2/complete",
     { completedStep },
-    // Claimed again after a lost answer, it is the same claim.
+    // The same key for each retry, so that a step is paid once.
     { headers: { "Idempotency-Key": `welcome-mission-${completedStep}` } },
   );
 
 const postWelcomeMissionStart = () => ApiInstance.Tavio.post<void>("/tutorials/start");
 
-/** Newcomers have missions, and what they just did may have fulfilled one. */
+/** Call after anything that may have completed a step. Does nothing for users without the mission. */
 async function updateMissionStatus() {
   const { userProfile } = useUserProfileStore.getState();
   if (!userProfile?.isNewbie || !userProfile.hasOnboarding) return;
@@ -36,7 +35,7 @@ async function updateMissionStatus() {
 export const useUpdateWelcomeMissionStatus = () => ({ updateMissionStatus });
 
 type WelcomeMissionState = {
-  /** The day, "YYYY-MM-DD", on which the fourth step was first seen done here: the fifth waits for the next one. */
+  /** "YYYY-MM-DD" of the fourth step's completion. The fifth step opens the next day. */
   mission4CompleteDate: string | null;
   setMission4CompleteDate: (date: string | null) => void;
 };
@@ -51,7 +50,7 @@ export const useWelcomeMissionStore = create<WelcomeMissionState>()(
   ),
 );
 
-/** Where a newcomer's mission stands. Nobody else has one. */
+/** Only new users have the mission. */
 export function useGetWelcomeMission() {
   const isNewbie = useUserProfileStore(({ userProfile }) => userProfile?.isNewbie === true);
   const { mission4CompleteDate, setMission4CompleteDate } = useWelcomeMissionStore();
@@ -64,7 +63,7 @@ export function useGetWelcomeMission() {
   return query;
 }
 
-/** Tells of a step that is done on a screen. */
+/** Reports a step that is completed by visiting a screen. */
 export async function reportWelcomeMissionStep(report: { step: number }) {
   await postWelcomeMission(report);
   void updateMissionStatus();
@@ -77,7 +76,7 @@ export function usePostWelcomeMissionStart() {
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
     mutationFn: postWelcomeMissionStart,
-    // Under way until the first step shows: its button would begin the mission again.
+    // Returning the promise keeps the button loading until the first step is shown.
     onSuccess: updateMissionStatus,
     onError: handleErrorWithToast,
   });

@@ -16,7 +16,7 @@ import {
 import { useAlarmNudgeStore } from "./useAlarmNudgeStore";
 
 type RequestState = {
-  /** The nudge that waits to be drawn: the sheet itself is no feature's to draw. */
+  /** The sheet to show. `Notifications` renders it, as features have no components. */
   request: AlarmNudgeSheet | null;
   setRequest: (request: AlarmNudgeSheet | null) => void;
 };
@@ -32,7 +32,7 @@ type Options = AlarmNudgeEvents & {
   createImpId?: () => string;
 };
 
-/** An offer of the reward is one and the same sheet to analytics, whatever the occasion. */
+/** Sheets that offer the reward share one event, whatever opened them. */
 export function resolveAlarmNudgeAnalytics({
   ctaClickEventName,
   eventParams,
@@ -52,7 +52,10 @@ export function resolveAlarmNudgeAnalytics({
   };
 }
 
-/** Invites to switch pushes on, unless that was done often or lately. Says whether it does. */
+/**
+ * Asks the user to enable pushes, unless the cooldown of this type is running. Returns whether the sheet
+ * opens.
+ */
 export function openAlarmNudge(request: AlarmNudgeRequest | CustomAlarmNudge): boolean {
   const { setRequest } = useAlarmNudgeRequestStore.getState();
   const canReceiveMarketingPushReward =
@@ -96,8 +99,8 @@ const EVENTS = {
 };
 
 /**
- * Whoever follows a creator may want to hear of them. Nobody is asked while it isn't known what they hear of. Says
- * whether it asks.
+ * After a follow: suggests the creator's notifications, unless they are enabled. Returns whether the sheet
+ * opens.
  */
 export async function offerFollowNudge(queryClient: QueryClient, place: EventProperties): Promise<boolean> {
   const settings = await queryClient.ensureQueryData(myQueryKeys.getAlarmSettings).catch(() => undefined);

@@ -1,7 +1,7 @@
 import type { AlarmSettingsChange } from "@/features/notifications/records";
 import type { EventProperties } from "@/services/analytics/Analytics";
 
-/** The moments at which people are invited to switch pushes on. */
+/** What triggers a nudge, a sheet that asks the user to enable pushes. */
 export const AlarmNudgeType = {
   APP_LAUNCH: "appLaunch",
   ATTENDANCE_PEBBIT: "attendancePebbit",
@@ -35,19 +35,19 @@ export type AlarmNudgeRequest = {
 export type AlarmNudgeTexts = {
   title: string;
   alarmOffDescription: string;
-  /** For somebody who gets pushes already. */
+  /** Shown instead if the user already receives pushes. */
   alarmOnDescription?: string;
   imageUrl: string;
-  /** What accepting switches on, too. */
+  /** Also switched on when the user accepts. */
   detailSettings?: AlarmSettingsChange["detail"];
 };
 
 export type AlarmNudgeContent = AlarmNudgeTexts & { rewardTitle: string; expiredAt?: string };
 
-/** Brings its texts along and asks nobody whether it may show. */
+/** Has texts of its own and no cooldown. */
 export type CustomAlarmNudge = AlarmNudgeTexts & AlarmNudgeEvents & { type?: undefined };
 
-/** What the sheet is given. */
+/** Props of the sheet. */
 export type AlarmNudgeSheet = AlarmNudgeTexts &
   AlarmNudgeEvents & {
     expiredAt?: string;

@@ -31,7 +31,7 @@ type AlarmNudgeState = {
 
 const NEW: AlarmNudgeTypeState = { lastShownAt: null, dismissCount: 0 };
 
-/** Which nudges this installation has shown, whoever was signed in. */
+/** When each nudge was shown on this device. Not reset on logout. */
 export const useAlarmNudgeStore = create<AlarmNudgeState>()(
   typedPersist(
     (set, get) => {
@@ -83,7 +83,7 @@ export const useAlarmNudgeStore = create<AlarmNudgeState>()(
 const addTo = (time: string | null | undefined, amount: number | null, unit: "hour" | "day") =>
   time && amount !== null ? dayjs(time).add(amount, unit).toISOString() : null;
 
-/** Where each kind of nudge stands. */
+/** Cooldown state of every nudge, for the debug screen. */
 export function getAlarmNudgeDebugInfo() {
   const { globalLastShownAt, typeStates, canShow } = useAlarmNudgeStore.getState();
   return {
