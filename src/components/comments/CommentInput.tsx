@@ -1,4 +1,6 @@
+import { useQuery } from "@tanstack/react-query";
 import Gift from "lucide-react-native/icons/gift";
+import X from "lucide-react-native/icons/x";
 import { isValidElement, type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard, Pressable, StyleSheet, type TextInput, View } from "react-native";
 import { Button } from "@/components/common/design/Button";
@@ -7,24 +9,107 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { IconButton } from "@/components/common/design/IconButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { TextArea } from "@/components/common/design/TextArea";
+import { Typo } from "@/components/common/design/Typo";
 import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { useFieldAfterKeys } from "@/components/common/hooks/useFieldAfterKeys";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { layout } from "@/components/common/layouts/layout";
+import { Dialog } from "@/components/common/popups/Dialog";
+import { useGiftSheet } from "@/components/gifts/useGiftSheet";
 import type {
   AttachedEndingCard,
   CommentDTO,
   CommentEndingCardAttachment,
 } from "@/features/comments/records";
+import { storyQueryKeys } from "@/features/content/storyQueries";
 import { useGateAction } from "@/features/session/useGateAction";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import type { RedirectTarget } from "@/services/session/guestStores";
-import { useCommentStaticContext } from "./CommentStaticContext";
+import { useCommentStaticContext } from "./CommentProvider";
 import { keepForSignIn } from "./commentPrefill";
-import { GiftChip } from "./GiftChip";
 import { PADDING } from "./layout";
-import { useCommentBar } from "./useCommentBar";
-import { useCommentGift } from "./useCommentGift";
 import { useRegisterComment } from "./useRegisterComment";
+
+/** The pebbits that go with a comment that is being written. */
+function useCommentGift() {
+  const { analytics } = useCommentStaticContext();
+  const openGiftSheet = useGiftSheet();
+  const [gift, setGift] = useState(0);
+
+  const choose = () =>
+    openGiftSheet({
+      gift,
+      onOpen(info) {
+        analytics.logDonationBtn();
+        analytics.logDonationModal(info);
+      },
+      onAdd: analytics.logDonationCount,
+      onRecharge: analytics.logDonationRecharge,
+      onGive: (amount) => setGift((attached) => attached + amount),
+    });
+  return { gift, choose, remove: () => setGift(0) };
+}
+
+/** Whether somebody may not write comments for now. Unknown counts as no: the server decides. */
+function useCommentBlockStatus({ profileId }: { profileId: string }) {
+  const { data, refetch } = useQuery({
+    ...storyQueryKeys.getCommentBlock(profileId),
+    enabled: profileId !== "",
+  });
+  return { isBlocked: data?.isBlocked ?? false, reason: data?.reason, endDate: data?.endDate, refetch };
+}
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+/** Whether the reader may not write for now, and the dialog that tells why and how long. */
+function useCommentBar() {
+  const profileId = useUserProfileStore(({ userProfile }) => userProfile?._id ?? "");
+  const { isBlocked, reason, endDate } = useCommentBlockStatus({ profileId });
+
+  function explain() {
+    const days = endDate && Math.max(0, Math.ceil((Date.parse(endDate) - Date.now()) / DAY_MS));
+    const lines = [reason && `사유: ${reason}`, endDate && `(남은 차단 기간: ${days}일)`];
+    void Dialog.show({
+      title: "댓글 작성이 차단되었습니다.",
+      description: lines.filter(Boolean).join("\n"),
+      primaryActionLabel: "확인",
+    });
+  }
+  return { isBlocked, explain };
+}
+
+type Props = { amount: number; disabled?: boolean; onRemove: () => void };
+
+/** The gift that will go with a comment. */
+const GiftChip = ({ amount, disabled, onRemove }: Props) => (
+  <HStack
+    alignSelf="flex-start"
+    alignItems="center"
+    gap={4}
+    ph={8}
+    height={28}
+    borderRadius={14}
+    bgColor="yellowForeground"
+  >
+    <PebbitIcon width={16} height={16} />
+    <Typo size="sm" leading="none" weight="semibold">
+      {`${amount}개`}
+    </Typo>
+    <ThemedIcon.Pressable
+      width={14}
+      color="lineGray2"
+      hitSlop={10}
+      disabled={disabled}
+      accessibilityRole="button"
+      accessibilityLabel="선물 빼기"
+      onPress={onRemove}
+    >
+      <X />
+    </ThemedIcon.Pressable>
+  </HStack>
+);
 
 export type CommentInputProps = {
   isReply?: boolean;

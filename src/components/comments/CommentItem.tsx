@@ -1,22 +1,85 @@
+import Ellipsis from "lucide-react-native/icons/ellipsis";
 import { StyleSheet, View } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
+import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Portrait } from "@/components/common/images/Portrait";
 import { SelectableTypo } from "@/components/common/sheets/SelectableTypo";
 import { isAnonymousComment } from "@/features/comments/isAnonymousComment";
 import type { AttachedEndingCard, CommentVM } from "@/features/comments/records";
 import { useGateAction } from "@/features/session/useGateAction";
+import { useAdultVerificationStatus } from "@/features/verification/verification";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { RedirectTarget } from "@/services/session/guestStores";
-import { AttachedEnding } from "./AttachedEnding";
 import { CommentItemDonation } from "./CommentItemDonation";
-import { CommentItemFooter } from "./CommentItemFooter";
 import { CommentItemHeader } from "./CommentItemHeader";
-import { useCommentStaticContext } from "./CommentStaticContext";
-import { EditingCommentItem } from "./EditingCommentItem";
+import { type EndingSlots, useCommentStaticContext } from "./CommentProvider";
+import { EditingCommentItem, useCommentEdit } from "./EditingCommentItem";
 import { AVATAR, INDENT, PADDING } from "./layout";
+import { ReactionButtons } from "./ReactionButtons";
 import { useCommentActions } from "./useCommentActions";
-import { useCommentEdit } from "./useCommentEdit";
+
+type AttachedEndingProps = Pick<EndingSlots, "Card"> & {
+  endingCard: AttachedEndingCard;
+  /** The story is for adults. */
+  isAdult: boolean;
+  onPress?: (endingCard: AttachedEndingCard) => void;
+};
+
+/** The ending that a comment carries. Adult ones are locked to all but verified adults. */
+function AttachedEnding({ Card, endingCard, isAdult, onPress }: AttachedEndingProps) {
+  const { isAdultVerified } = useAdultVerificationStatus();
+  return (
+    <Card
+      endingCard={endingCard}
+      isLocked={isAdult && !isAdultVerified}
+      onPress={onPress && (() => onPress(endingCard))}
+    />
+  );
+}
+
+type CommentItemFooterProps = {
+  isLiked: boolean;
+  isMasked: boolean;
+  isReply: boolean;
+  likeCount: number;
+  replyCount: number;
+  onPressAction: () => void;
+  onPressLike: () => void;
+  onPressReply: () => void;
+};
+
+const CommentItemFooter = ({
+  isLiked,
+  isMasked,
+  isReply,
+  likeCount,
+  replyCount,
+  onPressAction,
+  onPressLike,
+  onPressReply,
+}: CommentItemFooterProps) => (
+  <HStack justifyContent="space-between" alignItems="center">
+    <ReactionButtons
+      isLiked={isLiked}
+      likeCount={likeCount}
+      isLikeOff={isMasked}
+      onPressLike={onPressLike}
+      answers={isReply ? undefined : { name: "답글", count: replyCount, onPress: onPressReply }}
+    />
+    <ThemedIcon.Pressable
+      width={16}
+      color="lineGray2"
+      accessibilityRole="button"
+      accessibilityLabel="댓글 메뉴"
+      hitSlop={12}
+      onPress={onPressAction}
+    >
+      <Ellipsis />
+    </ThemedIcon.Pressable>
+  </HStack>
+);
 
 export type CommentItemProps = {
   item: CommentVM;

@@ -3,9 +3,8 @@ import { useCommentAdapter } from "@/features/comments/createCommentController";
 import type { CommentFeatures, CommentVM } from "@/features/comments/records";
 import type { CommentTarget } from "@/features/comments/threads";
 import { CommentListBody, type CommentListBodyProps } from "./CommentListBody";
-import { CommentProvider } from "./CommentProvider";
+import { CommentProvider, type EndingSlots } from "./CommentProvider";
 import { clearCommentRedirect, readCommentPrefill } from "./commentPrefill";
-import type { EndingSlots } from "./EndingSlots";
 import { useScrollToComment } from "./useScrollToComment";
 
 export type CommentListProps = Omit<CommentListBodyProps, "scroll"> &

@@ -1,21 +1,68 @@
 import { type ReactElement, useEffect, useEffectEvent, useState } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 import { Divider } from "@/components/common/design/Divider";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
 import { ItemBoundary } from "@/components/common/errors/ErrorBoundary";
+import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
+import { Image } from "@/components/common/images/Image";
 import { layout } from "@/components/common/layouts/layout";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
+import { askWithDialog } from "@/components/common/popups/Dialog";
+import { Bone } from "@/components/story/skeletons/Bone";
 import type { CommentVM } from "@/features/comments/records";
+import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 import type { RedirectTarget } from "@/services/session/guestStores";
-import { useCommentEditingContext } from "./CommentEditingContext";
 import { CommentInput, type CommentInputProps } from "./CommentInput";
 import { CommentItem, type CommentItemProps } from "./CommentItem";
-import { CommentListSkeleton } from "./CommentListSkeleton";
-import { useCommentStaticContext } from "./CommentStaticContext";
-import { FirstCommentInvitation } from "./FirstCommentInvitation";
-import { INDENT, PADDING } from "./layout";
-import { useCommentLeaveGuard } from "./useCommentLeaveGuard";
+import { useCommentEditingContext, useCommentStaticContext } from "./CommentProvider";
+import { AVATAR, INDENT, PADDING } from "./layout";
 import type { useScrollToComment } from "./useScrollToComment";
+
+const ask = () =>
+  askWithDialog({
+    title: "댓글에서 나가시겠어요?",
+    description: "입력하신 내용이 저장되지 않아요",
+    primaryActionLabel: "나가기",
+    secondaryActionLabel: "계속 작성",
+  });
+
+/** Asks before a screen is left with a comment that is half-written. */
+const useCommentLeaveGuard = (isOn: boolean) => useLeaveGuard({ isOn, ask });
+
+const ROWS = ["84%", "60%", "72%", "48%"] as const;
+
+const CommentListSkeletonStyles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 8, padding: PADDING },
+  column: { flex: 1, gap: 8 },
+});
+
+/** Where comments will stand. */
+const CommentListSkeleton = () => (
+  <View aria-hidden>
+    {ROWS.map((width) => (
+      <View key={width} style={CommentListSkeletonStyles.row}>
+        <Bone width={AVATAR} height={AVATAR} radius={AVATAR / 2} />
+        <View style={CommentListSkeletonStyles.column}>
+          <Bone width={72} height={14} radius={4} />
+          <Bone width={40} height={12} radius={4} />
+          <Bone width={width} height={16} radius={4} />
+        </View>
+      </View>
+    ))}
+  </View>
+);
+
+/** Stands where nobody has written yet. */
+const FirstCommentInvitation = () => (
+  <VStack flexGrow={1} alignItems="center" justifyContent="center" gap={4} pv={40}>
+    <Image uri={EMPTY_CASE_IMAGE_URL.DEFAULT} width={80} height={80} />
+    <Typo weight="medium" fontColor="lineGray1" textAlign="center">
+      첫 댓글을 남겨보세요
+    </Typo>
+  </VStack>
+);
 
 export type CommentListBodyProps = Pick<CommentItemProps, "isAdult" | "onPressEndingCard"> & {
   /** In the order to show. */

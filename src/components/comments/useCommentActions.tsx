@@ -2,14 +2,43 @@ import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import type { CommentVM } from "@/features/comments/records";
+import SimpleReportBottomSheet from "@/components/common/sheets/SimpleReportBottomSheet";
+import type { CommentReportType, CommentVM } from "@/features/comments/records";
 import { getEndingProps } from "@/features/comments/useCommentAnalytics";
 import { useGateAction } from "@/features/session/useGateAction";
 import { freePassage } from "@/services/navigation/freePassage";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { RedirectTarget } from "@/services/session/guestStores";
-import { CommentReportBottomSheet } from "./CommentReportBottomSheet";
-import { useCommentStaticContext } from "./CommentStaticContext";
+import { useCommentStaticContext } from "./CommentProvider";
+
+/** In the order shown. */
+const COMMENT_REPORT_REASONS: { value: CommentReportType; label: string }[] = [
+  { value: "sexual", label: "성적인 내용이 있어요" },
+  { value: "malicious", label: "악의적인 의도를 포함하고 있어요" },
+  { value: "violence", label: "폭력, 범죄 등 유해한 내용이 있어요" },
+  { value: "wrong_information", label: "잘못된 정보가 있어요" },
+  { value: "etc", label: "기타" },
+];
+
+type Report = { reportType: CommentReportType; reportReason?: string };
+type Props = { onPressReport: (report: Report) => Promise<void> };
+
+const TYPES = COMMENT_REPORT_REASONS.map(({ value, label }) => ({
+  value,
+  desc: label,
+  allowInput: value === "etc",
+}));
+
+/** Stays open, with what was typed, until the report has arrived. */
+const CommentReportBottomSheet = ({ onPressReport }: Props) => (
+  <SimpleReportBottomSheet
+    title="댓글 신고"
+    types={TYPES}
+    waitsForReport
+    hasCounter
+    onPressReport={({ value }, reportReason) => onPressReport({ reportType: value, reportReason })}
+  />
+);
 
 type Options = {
   guestRedirect?: RedirectTarget;

@@ -2,9 +2,16 @@ import { useState } from "react";
 import { useToast } from "@/components/common/popups/useToast";
 import type { CommentDraft, CommentDTO } from "@/features/comments/records";
 import { getEndingProps } from "@/features/comments/useCommentAnalytics";
-import { useSensitiveInputCheck } from "@/features/comments/useSensitiveInputCheck";
 import { isApiError, isSensitiveContentError } from "@/services/http/errors";
-import { useCommentStaticContext } from "./CommentStaticContext";
+import { useCommentStaticContext } from "./CommentProvider";
+
+const WARNING = "입력하신 내용에 부적절한 요소가 포함되어 있습니다.";
+
+/** Says that the server has refused a text for what it contains. */
+function useSensitiveInputCheck() {
+  const toast = useToast();
+  return { showSensitiveContentWarning: (message?: string) => toast({ title: message || WARNING }) };
+}
 
 const LEAST_GIFT = 100;
 

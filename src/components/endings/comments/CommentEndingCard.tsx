@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import type { EndingSlots } from "@/components/comments/EndingSlots";
+import type { EndingSlots } from "@/components/comments/CommentProvider";
 import { Pressable } from "@/components/common/design/Pressable";
 import { OverlayWithLockIcon } from "@/components/common/images/OverlayWithLockIcon";
 import { EndingCardFrontFace } from "@/components/endingCard/EndingCardFrontFace";

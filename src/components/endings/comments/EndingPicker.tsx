@@ -1,6 +1,5 @@
 import { useState } from "react";
-import { useCommentStaticContext } from "@/components/comments/CommentStaticContext";
-import type { EndingSlots } from "@/components/comments/EndingSlots";
+import { type EndingSlots, useCommentStaticContext } from "@/components/comments/CommentProvider";
 import { EpiloguePreview } from "@/components/endingShare/EpiloguePreview";
 import { EndingShareBottomSheet } from "@/components/endingShare/picker/EndingShareBottomSheet";
 import { useGetShareBaseInfo } from "@/features/collectedEndings/queries";

@@ -1,4 +1,4 @@
-import type { EndingSlots } from "@/components/comments/EndingSlots";
+import type { EndingSlots } from "@/components/comments/CommentProvider";
 import { CommentEndingCard } from "./CommentEndingCard";
 import { EndingPicker } from "./EndingPicker";
 
