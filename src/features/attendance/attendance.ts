@@ -32,17 +32,17 @@ export function getAttendanceButtonText(status?: AttendanceStatus) {
 export const useAttendanceButtonText = (status?: AttendanceStatus) =>
   useSyncExternalStore(focusManager.subscribe, () => getAttendanceButtonText(status));
 
-type Announced = { quantity: number; title: string | null };
+type Reward = { quantity: number; title: string | null };
 
 const DEFAULT_QUANTITY = 350;
-const DEFAULT: Announced = { quantity: DEFAULT_QUANTITY, title: null };
+const DEFAULT: Reward = { quantity: DEFAULT_QUANTITY, title: null };
 
 /** The reward on the attendance card. The feature flag overrides the server's amount. */
 export function useDailyAttendancePebbitQuantity() {
   const { quantity } = useGetRewardPebbitQuantity("attendance");
   const { enabled, payload } = useVariant(UNLEASH_TOGGLE_KEY.ATTENDANCE_MISSION_PEBBIT_QUANTITY);
   if (!enabled) return { defaultQuantity: 0, isDifferentFromDefault: false, quantity, title: null };
-  const announced = { ...DEFAULT, ...jsonParseSafely<Partial<Announced>>(payload?.value) };
+  const announced = { ...DEFAULT, ...jsonParseSafely<Partial<Reward>>(payload?.value) };
   return {
     ...announced,
     defaultQuantity: DEFAULT_QUANTITY,

@@ -2,7 +2,7 @@ import type { AxiosRequestConfig } from "axios";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
 import type {
-  GeneratedImageAddress,
+  GeneratedImageIds,
   ImageGenerationOptions,
   ImageGenerationResult,
   ImageGenerationSummary,
@@ -40,8 +40,8 @@ export const patchGeneratedImageLike = ({
   generationId,
   imageId,
   isLiked,
-}: GeneratedImageAddress & { isLiked: boolean }) =>
+}: GeneratedImageIds & { isLiked: boolean }) =>
   ApiInstance.Tavio.patch(apiPath`/image-generations/${generationId}/images/${imageId}/like`, { isLiked });
 
-export const deleteGeneratedImage = ({ generationId, imageId }: GeneratedImageAddress) =>
+export const deleteGeneratedImage = ({ generationId, imageId }: GeneratedImageIds) =>
   ApiInstance.Tavio.delete(apiPath`/image-generations/${generationId}/images/${imageId}`);

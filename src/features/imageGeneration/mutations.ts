@@ -12,9 +12,9 @@ import {
 } from "./api";
 import { IMAGE_GENERATION_DEFAULT_PEBBIT_COST } from "./constants";
 import { imageGenerationQueryKeys } from "./queries";
-import type { GeneratedImageAddress, ImageGenerationOptions } from "./records";
+import type { GeneratedImageIds, ImageGenerationOptions } from "./records";
 
-export function useOrderImages(onSuccess: (generationId: string) => unknown) {
+export function usePostImageGeneration(onSuccess: (generationId: string) => unknown) {
   const queryClient = useQueryClient();
   const { data: costs } = useGetPebbitCosts();
   const { quantity } = useGetPebbitInfo();
@@ -63,7 +63,7 @@ export function usePatchGeneratedImageLike() {
   });
 }
 
-type DeleteGeneratedImageVariables = GeneratedImageAddress & {
+type DeleteGeneratedImageVariables = GeneratedImageIds & {
   /** Includes deleted images. */
   imageCount: number;
   onSuccess?: () => void;

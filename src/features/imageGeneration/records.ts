@@ -51,4 +51,4 @@ export type ImageGenerationSummary = Pick<
 
 export type MyGeneratedImage = { _id: string; generationId: string; imageUrl: string };
 
-export type GeneratedImageAddress = { generationId: string; imageId: string };
+export type GeneratedImageIds = { generationId: string; imageId: string };

@@ -5,7 +5,7 @@ import { uuid } from "@/lib/uuid";
 import { jsonParseSafely } from "@/lib/value";
 import { Analytics } from "@/services/analytics/Analytics";
 import { userStorage } from "@/services/storage/storages";
-import { useOrderImages, usePostPromptAutoComplete } from "./mutations";
+import { usePostImageGeneration, usePostPromptAutoComplete } from "./mutations";
 import {
   imageGenerationQueryKeys,
   useGetImageGenerationResult,
@@ -59,7 +59,7 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
   } = useGetImageGenerationResult({ generationId, enabled: generationId !== undefined });
   const improvement = usePostPromptAutoComplete();
 
-  const { cost, isPending, order } = useOrderImages(async (nextId) => {
+  const { cost, isPending, order } = usePostImageGeneration(async (nextId) => {
     setGenerationId(undefined);
     onGenerateImage?.();
     await queryClient.invalidateQueries({

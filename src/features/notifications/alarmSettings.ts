@@ -42,7 +42,7 @@ export const hasAllSwitches = ({ detail }: AlarmSettings, wanted: AlarmSettingsC
     Object.keys(switches).every((name) => (detail as Record<string, Record<string, boolean>>)[group]?.[name]),
   );
 
-export const layAlarmSettings = (
+export const mergeAlarmSettings = (
   { basic, detail }: AlarmSettings,
   change: AlarmSettingsChange,
 ): AlarmSettings => ({
@@ -84,7 +84,7 @@ export function usePatchAlarmSettings() {
     onSuccess: (_answer, change) =>
       void queryClient.setQueryData<AlarmSettings>(
         queryKey,
-        (known) => known && layAlarmSettings(known, change),
+        (known) => known && mergeAlarmSettings(known, change),
       ),
     onError: handleErrorWithToast,
   });

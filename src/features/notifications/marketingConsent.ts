@@ -6,7 +6,7 @@ import { reloadMyProfile } from "@/features/userProfile/myProfile";
 import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { COMPANY_NAME } from "@/services/links/pages";
-import { layAlarmSettings } from "./alarmSettings";
+import { mergeAlarmSettings } from "./alarmSettings";
 import type { AlarmSettings } from "./records";
 
 const postMarketingPush = () => ApiInstance.TavioCash.post<void>("/marketing-push-rewards");
@@ -23,7 +23,7 @@ export function usePostMarketingPush() {
       const basic = { marketingPush: new Date().toISOString() };
       queryClient.setQueryData<AlarmSettings>(
         queryKey,
-        (known) => known && layAlarmSettings(known, { basic }),
+        (known) => known && mergeAlarmSettings(known, { basic }),
       );
     },
   });

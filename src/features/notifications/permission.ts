@@ -42,7 +42,7 @@ export const useNotificationStore = create<NotificationState>()(
 );
 
 /** Enabled when the user grants the permission. */
-const switchesOfPermission: AlarmSettingsChange = {
+const SETTINGS_ENABLED_WITH_PERMISSION: AlarmSettingsChange = {
   detail: {
     etcSettings: { feedBlock: true, rewardCreator: true, successAssignment: true },
     newsSettings: { announcement: true, attendance: true, exposureContent: true },
@@ -60,7 +60,7 @@ const switchesOfPermission: AlarmSettingsChange = {
   },
 };
 
-const MOST_REQUESTS = Platform.OS === "android" ? 2 : 1;
+const MAX_REQUESTS = Platform.OS === "android" ? 2 : 1;
 
 export function useNotificationPermission() {
   const { hasPermission, isRequesting } = useNotificationStore();
@@ -90,11 +90,11 @@ export function useNotificationPermission() {
     /** The system shows its dialog only a few times, so the requests are counted. */
     async requestPermission(): Promise<void> {
       const store = useNotificationStore.getState();
-      if (store.requestedCount >= MOST_REQUESTS || store.hasPermission) return;
+      if (store.requestedCount >= MAX_REQUESTS || store.hasPermission) return;
       store.setIsRequesting(true);
       store.increaseRequestCount();
       const isGranted = await ask(requestNotificationPermission);
-      if (isGranted) await patchAlarmSettings(switchesOfPermission).catch(() => {});
+      if (isGranted) await patchAlarmSettings(SETTINGS_ENABLED_WITH_PERMISSION).catch(() => {});
       store.setIsRequesting(false);
     },
   };

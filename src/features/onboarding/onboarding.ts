@@ -25,7 +25,7 @@ export const MAX_STEP = STEP_NAME.length - 1;
 export const postOnboarding = (body: OnboardingSubmission) =>
   ApiInstance.Tavio.post<OnboardingReward>("/profiles/onboarding", body);
 
-const isStep = ({ name }: { name: string }) => ONBOARDING_ROUTES.includes(name);
+const isOnboardingRoute = ({ name }: { name: string }) => ONBOARDING_ROUTES.includes(name);
 
 type Next = {
   name: "OnboardingCharacterRecommendationScreen";
@@ -36,10 +36,10 @@ type Next = {
 export async function leaveOnboarding(next?: Next) {
   const { routes = [] } = rootNavigation.getState() ?? {};
   // In browsers, also goes back through their history entries.
-  await leavePages(Math.max(0, routes.filter(isStep).length - 1));
+  await leavePages(Math.max(0, routes.filter(isOnboardingRoute).length - 1));
   const state = rootNavigation.getState();
   if (!state) return;
-  const kept = state.routes.filter((route) => !isStep(route));
+  const kept = state.routes.filter((route) => !isOnboardingRoute(route));
   const all = next ? [...kept, next] : kept;
   const reset = CommonActions.reset({ ...state, index: all.length - 1, routes: all } as NavigationState);
   freePassage.take(() => rootNavigation.dispatch(reset));

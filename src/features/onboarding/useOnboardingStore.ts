@@ -46,7 +46,7 @@ export const useOnboardingStore = create<OnboardingState>()(
   ),
 );
 
-export const forgetOnboardingAnswers = () => useOnboardingStore.persist.clearStorage();
+export const clearStoredOnboardingForm = () => useOnboardingStore.persist.clearStorage();
 
 export const resetOnboardingStore = () => {
   useOnboardingStore.setState({ state: getInitialForm() });

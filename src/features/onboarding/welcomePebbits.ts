@@ -19,7 +19,7 @@ export const usePendingWelcomePebbitStore = create<PendingWelcomePebbitState>()(
 type Welcome = { expiredAt?: string; nickname?: string; quantity?: number };
 
 /** Opens the nudge that announces the welcome pebbits, if any were granted. */
-export async function welcomeWithPebbits({ expiredAt, nickname, quantity = 0 }: Welcome) {
+export async function showWelcomePebbits({ expiredAt, nickname, quantity = 0 }: Welcome) {
   if (!expiredAt || !nickname || quantity <= 0) return;
   const { openAlarmNudge } = await import("@/features/notifications/nudges/openAlarmNudge");
   openAlarmNudge({

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { usePendingWelcomePebbitStore, welcomeWithPebbits } from "@/features/onboarding/welcomePebbits";
+import { showWelcomePebbits, usePendingWelcomePebbitStore } from "@/features/onboarding/welcomePebbits";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useHasOnboarding } from "@/features/userProfile/queries";
 import { openScreen, whenNavigationIsReady } from "@/services/navigation/navigationRef";
@@ -15,7 +15,7 @@ function showPendingWelcome() {
   const { pending, clearPendingWelcomePebbit } = usePendingWelcomePebbitStore.getState();
   if (!pending) return;
   clearPendingWelcomePebbit();
-  void welcomeWithPebbits(pending).catch(() => {});
+  void showWelcomePebbits(pending).catch(() => {});
 }
 
 /** Opens the screen that a guest wanted, once signed in. */

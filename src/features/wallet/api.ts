@@ -41,12 +41,12 @@ export const getBalanceAutoPurchase = async () =>
 export const getTermAutoPurchase = async () =>
   (await ApiInstance.TavioCash.get<AutoPurchasePlan | null>("/auto-purchases/term")) ?? null;
 
-type Params = { page: number; limit: number; type: string };
+type HistoryParams = { page: number; limit: number; type: string };
 
-export const getMegaTalkPaymentHistory = (params: Params) =>
+export const getMegaTalkPaymentHistory = (params: HistoryParams) =>
   ApiInstance.TavioCash.get<{ histories?: PaymentHistoryEntry[] }>("/cash/payment-history", { params });
 
-export const getMegaTalkUsageHistory = (params: Params) =>
+export const getMegaTalkUsageHistory = (params: HistoryParams) =>
   ApiInstance.TavioCash.get<UsageHistoryEntry[]>("/cash/history", { params });
 
 export type CostGuideDismissal = NonNullable<UserProfile["pebbitCostGuideDismissal"]>;

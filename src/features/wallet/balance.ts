@@ -57,7 +57,7 @@ export function useCanPay() {
 }
 
 /** Status code of requests that the balance doesn't cover. */
-export const SHORT_OF_PEBBITS = 402;
+export const INSUFFICIENT_PEBBITS_STATUS = 402;
 
-export const isShortOfPebbits = (error: unknown) =>
-  error instanceof NetworkError && error.metadata.statusCode === SHORT_OF_PEBBITS;
+export const isInsufficientPebbitsError = (error: unknown) =>
+  error instanceof NetworkError && error.metadata.statusCode === INSUFFICIENT_PEBBITS_STATUS;

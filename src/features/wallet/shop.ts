@@ -29,7 +29,7 @@ export const useIapStore = create<IapState>()((set) => ({
   showIapSheet: () => set({ iapSheetVisible: true }),
 }));
 
-const NONE: ProductDTO[] = [];
+const NO_PRODUCTS: ProductDTO[] = [];
 
 export function useGetPebbitProducts({ enabled = true }: { enabled?: boolean } = {}) {
   const { data, isError, isFetching, refetch } = useQuery({
@@ -37,7 +37,7 @@ export function useGetPebbitProducts({ enabled = true }: { enabled?: boolean } =
     enabled,
   });
   return {
-    products: data?.products ?? NONE,
+    products: data?.products ?? NO_PRODUCTS,
     promotions: data?.promotions?.length ? data.promotions : null,
     isFailed: isError && !data,
     isRetrying: isFetching,
@@ -75,13 +75,13 @@ export const mergePromotionsWithProducts = (
 type Block = { description: string; isDisabled: boolean };
 type Blocks = Record<"pebbit" | "subscription" | "unlimited", Block>;
 
-const OPEN: Block = { description: "", isDisabled: false };
+const NOT_BLOCKED: Block = { description: "", isDisabled: false };
 
 /** Product types that the feature flag has disabled. */
 export function useBlockPurchase(): Blocks {
   const { enabled, payload } = useVariant(UNLEASH_TOGGLE_KEY.PURCHASE_TOGGLE);
   const blocks = enabled ? jsonParseSafely<Partial<Blocks>>(payload?.value ?? "") : {};
-  return { pebbit: OPEN, subscription: OPEN, unlimited: OPEN, ...blocks };
+  return { pebbit: NOT_BLOCKED, subscription: NOT_BLOCKED, unlimited: NOT_BLOCKED, ...blocks };
 }
 
 /** Returns a function that buys a product and closes the shop's sheet. Ignored during another purchase. */

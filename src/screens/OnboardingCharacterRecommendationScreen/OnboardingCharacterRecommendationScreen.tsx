@@ -12,7 +12,7 @@ import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { useHeldScreen } from "@/components/onboarding/leaveGuards";
 import { useGetOnboardingStoryRecommendations } from "@/features/onboarding/queries";
-import { welcomeWithPebbits } from "@/features/onboarding/welcomePebbits";
+import { showWelcomePebbits } from "@/features/onboarding/welcomePebbits";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { freePassage } from "@/services/navigation/freePassage";
 import type { RootStackParamList } from "@/services/navigation/routes";
@@ -75,7 +75,7 @@ export default function OnboardingCharacterRecommendationScreen() {
   useHeldScreen();
 
   const welcome = () =>
-    void welcomeWithPebbits({ expiredAt, nickname, quantity: welcomePebbits }).catch(() => {});
+    void showWelcomePebbits({ expiredAt, nickname, quantity: welcomePebbits }).catch(() => {});
   const logPress = (at: number, impId: string) =>
     OnboardingCharacterRecommendationAnalytics.logClickOnboardingCtaButton({
       impId,

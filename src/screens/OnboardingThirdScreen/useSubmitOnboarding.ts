@@ -6,7 +6,7 @@ import { refreshHomeData } from "@/features/content/refreshHomeData";
 import { OnboardingAnalytics } from "@/features/onboarding/OnboardingAnalytics";
 import { leaveOnboarding, postOnboarding } from "@/features/onboarding/onboarding";
 import type { OnboardingReward, OnboardingSubmission } from "@/features/onboarding/records";
-import { forgetOnboardingAnswers, useOnboardingStore } from "@/features/onboarding/useOnboardingStore";
+import { clearStoredOnboardingForm, useOnboardingStore } from "@/features/onboarding/useOnboardingStore";
 import { usePendingWelcomePebbitStore } from "@/features/onboarding/welcomePebbits";
 import { reloadMyProfile } from "@/features/userProfile/myProfile";
 import { useHasOnboarding } from "@/features/userProfile/queries";
@@ -51,7 +51,7 @@ export function useSubmitOnboarding({ formData, stepNumber }: Options) {
 
   async function finish(reward: OnboardingReward) {
     await goOn(formData, reward);
-    forgetOnboardingAnswers();
+    clearStoredOnboardingForm();
     const { queryKey } = etcQueryKeys.getHasOnboarding;
     queryClient.setQueryData(queryKey, { hasOnboarding: true });
     void queryClient.invalidateQueries({ queryKey });

@@ -2,7 +2,7 @@ import { type UseMutationOptions, useMutation } from "@tanstack/react-query";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { postGenerateSituationImage } from "@/features/chat/api/postGenerateSituationImage";
 import type { SituationImageTarget } from "@/features/chat/records";
-import { isShortOfPebbits } from "@/features/wallet/balance";
+import { isInsufficientPebbitsError } from "@/features/wallet/balance";
 import { useExplainShortBalance } from "@/features/wallet/shop";
 import { usePaidRequest } from "@/services/http/retry";
 
@@ -21,7 +21,7 @@ export function usePostGenerateSituationImage<Context>({ onError, ...options }: 
     ...options,
     async onError(error, ...rest) {
       await onError?.(error, ...rest);
-      if (isShortOfPebbits(error)) {
+      if (isInsufficientPebbitsError(error)) {
         explainShortBalance();
         return;
       }

@@ -2,7 +2,7 @@ import { Keyboard } from "react-native";
 import { useToast } from "@/components/common/popups/useToast";
 import { useDeprecatedChatModelDialog } from "@/features/chat/models/useDeprecatedChatModelDialog";
 import type { SocketAck } from "@/features/chat/records";
-import { SHORT_OF_PEBBITS } from "@/features/wallet/balance";
+import { INSUFFICIENT_PEBBITS_STATUS } from "@/features/wallet/balance";
 import { useExplainShortBalance } from "@/features/wallet/shop";
 import { unionLogger } from "@/services/unionLogger";
 import { CHAT_GENERATION_ERROR_DETAIL_MESSAGE } from "./CHAT_GENERATION_ERROR_DETAIL_MESSAGE";
@@ -26,7 +26,7 @@ export function useExplainRefusal(options: Options) {
 
   return function explainRefusal({ statusCode, message, errorDetail }: NonNullable<SocketAck["error"]>) {
     if (statusCode === CONFLICT) return;
-    if (statusCode === SHORT_OF_PEBBITS) {
+    if (statusCode === INSUFFICIENT_PEBBITS_STATUS) {
       explainShortBalance();
       Keyboard.dismiss();
       return;

@@ -11,8 +11,8 @@ type Reward = { canReceiveMarketingPushReward: boolean };
 const pickImage = ({ canReceiveMarketingPushReward }: Reward, other: string) =>
   canReceiveMarketingPushReward ? ALARM_NUDGE_URL.PUSH_NOTIFICATION : other;
 
-const creatorNews = { socialSettings: { newContent: true, newFeed: true } };
-const GIFTS = "지금 알림을 켜면 무료 페빗나\n깜짝 할인 소식을 가장 먼저 알려드려요";
+const CREATOR_SETTINGS = { socialSettings: { newContent: true, newFeed: true } };
+const DISCOUNT_DESCRIPTION = "지금 알림을 켜면 무료 페빗나\n깜짝 할인 소식을 가장 먼저 알려드려요";
 
 const contents: { [Type in AlarmNudgeType]: (params: AlarmNudgeParams[Type]) => AlarmNudgeContent } = {
   appLaunch: (params) => ({
@@ -24,7 +24,7 @@ const contents: { [Type in AlarmNudgeType]: (params: AlarmNudgeParams[Type]) => 
   attendancePebbit: ({ quantity, expiredAt }) => ({
     title: `출석 페빗 ${quantity}개 지급 완료!`,
     rewardTitle: `출석 페빗 ${quantity}개 지급 완료!\n${APP_PUSH_AGREE_MODAL_TITLE}`,
-    alarmOffDescription: GIFTS,
+    alarmOffDescription: DISCOUNT_DESCRIPTION,
     alarmOnDescription: "내일도 출석해서 페빗를 받아보세요!",
     imageUrl: ALARM_NUDGE_URL.ATTENDANCE_PEBBIT,
     expiredAt,
@@ -36,14 +36,14 @@ const contents: { [Type in AlarmNudgeType]: (params: AlarmNudgeParams[Type]) => 
           rewardTitle: "",
           alarmOffDescription: "알림을 켜두면 팔로우한 작가의 신작과 피드 소식을\n가장 먼저 알려드려요",
           imageUrl: ALARM_NUDGE_URL.LETTER,
-          detailSettings: creatorNews,
+          detailSettings: CREATOR_SETTINGS,
         }
       : {
           title: "이런 작품을 더 추천해 드릴까요?",
           rewardTitle: "크리에이터 소식 받기 완료!\n앱 푸시 수신 동의하고 페빗 200개 받으세요",
           alarmOffDescription: "알림을 켜두면 팔로우한 작품처럼\n재미있는 작품을 추천해 드릴게요",
           imageUrl: pickImage(params, ALARM_NUDGE_URL.LETTER),
-          detailSettings: creatorNews,
+          detailSettings: CREATOR_SETTINGS,
         },
   tasteRecommendation: (params) => ({
     title: "취향저격 작품 소식을 알려드릴까요?",
@@ -55,7 +55,7 @@ const contents: { [Type in AlarmNudgeType]: (params: AlarmNudgeParams[Type]) => 
   welcomePebbit: ({ nickname, quantity, expiredAt }) => ({
     title: `${nickname}님\n웰컴 페빗 ${quantity}개 지급 완료!`,
     rewardTitle: `웰컴 페빗 ${quantity}개 지급 완료!\n${APP_PUSH_AGREE_MODAL_TITLE}`,
-    alarmOffDescription: GIFTS,
+    alarmOffDescription: DISCOUNT_DESCRIPTION,
     alarmOnDescription: "타비오에 오신 것을 환영해요!\n지금 바로 좋아하는 스토리와 캐릭터에 빠져보세요",
     imageUrl: ALARM_NUDGE_URL.WELCOME_PEBBIT,
     expiredAt,

@@ -29,14 +29,16 @@ type AlarmNudgeState = {
   resetType: (type: AlarmNudgeType) => void;
 };
 
-const NEW: AlarmNudgeTypeState = { lastShownAt: null, dismissCount: 0 };
+const INITIAL_TYPE_STATE: AlarmNudgeTypeState = { lastShownAt: null, dismissCount: 0 };
 
 /** When each nudge was shown on this device. Not reset on logout. */
 export const useAlarmNudgeStore = create<AlarmNudgeState>()(
   typedPersist(
     (set, get) => {
       const change = (type: AlarmNudgeType, next: (state: AlarmNudgeTypeState) => AlarmNudgeTypeState) =>
-        set(({ typeStates }) => ({ typeStates: { ...typeStates, [type]: next(typeStates[type] ?? NEW) } }));
+        set(({ typeStates }) => ({
+          typeStates: { ...typeStates, [type]: next(typeStates[type] ?? INITIAL_TYPE_STATE) },
+        }));
       const changeAll = (part: Partial<AlarmNudgeTypeState>) =>
         set(({ typeStates }) => ({
           typeStates: Object.fromEntries(
@@ -48,7 +50,7 @@ export const useAlarmNudgeStore = create<AlarmNudgeState>()(
         typeStates: {},
         canShow(type) {
           const { globalLastShownAt, typeStates } = get();
-          const { lastShownAt, dismissCount } = typeStates[type] ?? NEW;
+          const { lastShownAt, dismissCount } = typeStates[type] ?? INITIAL_TYPE_STATE;
           const days = ALARM_NUDGE_TYPE_COOLDOWN_DAYS[type];
           const hasRecent =
             globalLastShownAt !== null &&

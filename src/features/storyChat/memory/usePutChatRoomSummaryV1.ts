@@ -1,7 +1,7 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
-import { isShortOfPebbits, refreshBalances } from "@/features/wallet/balance";
+import { isInsufficientPebbitsError, refreshBalances } from "@/features/wallet/balance";
 import { useExplainShortBalance } from "@/features/wallet/shop";
 import { usePaidRequest } from "@/services/http/retry";
 import { putChatRoomSummaryV1 } from "./api/putChatRoomSummaryV1";
@@ -25,7 +25,7 @@ export function usePutChatRoomSummaryV1({ onSuccess }: { onSuccess?: () => void 
       await queryClient.invalidateQueries({ queryKey: getChatSummariesV1(chatId).queryKey });
     },
     onError(error) {
-      if (isShortOfPebbits(error)) return explainShortBalance();
+      if (isInsufficientPebbitsError(error)) return explainShortBalance();
       handleErrorWithToast(error);
       // The answer may have been lost on its way back only.
       void refreshBalances(queryClient);
