@@ -2,7 +2,7 @@ import { promisify } from "node:util";
 import { gzip } from "node:zlib";
 import cors from "@fastify/cors";
 import Fastify, { type FastifyInstance } from "fastify";
-import { encodeStrays } from "@/lib/encodeStrays";
+import { encodeStrays } from "@/lib/urls";
 import { areas } from "./areas";
 import { addNewcomer } from "./areas/onboarding/routes";
 import { createPictures } from "./areas/pictures/createPictures";

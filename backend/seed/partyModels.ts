@@ -1,5 +1,5 @@
 import type { ChatModel } from "@/features/chat/records";
-import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
+import { PARTY_MESSAGE_PRICE } from "@/lib/prices";
 import { createChatModel, type ModelRow } from "./createChatModel";
 
 const colour = (light: string, dark = light) => ({ light, dark });

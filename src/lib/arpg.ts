@@ -1,4 +1,4 @@
-import { EMOJI_REGEX, KOREAN_CONSONANT_VOWEL_REGEX, SPECIAL_WORD_REGEX } from "./namePatterns";
+import { EMOJI_REGEX, KOREAN_CONSONANT_VOWEL_REGEX, SPECIAL_WORD_REGEX } from "./names";
 
 /** In pebbits. */
 export const ARPG_PEBBIT_COST = {

@@ -1,4 +1,4 @@
-import { chunkCharacterChatMessage } from "./chunkCharacterChatMessage";
+import { chunkCharacterChatMessage } from "./markdownText";
 import { cutString, decodeHTMLEntities, sanitizeFileName } from "./text";
 
 test.each([

@@ -1,4 +1,4 @@
-import { getUrlWithParams } from "./getUrlWithParams";
+import { getUrlWithParams } from "./urls";
 import { isNumeric, jsonParseSafely, pickNotFalsy, validateNoLineHeight } from "./value";
 
 test.each([

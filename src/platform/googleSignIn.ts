@@ -1,5 +1,5 @@
 import axios from "axios";
-import { getUrlWithParams } from "@/lib/getUrlWithParams";
+import { getUrlWithParams } from "@/lib/urls";
 import { ENV } from "./env";
 import { chooseAccount } from "./google/chooseAccount";
 

@@ -1,6 +1,6 @@
 import axios from "axios";
 import { AppState } from "react-native";
-import { wait } from "@/lib/wait";
+import { wait } from "@/lib/async";
 import { ENV } from "./env";
 
 export type DocumentData = Record<string, unknown>;

@@ -1,5 +1,5 @@
 import type { ChatProfileData } from "@/features/chatProfiles/records";
-import { EMOJI_REGEX, SPECIAL_WORD_REGEX } from "@/lib/namePatterns";
+import { EMOJI_REGEX, SPECIAL_WORD_REGEX } from "@/lib/names";
 import { notFound, refuse } from "../../core/HttpError";
 
 type Change = { name?: unknown; information?: unknown; isRepresentative?: unknown };

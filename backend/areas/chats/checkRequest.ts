@@ -1,5 +1,5 @@
 import type { ChatModel, SocketAck } from "@/features/chat/records";
-import { isEmptyMessage } from "@/lib/isEmptyMessage";
+import { isEmptyMessage } from "@/lib/markdownText";
 import type { World } from "../../world";
 import { failure } from "./acks";
 

@@ -2,7 +2,7 @@ import { remove } from "es-toolkit";
 import type { Namespace, Socket } from "socket.io";
 import type { CashUsage, SocketAck, UserNote } from "@/features/chat/records";
 import type { EngineMessage } from "@/features/chatEngine/records";
-import { getModePrice } from "@/lib/answerPrice";
+import { getModePrice } from "@/lib/prices";
 import { sendToRoom } from "../../core/sendToRoom";
 import { findChatModel } from "../../seed/chatModels";
 import { isCry } from "../../talk/hearHarm";

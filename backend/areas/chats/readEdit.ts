@@ -1,4 +1,4 @@
-import { isEmptyMessage } from "@/lib/isEmptyMessage";
+import { isEmptyMessage } from "@/lib/markdownText";
 import { refuse } from "../../core/HttpError";
 import { MESSAGE_LENGTH } from "./checkRequest";
 

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { CustomEndingCardCostInfo } from "@/features/collectedEndings/records";
-import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
+import { USUAL_COSTS } from "@/lib/prices";
 import { refuse } from "../../core/HttpError";
 import { spreadEvenly } from "../../core/spreadEvenly";
 import type { World } from "../../world";

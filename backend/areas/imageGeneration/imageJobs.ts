@@ -5,7 +5,7 @@ import type {
   ImageGenerationOptions,
   ImageGenerationResult,
 } from "@/features/imageGeneration/records";
-import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
+import { USUAL_COSTS } from "@/lib/prices";
 import { HttpError } from "../../core/HttpError";
 import { hasRefusedWord } from "../../core/input";
 import { spreadEvenly } from "../../core/spreadEvenly";

@@ -3,7 +3,7 @@ import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { startBackend, type TestBackend } from "@testing/startBackend";
-import { readOpenGraph } from "@/lib/readOpenGraph";
+import { readOpenGraph } from "@/lib/html";
 
 const webRoot = mkdtempSync(join(tmpdir(), "app-"));
 let backend: TestBackend;

@@ -1,5 +1,5 @@
+import { readOpenGraph } from "@/lib/html";
 import type { ImageSet } from "@/lib/ImageSet";
-import { readOpenGraph } from "@/lib/readOpenGraph";
 import type { Area } from "../../core/createService";
 import { badRequest, notFound } from "../../core/HttpError";
 import { drawStoryPage } from "../../pages/storyPage";

@@ -1,7 +1,7 @@
 import type { SocketAck } from "@/features/chat/records";
 import type { PartyChatRequests } from "@/features/partyChat/records";
-import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
-import { isEmptyMessage } from "@/lib/isEmptyMessage";
+import { isEmptyMessage } from "@/lib/markdownText";
+import { PARTY_MESSAGE_PRICE } from "@/lib/prices";
 import { findPartyModel } from "../../seed/partyModels";
 import { isCry } from "../../talk/hearHarm";
 import type { World } from "../../world";

@@ -1,5 +1,5 @@
 import type { ProfileChange, UserProfile } from "@/features/userProfile/records";
-import { validateNickname } from "@/lib/validateNickname";
+import { validateNickname } from "@/lib/names";
 import { refuse } from "../../core/HttpError";
 import { getSizes } from "../pictures/settings";
 import { isHostedPicture } from "../uploads/pictureUrls";

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { SituationImage, SituationImageTarget } from "@/features/chat/records";
-import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
+import { USUAL_COSTS } from "@/lib/prices";
 import type { Area } from "../../core/createService";
 import { HttpError, notFound, refuse } from "../../core/HttpError";
 import { spreadEvenly } from "../../core/spreadEvenly";

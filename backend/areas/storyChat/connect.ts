@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { Namespace } from "socket.io";
 import type { ChatMessage } from "@/features/storyRooms/records";
-import { getLengthPrice, getMultiplier } from "@/lib/answerPrice";
+import { getLengthPrice, getMultiplier } from "@/lib/prices";
 import { findChatModel } from "../../seed/chatModels";
 import { openStory } from "../../seed/stories/openStory";
 import { suggestReplies } from "../../storyteller/suggestReplies";

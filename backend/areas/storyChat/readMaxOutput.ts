@@ -1,5 +1,5 @@
 import type { MaxOutputSetting } from "@/features/chat/records";
-import { OUTPUT_SCALE } from "@/lib/answerPrice";
+import { OUTPUT_SCALE } from "@/lib/prices";
 import { refuse } from "../../core/HttpError";
 import { findChatModel } from "../../seed/chatModels";
 

@@ -7,7 +7,7 @@ import type {
   PromotionDTO,
   UsageHistoryEntry,
 } from "@/features/wallet/records";
-import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
+import { USUAL_COSTS } from "@/lib/prices";
 import type { Area } from "../../core/createService";
 import { HttpError } from "../../core/HttpError";
 import { presentPlan } from "./autoPurchases";

@@ -8,7 +8,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { Image } from "@/components/common/images/Image";
 import type { ChatModel } from "@/features/chat/records";
-import { checkPebbitDiscount } from "@/lib/answerPrice";
+import { checkPebbitDiscount } from "@/lib/prices";
 
 const styles = StyleSheet.create({
   row: { flex: 1, minWidth: 0 },

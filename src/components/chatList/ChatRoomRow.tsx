@@ -7,8 +7,8 @@ import { CheckboxButton } from "@/components/common/design/checkbox/CheckboxButt
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import type { ContextMenuAction } from "@/components/common/menus/ContextMenu";
-import { getFormatUpdateAt } from "@/lib/dates/getFormatUpdateAt";
-import { getSpokenText } from "@/lib/getSpokenText";
+import { getFormatUpdateAt } from "@/lib/dates";
+import { getSpokenText } from "@/lib/markdownText";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { ChatRoomRowContext } from "./rows/ChatRoomRowContext";
 import { type ChatRoomMarks, ChatRoomTitle } from "./rows/ChatRoomTitle";

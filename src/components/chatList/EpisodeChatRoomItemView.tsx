@@ -4,7 +4,7 @@ import { Badge } from "@/components/common/design/Badge";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { getFormatUpdateAt } from "@/lib/dates/getFormatUpdateAt";
+import { getFormatUpdateAt } from "@/lib/dates";
 import type { ImageSet } from "@/lib/ImageSet";
 import { ChatRoomPortraitThumbnail } from "./rows/ChatRoomPortraitThumbnail";
 import { type ChatRoomMarks, ChatRoomTitle } from "./rows/ChatRoomTitle";

@@ -6,7 +6,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { RepresentativeBadge } from "@/components/profile/RepresentativeBadge";
 import type { CommentVM } from "@/features/comments/records";
-import { getFormatUpdateAtV2 } from "@/lib/dates/getFormatUpdateAtV2";
+import { getFormatUpdateAtV2 } from "@/lib/dates";
 
 type Props = {
   item: Pick<CommentVM, "writer" | "isBlind" | "isMaker" | "pinnedAt" | "updatedAt" | "isEdited">;

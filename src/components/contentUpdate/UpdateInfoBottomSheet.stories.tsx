@@ -2,7 +2,7 @@ import { useState } from "react";
 import type { Meta, StoryObj } from "@/components/common/catalogue/records";
 import { Button } from "@/components/common/design/Button";
 import { useVelvikBottomSheet, VelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
-import { wait } from "@/lib/wait";
+import { wait } from "@/lib/async";
 import { buildSheetModalProps } from "./buildSheetModalProps";
 import {
   MOCK_CHAT_APPLIED_LATEST,

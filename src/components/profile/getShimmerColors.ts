@@ -1,4 +1,6 @@
-import { isValidHexColor } from "@/lib/isValidHexColor";
+/** Three or six hexadecimal digits, with or without "#". */
+const isValidHexColor = (value: unknown): value is string =>
+  typeof value === "string" && /^#?([\da-f]{3}){1,2}$/i.test(value);
 
 export type ShimmerColors = { dark: string; light: string };
 

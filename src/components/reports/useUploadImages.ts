@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useMultipleImagePicker } from "@/components/common/images/imagePickers";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
-import { wait } from "@/lib/wait";
+import { wait } from "@/lib/async";
 import { NetworkError } from "@/services/http/errors";
 
 export const MOST_IMAGES = 5;

@@ -8,7 +8,7 @@ import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import { useTimer } from "@/components/common/hooks/useTimer";
 import type { PromotionDTO } from "@/features/wallet/records";
-import { getCountdownParts, getRemainingSeconds } from "@/lib/countdown";
+import { getCountdownParts, getRemainingSeconds } from "@/lib/dates";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
 
 type PromotionCountdownProps = { expiresAt: string; onExpire: () => void };

@@ -3,7 +3,7 @@ import { useMemo } from "react";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { refreshBalances } from "@/features/wallet/balance";
-import { createSwitchDesk } from "@/lib/createSwitchDesk";
+import { createSwitchDesk } from "@/lib/async";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
 import { createPaidRequest } from "@/services/http/retry";

@@ -1,4 +1,4 @@
-import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
+import { USUAL_COSTS } from "@/lib/prices";
 import type { ImageRatio } from "./records";
 
 /** Per image, until the price table has loaded. */

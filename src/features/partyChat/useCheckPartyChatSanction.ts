@@ -1,6 +1,6 @@
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
-import { getPartyChatSanctionMessage } from "@/lib/dates/getPartyChatSanctionMessage";
+import { getPartyChatSanctionMessage } from "@/lib/dates";
 import { getProfileSanction, SanctionType } from "./api/getProfileSanction";
 
 /** Gives a check that is true for people who may not use party chats, and tells them until when. */

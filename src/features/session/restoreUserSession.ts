@@ -1,4 +1,4 @@
-import { wait } from "@/lib/wait";
+import { wait } from "@/lib/async";
 import { Analytics } from "@/services/analytics/Analytics";
 import { authTokenManager, ownsTokens } from "@/services/session/tokens";
 import { keptUser, useCurrentUserStore } from "@/services/session/useCurrentUserStore";

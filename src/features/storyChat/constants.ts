@@ -1,5 +1,5 @@
 import type { MaxOutputMultiplier } from "@/features/chat/records";
-import { OUTPUT_SCALE } from "@/lib/answerPrice";
+import { OUTPUT_SCALE } from "@/lib/prices";
 
 /** The most versions of one answer. */
 export const MESSAGE_GROUP_MAX_LENGTH = 5;

@@ -1,5 +1,5 @@
 import { findFocusedRoute, getStateFromPath } from "@react-navigation/native";
-import { encodeStrays } from "@/lib/encodeStrays";
+import { encodeStrays } from "@/lib/urls";
 import { config } from "./config";
 
 export const HOME_PATH = "home/%EC%B6%94%EC%B2%9C/episode";

@@ -1,6 +1,6 @@
 import { File, Paths } from "expo-file-system";
+import { wait } from "@/lib/async";
 import { uuid } from "@/lib/uuid";
-import { wait } from "@/lib/wait";
 import type { CardItem } from "./records";
 
 /** A picture that hasn't come by then is left out, as on the screen. */

@@ -1,5 +1,5 @@
 import { openAuthSessionAsync } from "expo-web-browser";
-import { parseUrl } from "@/lib/parseUrl";
+import { parseUrl } from "@/lib/urls";
 
 const REDIRECT_URI = "zorlicharacter://google-account";
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { parseUrl } from "@/lib/parseUrl";
+import { parseUrl } from "@/lib/urls";
 import { jsonParseSafely } from "@/lib/value";
 import { isWebAddress } from "./isWebAddress";
 import type { WebViewProps } from "./props";

@@ -20,7 +20,7 @@ import type { ARPGCharacterData } from "@/features/arpg/records/game";
 import { useCanPay } from "@/features/wallet/balance";
 import { useIapStore } from "@/features/wallet/shop";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg";
-import { nameWithPrice } from "@/lib/nameWithPrice";
+import { nameWithPrice } from "@/lib/prices";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { MAX_POINTS, parsePoints, sumPoints, TraitsField } from "./TraitsField";

@@ -16,7 +16,7 @@ import type { ARPGCardParams } from "@/features/arpg/records/game";
 import { useCanPay } from "@/features/wallet/balance";
 import { useIapStore } from "@/features/wallet/shop";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg";
-import { nameWithPrice } from "@/lib/nameWithPrice";
+import { nameWithPrice } from "@/lib/prices";
 import { Analytics } from "@/services/analytics/Analytics";
 import { SheetPage } from "./SheetPage";
 

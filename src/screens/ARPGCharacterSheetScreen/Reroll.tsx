@@ -19,7 +19,7 @@ import type { ARPGCardClass, ARPGCardParams, ARPGOptionKind } from "@/features/a
 import { useCanPay } from "@/features/wallet/balance";
 import { useIapStore } from "@/features/wallet/shop";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg";
-import { nameWithPrice } from "@/lib/nameWithPrice";
+import { nameWithPrice } from "@/lib/prices";
 import { Analytics } from "@/services/analytics/Analytics";
 
 type ARPGLoadingSpinnerProps = { size?: number; color: string; borderWidth?: number; duration?: number };

@@ -8,7 +8,7 @@ import { ListFailure, NextPageFailure, RefreshFailure } from "@/components/commo
 import { ShimmerSkeleton } from "@/components/common/visuals/ShimmerSkeleton";
 import { useGetAlarms } from "@/features/alarms/alarms";
 import type { Alarm, AlarmCategory } from "@/features/alarms/records";
-import { getFormatUpdateAt } from "@/lib/dates/getFormatUpdateAt";
+import { getFormatUpdateAt } from "@/lib/dates";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 
 type AlarmItemProps = { item: Alarm; onPressItem: (item: Alarm) => void };

@@ -4,7 +4,7 @@ import { askWithDialog } from "@/components/common/popups/Dialog";
 import type { ChatProfileData } from "@/features/chatProfiles/records";
 import { usePatchChatProfile } from "@/features/chatProfiles/usePatchChatProfile";
 import { usePostCharacterChatProfile } from "@/features/chatProfiles/usePostCharacterChatProfile";
-import { EMOJI_REGEX, SPECIAL_WORD_REGEX } from "@/lib/namePatterns";
+import { EMOJI_REGEX, SPECIAL_WORD_REGEX } from "@/lib/names";
 import { Analytics } from "@/services/analytics/Analytics";
 
 type Options = { chatProfile?: ChatProfileData; feature_name: string; service_detail: string };

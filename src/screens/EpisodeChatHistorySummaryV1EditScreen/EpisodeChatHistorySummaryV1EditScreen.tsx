@@ -13,7 +13,7 @@ import { SummaryHeading } from "@/components/storyChat/memory/SummaryHeading";
 import { SummaryHistoryButton } from "@/components/storyChat/memory/SummaryHistoryButton";
 import { usePutChatRoomSummaryV1 } from "@/features/storyChat/memory/usePutChatRoomSummaryV1";
 import { useGetPebbitCosts } from "@/features/wallet/costs";
-import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
+import { USUAL_COSTS } from "@/lib/prices";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { PebbitCostBadge } from "./components/PebbitCostBadge";

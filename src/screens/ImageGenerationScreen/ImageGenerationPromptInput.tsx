@@ -16,7 +16,7 @@ import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { layout } from "@/components/common/layouts/layout";
 import type { ImageGenerationOptions, ImageGenerationType } from "@/features/imageGeneration/records";
-import { nameWithPrice } from "@/lib/nameWithPrice";
+import { nameWithPrice } from "@/lib/prices";
 
 const MOST_LETTERS = 1000;
 

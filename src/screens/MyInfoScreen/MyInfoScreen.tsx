@@ -16,7 +16,7 @@ import { GenderButton } from "@/components/profile/GenderButton";
 import { useRefetchHomeData } from "@/features/content/refreshHomeData";
 import { usePatchProfile, useUserProfileStore } from "@/features/userProfile/myProfile";
 import type { UserProfile } from "@/features/userProfile/records";
-import { getBirth } from "@/lib/dates/getBirth";
+import { getBirth } from "@/lib/dates";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";

@@ -19,7 +19,7 @@ import { useGetRandomProfileImage, usePostRandomNickname } from "@/features/onbo
 import { useOnboardingStore } from "@/features/onboarding/useOnboardingStore";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { getRandomProfileImage } from "@/features/userProfile/myQueryKeys";
-import { validateNickname } from "@/lib/validateNickname";
+import { validateNickname } from "@/lib/names";
 import { DEFAULT_CHARACTER_IMAGE_URL } from "@/services/links/images";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";

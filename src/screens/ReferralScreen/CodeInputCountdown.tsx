@@ -6,7 +6,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useTimer } from "@/components/common/hooks/useTimer";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { getCountdownParts, getRemainingSeconds } from "@/lib/countdown";
+import { getCountdownParts, getRemainingSeconds } from "@/lib/dates";
 
 type Props = { expiresAt: string; onExpire?: () => void };
 

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Dialog } from "@/components/common/popups/Dialog";
-import { getUrlWithParams } from "@/lib/getUrlWithParams";
+import { getUrlWithParams } from "@/lib/urls";
 import { isObject, jsonParseSafely } from "@/lib/value";
 import { PLATFORM } from "@/platform/env";
 import { GOOGLE_SIGN_IN_ERROR, googleSignIn } from "@/platform/googleSignIn";

@@ -3,7 +3,7 @@ import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScree
 import { SheetStyle } from "@/components/common/sheets/SheetContent";
 import type { WebviewBottomSheetRequest } from "@/components/common/webView/bottomSheetDelegate";
 import { CoreWebView } from "@/components/common/webView/CoreWebView";
-import { parseUrl } from "@/lib/parseUrl";
+import { parseUrl } from "@/lib/urls";
 import type { WebViewProps } from "@/platform/webView/props";
 import { openExternal } from "@/services/links/openExternal";
 

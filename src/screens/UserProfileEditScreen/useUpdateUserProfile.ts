@@ -8,7 +8,7 @@ import { type ProfileFaults, type ProfileForm, patchProfile } from "@/features/u
 import { reloadMyProfile, useValidateProfile } from "@/features/userProfile/myProfile";
 import { userProfileQueryKeys } from "@/features/userProfile/queries";
 import type { UserProfile } from "@/features/userProfile/records";
-import { validateNickname } from "@/lib/validateNickname";
+import { validateNickname } from "@/lib/names";
 import { logProfileEdit } from "./logProfileEdit";
 import { useProfileImage } from "./useProfileImage";
 

@@ -1,5 +1,5 @@
 import type { CurrentUser } from "@/features/session/records";
-import { withRetry } from "@/lib/withRetry";
+import { withRetry } from "@/lib/async";
 import { ENV } from "@/platform/env";
 import { postToService } from "@/platform/postToService";
 import { unionLogger } from "@/services/unionLogger";

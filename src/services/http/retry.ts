@@ -1,7 +1,7 @@
 import { type AxiosError, type AxiosInstance, type InternalAxiosRequestConfig, isCancel } from "axios";
 import { useState } from "react";
+import { wait } from "@/lib/async";
 import { uuid } from "@/lib/uuid";
-import { wait } from "@/lib/wait";
 import { isPassingFailure } from "./errors";
 
 declare module "axios" {

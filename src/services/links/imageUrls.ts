@@ -1,5 +1,5 @@
 import type { ImageSet } from "@/lib/ImageSet";
-import { parseUrl } from "@/lib/parseUrl";
+import { parseUrl } from "@/lib/urls";
 import { ENV } from "@/platform/env";
 import { DEFAULT_CHARACTER_IMAGE_URL } from "./images";
 

@@ -1,4 +1,4 @@
-import { parseUrl } from "@/lib/parseUrl";
+import { parseUrl } from "@/lib/urls";
 import { ENV } from "@/platform/env";
 
 export const POLICY_LINKS = {

@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { ChatSummaryV2Page, ChatSummaryVersion } from "@/features/storyRooms/records";
-import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
+import { USUAL_COSTS } from "@/lib/prices";
 import type { Area } from "../../../core/createService";
 import { HttpError, notFound, refuse } from "../../../core/HttpError";
 import { type createMemory, forgetOwnWords, getMemories, noteOwnWords, toText } from "./createMemory";

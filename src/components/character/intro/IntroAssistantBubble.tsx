@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { CharacterAssistantBubble } from "@/components/character/speech/CharacterAssistantBubble";
 import { CharacterSpeech } from "@/components/character/speech/CharacterSpeech";
 import { MessagePictures } from "@/components/character/speech/MessagePictures";
-import { chunkCharacterChatMessage } from "@/lib/chunkCharacterChatMessage";
+import { chunkCharacterChatMessage } from "@/lib/markdownText";
 import type { IntroMessage } from "./IntroMessage";
 
 type Props = { message: IntroMessage; characterName: string; characterImage?: string; hideImage?: boolean };

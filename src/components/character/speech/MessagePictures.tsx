@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { CommonImage } from "@/components/common/images/CommonImage";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import type { CharacterChatPiece } from "@/lib/chunkCharacterChatMessage";
+import type { CharacterChatPiece } from "@/lib/markdownText";
 
 const styles = StyleSheet.create({ pictures: { gap: 16 } });
 

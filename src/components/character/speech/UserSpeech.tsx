@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import Markdown from "@/components/common/markdown/characterChat/Markdown";
-import { chunkCharacterChatMessage } from "@/lib/chunkCharacterChatMessage";
+import { chunkCharacterChatMessage } from "@/lib/markdownText";
 import { MessagePictures } from "./MessagePictures";
 
 type Props = {

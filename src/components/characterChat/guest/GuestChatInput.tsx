@@ -6,7 +6,7 @@ import { CharacterChatSendButton } from "@/components/characterChat/input/Charac
 import type { EnterRoom } from "@/components/chat/guest/useRoomGate";
 import { useSituationMarker } from "@/components/chat/input/useSituationMarker";
 import { IconButton } from "@/components/common/design/IconButton";
-import { isEmptyMessage } from "@/lib/isEmptyMessage";
+import { isEmptyMessage } from "@/lib/markdownText";
 import { type GuestVisit, logGateEvent } from "./logGateEvent";
 
 type Props = GuestVisit & {

@@ -2,7 +2,7 @@ import Lightbulb from "lucide-react-native/icons/lightbulb";
 import X from "lucide-react-native/icons/x";
 import { useState } from "react";
 import { IconButton } from "@/components/common/design/IconButton";
-import { isEmptyMessage } from "@/lib/isEmptyMessage";
+import { isEmptyMessage } from "@/lib/markdownText";
 import { CharacterChatInputRow } from "./CharacterChatInputRow";
 import { CharacterChatSendButton } from "./CharacterChatSendButton";
 import { DeleteBar } from "./DeleteBar";

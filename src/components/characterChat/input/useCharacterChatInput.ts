@@ -12,7 +12,7 @@ import {
   useCharacterChatSuggestion,
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
-import { isEmptyMessage } from "@/lib/isEmptyMessage";
+import { isEmptyMessage } from "@/lib/markdownText";
 import { Analytics } from "@/services/analytics/Analytics";
 
 const DOUBLE_TAP_MS = 500;

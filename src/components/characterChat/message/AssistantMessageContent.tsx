@@ -5,7 +5,7 @@ import { MessagePictures } from "@/components/character/speech/MessagePictures";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
 import { useStreamingText } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import type { Character } from "@/features/content/records";
-import { chunkCharacterChatMessage } from "@/lib/chunkCharacterChatMessage";
+import { chunkCharacterChatMessage } from "@/lib/markdownText";
 
 type Props = {
   message: CharacterChatMessage;

@@ -12,7 +12,7 @@ import {
   useCharacterChatLogicAction,
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
-import { getSpokenText } from "@/lib/getSpokenText";
+import { getSpokenText } from "@/lib/markdownText";
 import { replaceShortcutTokensWithSlashName } from "@/lib/shortcutTokens";
 import { useMessageEvents } from "./useMessageEvents";
 

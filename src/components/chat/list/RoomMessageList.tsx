@@ -18,7 +18,7 @@ import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFail
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { isPlaceholder } from "@/features/chatEngine/messages/createMessageListActions";
 import type { EngineMessage } from "@/features/chatEngine/records";
-import { getSpokenText } from "@/lib/getSpokenText";
+import { getSpokenText } from "@/lib/markdownText";
 import { useLettersLoaded } from "@/platform/useLettersLoaded";
 import type { useSortHandler } from "./useSortHandler";
 

@@ -1,5 +1,5 @@
 import { act, renderHook } from "@testing-library/react";
-import { formatTimeAsCountdown, formatTimeInSeconds, getRemainingSeconds } from "@/lib/countdown";
+import { formatTimeAsCountdown, formatTimeInSeconds, getRemainingSeconds } from "@/lib/dates";
 import { useTimer } from "./useTimer";
 
 beforeEach(() => jest.useFakeTimers());

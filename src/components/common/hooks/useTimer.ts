@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { formatTimeInCentiseconds, formatTimeInSeconds } from "@/lib/countdown";
+import { formatTimeInCentiseconds, formatTimeInSeconds } from "@/lib/dates";
 
 type TimerOptions = {
   duration: number;

@@ -15,7 +15,7 @@ import type { Room, Size } from "@/components/common/layers/anchor/records";
 import { useLayer } from "@/components/common/layers/LayerContext";
 import { DOUBLE_TAP_MS, isLayerOpen } from "@/components/common/layers/layersStore";
 import { usePopupContext } from "@/components/common/popups/core/ExternalPopupContext";
-import { wait } from "@/lib/wait";
+import { wait } from "@/lib/async";
 import type { AnchorRect, ContextMenuItem, ContextMenuOptions } from "./imperative/records";
 
 const { disabledOpacity, hoverBackground, minHeight, paddingHorizontal, paddingVertical } =

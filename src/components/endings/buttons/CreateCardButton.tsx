@@ -4,7 +4,7 @@ import { Tooltip } from "@/components/common/menus/Tooltip";
 import { EndingCardPebbitPrice } from "@/components/endings/customCards/EndingCardPebbitPrice";
 import { getCustomEndingCardPrice } from "@/features/collectedEndings/customCards";
 import type { CustomEndingCardCostInfo } from "@/features/collectedEndings/records";
-import { nameWithPrice } from "@/lib/nameWithPrice";
+import { nameWithPrice } from "@/lib/prices";
 
 const styles = StyleSheet.create({
   column: { flex: 1 },

@@ -10,7 +10,7 @@ import {
 } from "@/features/partyChat/contexts/PartyChatActionContext";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChatSocketContext";
-import { isEmptyMessage } from "@/lib/isEmptyMessage";
+import { isEmptyMessage } from "@/lib/markdownText";
 import { UserTalkSwitch } from "./UserTalkSwitch";
 import { useRoomHint } from "./useRoomHint";
 

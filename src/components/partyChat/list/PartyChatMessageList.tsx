@@ -15,7 +15,7 @@ import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChat
 import { useGetPartyChatMessageList } from "@/features/partyChat/messages/useGetPartyChatMessageList";
 import type { PartyMessage } from "@/features/partyChat/records";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
-import { getSpokenText } from "@/lib/getSpokenText";
+import { getSpokenText } from "@/lib/markdownText";
 import { useLettersLoaded } from "@/platform/useLettersLoaded";
 import { ScrollToNewestButton } from "./ScrollToNewestButton";
 import { useShowOwnMessage } from "./useShowOwnMessage";

@@ -11,7 +11,7 @@ import { useIsTyping } from "@/components/common/hooks/useIsTyping";
 import { RecommendationToggleButton } from "@/components/storyChat/input/RecommendationToggleButton";
 import { ModelServiceType } from "@/features/chat/enums";
 import { useGetGuestChatModels } from "@/features/chat/models/useGetGuestChatModels";
-import { isEmptyMessage } from "@/lib/isEmptyMessage";
+import { isEmptyMessage } from "@/lib/markdownText";
 import { GuestSituationalPromptButton } from "./GuestSituationalPromptButton";
 import { logGateEvent } from "./logGateEvent";
 

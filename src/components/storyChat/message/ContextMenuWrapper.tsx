@@ -7,7 +7,7 @@ import {
   useEpisodeChatMessageState,
 } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { getEndingStatus } from "@/features/storyRooms/api/getEndingStatus";
-import { getSpokenText } from "@/lib/getSpokenText";
+import { getSpokenText } from "@/lib/markdownText";
 
 type ActionId = "edit" | "delete" | "branch" | "copy" | "custom_copy";
 

@@ -1,5 +1,5 @@
 import { Dialog } from "@/components/common/popups/Dialog";
-import { isEmptyMessage } from "@/lib/isEmptyMessage";
+import { isEmptyMessage } from "@/lib/markdownText";
 
 const QUESTIONS = {
   send: { title: "메시지를 전송할까요?", start: "발화를 시작하면" },

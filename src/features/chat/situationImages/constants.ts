@@ -1,4 +1,4 @@
-import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
+import { USUAL_COSTS } from "@/lib/prices";
 
 /** The request id of a picture that has been asked for, until the server gives it one. */
 export const PENDING_REQUEST_ID = "pending";

@@ -3,7 +3,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { usePartyChatStore } from "@/features/partyChat/preferences/usePartyChatStore";
-import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
+import { PARTY_MESSAGE_PRICE } from "@/lib/prices";
 
 const Price = () => (
   <HStack

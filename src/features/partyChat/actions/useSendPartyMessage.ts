@@ -7,7 +7,7 @@ import {
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
 import { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
 import { describeShortcut } from "@/features/shortcuts/describeShortcut";
-import { isEmptyMessage } from "@/lib/isEmptyMessage";
+import { isEmptyMessage } from "@/lib/markdownText";
 import { askToPay } from "./askToPay";
 
 /** The send button: user talk is free, playing messages cost pebbits. */

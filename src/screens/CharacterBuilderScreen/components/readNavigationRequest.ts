@@ -1,4 +1,4 @@
-import { parseUrl } from "@/lib/parseUrl";
+import { parseUrl } from "@/lib/urls";
 import type { WebViewMessage } from "@/platform/webView/props";
 import { CHARACTER_WEBVIEW_URL } from "@/services/links/pages";
 

@@ -3,7 +3,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import type { ChatModel, MaxOutputMultiplier } from "@/features/chat/records";
 import { MaxOutputValueProps, MaxOutputValues } from "@/features/storyChat/constants";
-import { getLongestAnswer } from "@/lib/answerPrice";
+import { getLongestAnswer } from "@/lib/prices";
 import { MaxOutputSettingView } from "./MaxOutputSettingView";
 
 type Props = {

@@ -11,7 +11,7 @@ import type { Story } from "@/features/content/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import { getIsOwner } from "@/features/storyDetail/cardEvents";
 import { useAdultVerificationStatus } from "@/features/verification/verification";
-import { removeMarkdown } from "@/lib/removeMarkdown";
+import { removeMarkdown } from "@/lib/markdownText";
 import type { AppParamList } from "@/services/navigation/routes";
 import { InfoTabView } from "./InfoTabView";
 import { useStoryViewed } from "./useStoryViewed";

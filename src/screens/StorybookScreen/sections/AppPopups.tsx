@@ -7,7 +7,7 @@ import { Dialog } from "@/components/common/popups/Dialog";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { useVelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
-import { wait } from "@/lib/wait";
+import { wait } from "@/lib/async";
 import { ActionButtons } from "./Example";
 
 const PlainActionSheet = createPopup(ActionSheetUI);

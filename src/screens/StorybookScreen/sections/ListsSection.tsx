@@ -14,7 +14,7 @@ import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { SortableList } from "@/components/common/lists/SortableList";
-import { wait } from "@/lib/wait";
+import { wait } from "@/lib/async";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { Example } from "./Example";
 

@@ -7,7 +7,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { hideToast, showToast } from "@/components/common/design/toast/showToast";
 import { useImageCropper } from "@/components/common/images/useImageCropper";
 import { useUploadImage } from "@/components/common/images/useUploadImage";
-import { wait } from "@/lib/wait";
+import { wait } from "@/lib/async";
 import { UploadServiceType } from "@/services/imageUpload";
 import { AppPopups } from "./AppPopups";
 import { ActionButtons } from "./Example";

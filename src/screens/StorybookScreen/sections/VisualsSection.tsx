@@ -16,7 +16,7 @@ import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail"
 import { SkeletonWrapper } from "@/components/common/images/Skeleton";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
 import { Tabs as AppTabs } from "@/components/common/tabs/Tabs";
-import { wait } from "@/lib/wait";
+import { wait } from "@/lib/async";
 import { ENV } from "@/platform/env";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { Example } from "./Example";

@@ -1,4 +1,4 @@
-import { wait } from "@/lib/wait";
+import { wait } from "@/lib/async";
 import { type AppStateEvent, type AppStateListener, Notifiable } from "./appState";
 import { logger, SystemClock } from "./config";
 import type { ContextProvider, DeviceContext } from "./device";

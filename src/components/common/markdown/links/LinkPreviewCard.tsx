@@ -3,7 +3,7 @@ import { Image } from "expo-image";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import type { OpenGraph } from "@/lib/readOpenGraph";
+import type { OpenGraph } from "@/lib/html";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { getPictureAddress } from "@/services/links/imageUrls";
 

@@ -4,7 +4,7 @@ import { Typo } from "@/components/common/design/Typo";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg";
-import { nameWithPrice } from "@/lib/nameWithPrice";
+import { nameWithPrice } from "@/lib/prices";
 
 type Props = {
   onPressIntervention: () => void;

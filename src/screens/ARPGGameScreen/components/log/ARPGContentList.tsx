@@ -9,7 +9,7 @@ import { Button } from "@/components/common/design/Button";
 import { Typo } from "@/components/common/design/Typo";
 import type { ARPGAgreement, ARPGTurnInfo } from "@/features/arpg/records/game";
 import type { ARPGContentType, ARPGGameHistory, UnfinishedTurnInfo } from "@/features/arpg/records/history";
-import { getSpokenText } from "@/lib/getSpokenText";
+import { getSpokenText } from "@/lib/markdownText";
 import { ARPGContentItem } from "./ARPGContentItem";
 
 type ARPGGameRetryButtonProps = {

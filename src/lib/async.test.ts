@@ -1,4 +1,4 @@
-import { createSwitchDesk } from "./createSwitchDesk";
+import { createSwitchDesk } from "./async";
 
 test("one request at a time, the last wish counts, and what fails is put back", async () => {
   const turn = createSwitchDesk();

@@ -1,3 +1,32 @@
+/** Markdown as somebody would read it aloud: its words without its marks. */
+export const getSpokenText = (markdown: string): string =>
+  markdown
+    .replace(/!\[([^\]]*)\]\([^)]*\)/g, "$1")
+    .replace(/\[([^\]]+)\]\([^)]*\)/g, "$1")
+    .replace(/<\/?[a-z][^>]*>/gi, "")
+    .replace(/^[ \t]*(?:[-=|: \t]{3,}|#{1,6}[ \t]|(?:>[ \t]?)+)/gm, "")
+    .replace(/[*_`|]|~~/g, "")
+    .replace(/\n{2,}/g, "\n")
+    .trim();
+
+/** A markdown text as plain words, line by line, for places that show no formats. */
+export const removeMarkdown = (text: string): string =>
+  text
+    .split("\n")
+    .filter((line) => !/^[\s|:-]*-{3}[\s|:-]*$/.test(line))
+    .map((line) =>
+      line
+        .replace(/^(?:#{1,6}|>) /, "")
+        .replace(/!?\[([^\]]{0,200})\]\([^)\s]{0,500}\)/g, "$1")
+        .replace(/\*+|~~|`/g, "")
+        .replace(/^\| ?| ?\|$/g, "")
+        .replace(/ ?\| ?/g, " · "),
+    )
+    .join("\n");
+
+/** Whether there is nothing to send, in any room: no words yet, only marks that the input's buttons write for them. */
+export const isEmptyMessage = (text: string): boolean => /^[\s*/]*$/.test(text);
+
 export type CharacterChatPiece = { type: "string" | "image"; content: string };
 
 const SEPARATOR = /!\[.*?\]\((.*?)\)|\n\n/g;

@@ -1,4 +1,5 @@
 import type { ChatModel, MaxOutputMultiplier, MaxOutputSetting } from "@/features/chat/records";
+import type { PebbitCosts } from "@/features/wallet/records";
 
 /** In parties, whichever mode answers; the host pays as much for an answer ahead of time. */
 export const PARTY_MESSAGE_PRICE = 25;
@@ -41,3 +42,14 @@ export function getLengthPrice(model: Lengthy, multiplier: MaxOutputMultiplier, 
 
 export const getMultiplier = (settings: MaxOutputSetting[] = [], modelId: string): MaxOutputMultiplier =>
   settings.find(({ chatModelId }) => chatModelId === modelId)?.maxOutputMultiplier ?? "default";
+
+/** In pebbits; what the app shows until it knows today's prices. Those of answers: `answerPrice.ts`. */
+export const USUAL_COSTS: PebbitCosts = {
+  situationImageCost: 90,
+  imageGenerationCost: 95,
+  customEndingCardGenerationCost: 200,
+  updateStorySummaryCost: 100,
+};
+
+/** What a screen reader calls a button that shows its price as a coin and a number. */
+export const nameWithPrice = (label: string, pebbits: number) => `${label}, 페빗 ${pebbits}개`;

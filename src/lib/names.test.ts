@@ -1,5 +1,4 @@
-import { IMAGE_URL_REGEX, WITH_EM_TAG_REGEX } from "./namePatterns";
-import { validateNickname } from "./validateNickname";
+import { IMAGE_URL_REGEX, validateNickname, WITH_EM_TAG_REGEX } from "./names";
 
 test.each(["홍길동", "Alice99", "さくら", "王小明", "café", "", "１２３", "スーパー", "가·나"])(
   "%j is a name",

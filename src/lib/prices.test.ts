@@ -1,5 +1,5 @@
 import type { ChatModel } from "@/features/chat/records";
-import { getLengthPrice, getLongestAnswer } from "./answerPrice";
+import { getLengthPrice, getLongestAnswer } from "./prices";
 
 const model = {
   _id: "river",

@@ -1,7 +1,4 @@
-import { getBirth } from "./getBirth";
-import { getFormatUpdateAt } from "./getFormatUpdateAt";
-import { getFormatUpdateAtV2 } from "./getFormatUpdateAtV2";
-import { getPartyChatSanctionMessage } from "./getPartyChatSanctionMessage";
+import { getBirth, getFormatUpdateAt, getFormatUpdateAtV2, getPartyChatSanctionMessage } from "./dates";
 
 const at = (text: string) => new Date(text);
 
