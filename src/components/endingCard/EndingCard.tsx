@@ -11,11 +11,9 @@ import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } f
 import { getReach } from "@/components/common/layers/LayerContext";
 import { layout } from "@/components/common/layouts/layout";
 import { useNovelFontSettingStore } from "@/features/settings/novelFont";
-import { CARD_SHADOW } from "./CARD_SHADOW";
-import type { CardFace } from "./CardFace";
 import { EndingCardBackFace } from "./EndingCardBackFace";
 import { EndingCardCanvasFrontFace, type EndingCardHandle } from "./EndingCardCanvasFrontFace";
-import { CARD_ASPECT_RATIO, CORNER } from "./geometry";
+import { CARD_ASPECT_RATIO, CARD_SHADOW, type CardFace, CORNER } from "./geometry";
 
 const FLIP_DURATION = 600;
 const FLIP_PERSPECTIVE = 1500;

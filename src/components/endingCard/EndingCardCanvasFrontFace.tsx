@@ -1,10 +1,74 @@
-import { type Ref, useImperativeHandle, useRef } from "react";
-import { View } from "react-native";
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
+import { Typo } from "@/components/common/design/Typo";
+import { layout } from "@/components/common/layouts/layout";
+import LinearGradient from "@/components/common/visuals/LinearGradient";
+import type { ClearRanking } from "@/features/collectedEndings/records";
 import { useCardPicture } from "@/platform/cardPicture/useCardPicture";
-import type { CardFace } from "./CardFace";
 import { EndingCardFrontFace } from "./EndingCardFrontFace";
+import type { CardFace } from "./geometry";
 import { getCardPicture, STAT_FONT_SIZE } from "./getCardPicture";
-import { RankAcquisitionLabel } from "./RankAcquisitionLabel";
+
+const WORDS: Record<ClearRanking, string> = {
+  FIRST: "첫 번째",
+  SECOND: "두 번째",
+  THIRD: "세 번째",
+  FOURTH: "네 번째",
+  FIFTH: "다섯 번째",
+};
+const GOLD = "#FFDC65";
+const LEVEL = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
+const SHOWN_MS = 2000;
+const FADE_MS = 300;
+
+const styles = StyleSheet.create({
+  layer: { justifyContent: "center", pointerEvents: "none" },
+  band: { width: "100%", height: 40, justifyContent: "space-between", alignItems: "center" },
+  line: { width: "80%", height: 1, marginHorizontal: 36 },
+});
+
+const Line = () => (
+  <LinearGradient
+    {...LEVEL}
+    colors={[`${GOLD}00`, GOLD, `${GOLD}00`]}
+    locations={[0, 0.5, 1]}
+    style={styles.line}
+  />
+);
+
+/** Tells for a moment that its owner was among the first. */
+function RankAcquisitionLabel({ rank }: { rank?: ClearRanking }) {
+  const word = rank && WORDS[rank];
+  const [isShown, setShown] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setShown(false), SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!word || !isShown) return null;
+  return (
+    <Animated.View
+      entering={FadeIn.duration(FADE_MS)}
+      exiting={FadeOut.duration(FADE_MS)}
+      style={[layout.absoluteFill, styles.layer]}
+    >
+      <LinearGradient
+        {...LEVEL}
+        colors={["rgba(0,0,0,0)", "rgba(0,0,0,0.7)", "rgba(0,0,0,0)"]}
+        locations={[0.104, 0.503, 0.901]}
+        style={styles.band}
+      >
+        <Line />
+        <View>
+          <Typo size="sm" leading="none" weight="semibold" textAlign="center" style={{ color: GOLD }}>
+            {`${word}로 엔딩카드를 획득했어요`}
+          </Typo>
+        </View>
+        <Line />
+      </LinearGradient>
+    </Animated.View>
+  );
+}
 
 export type EndingCardHandle = {
   /** The front as a PNG in Base64; nothing while it isn't there. */

@@ -1,17 +1,82 @@
+import Layers from "lucide-react-native/icons/layers";
 import { StyleSheet, View } from "react-native";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
-import type { CardFace } from "./CardFace";
-import { EndingCardCountBadge } from "./EndingCardCountBadge";
+import { StatIcon } from "@/components/endings/StatIcon";
+import type { EndingStat } from "@/features/collectedEndings/records";
 import {
   BADGE_BETWEEN_GAP,
+  BADGE_HEIGHT,
   BADGE_PLACE,
   CARD_ASPECT_RATIO,
+  type CardFace,
   CORNER,
   getRankPlace,
   getRarityPlace,
   MAX_VISIBLE_STATS,
 } from "./geometry";
-import { StatBadge } from "./StatBadge";
+
+const StatBadgeStyles = StyleSheet.create({
+  badge: {
+    height: BADGE_HEIGHT,
+    paddingHorizontal: 10,
+    gap: 4,
+    borderRadius: BADGE_HEIGHT / 2,
+    flexDirection: "row",
+    alignItems: "center",
+    backgroundColor: "rgba(26, 25, 24, 0.6)",
+  },
+});
+
+type StatBadgeProps = { stat: EndingStat; fontSize?: number; onWidth?: (width: number) => void };
+
+/** Where one of the story's parameters stood when its ending was reached. */
+export const StatBadge = ({ stat: { iconUrl, colorHexCode, value }, fontSize, onWidth }: StatBadgeProps) => (
+  <View style={StatBadgeStyles.badge} onLayout={({ nativeEvent }) => onWidth?.(nativeEvent.layout.width)}>
+    <StatIcon iconUrl={iconUrl} color={colorHexCode} containerSize={15} iconSize={8} />
+    <Typo
+      size="xs"
+      leading="none"
+      weight="medium"
+      fontColor="whiteAllMode"
+      style={fontSize ? { fontSize, lineHeight: fontSize * 1.2 } : undefined}
+    >
+      {value}
+    </Typo>
+  </View>
+);
+
+const EndingCardCountBadgeStyles = StyleSheet.create({
+  badge: {
+    position: "absolute",
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 4,
+    paddingHorizontal: 8,
+    paddingVertical: 6,
+    borderRadius: 6,
+    backgroundColor: "#1A191899",
+  },
+});
+
+type EndingCardCountBadgeProps = { count: number; bottom?: number; left?: number; right?: number };
+
+/** How many cards an epilogue has. */
+const EndingCardCountBadge = ({ count, bottom = 20, left, right = 16 }: EndingCardCountBadgeProps) => (
+  <View
+    aria-label={`카드 ${count}장`}
+    style={[EndingCardCountBadgeStyles.badge, { bottom }, left === undefined ? { right } : { left }]}
+  >
+    <ThemedIcon width={16} color="whiteAllMode">
+      <Layers />
+    </ThemedIcon>
+    <Typo size="xs" leading="none" weight="medium" fontColor="whiteAllMode">
+      {count}
+    </Typo>
+  </View>
+);
 
 const styles = StyleSheet.create({
   card: { borderRadius: CORNER, overflow: "hidden" },

@@ -3,8 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
 import { Animation } from "@/platform/animation/Animation";
-import { getDurationMs } from "./caches/LottieFile";
-import { useSkiaLottieCache } from "./caches/useSkiaLottieCache";
+import { getDurationMs, useSkiaLottieCache } from "./skiaCaches";
 
 /** The effects keep a place free for the card, so wide in their own width. */
 const CARD_SHARE = 335 / 723;

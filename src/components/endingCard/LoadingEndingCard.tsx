@@ -5,9 +5,8 @@ import { layout } from "@/components/common/layouts/layout";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 import { Animation } from "@/platform/animation/Animation";
 import { ENDING_REGENERATE_LOTTIE_URL } from "@/services/links/images";
-import { CARD_SHADOW } from "./CARD_SHADOW";
-import { useSkiaLottieCache } from "./caches/useSkiaLottieCache";
-import { CARD_ASPECT_RATIO, CORNER } from "./geometry";
+import { CARD_ASPECT_RATIO, CARD_SHADOW, CORNER } from "./geometry";
+import { useSkiaLottieCache } from "./skiaCaches";
 
 const SWEEP_MS = 2000;
 const white = (alpha: number) => `rgba(255, 255, 255, ${alpha})`;

@@ -1,3 +1,6 @@
+import type { EndingRarity } from "@/features/collectedEndings/records";
+import { ENDING_EFFECT_URL } from "@/services/links/images";
+
 /** What the full-screen display of an ending goes by: times in milliseconds, sizes in points. */
 export const FADE_DURATION = 300;
 export const FLIP_DELAY = 2000;
@@ -6,3 +9,18 @@ export const PADDING_HORIZONTAL = 16;
 export const GRADIENT_HEIGHT_RATIO = 68 / 203;
 export const RARITY_WIDTH = 125;
 export const RANK_WIDTH = 48;
+
+const COLORS: Record<EndingRarity, [string, string]> = {
+  R: ["#EB6E3C00", "#EB6E3C52"],
+  SR: ["#5BAC9600", "#5BAC9666"],
+  SSR: ["#78639A00", "#6333B080"],
+};
+const UNGRADED: [string, string] = ["#89E1FF00", "#308EF380"];
+
+/** By its light a display tells the grade of an ending. */
+export const getEndingGradientColors = (rarity?: EndingRarity | null): [string, string] =>
+  (rarity && COLORS[rarity]) || UNGRADED;
+
+/** The effect that comes before an ending's card. */
+export const getLottieUrl = (rarity?: EndingRarity | null) =>
+  rarity === "SSR" ? ENDING_EFFECT_URL.SSR : ENDING_EFFECT_URL.COMMON;

@@ -1,11 +1,11 @@
 import { pretendard } from "@/components/common/design/tokens/typography";
 import { getStatColor } from "@/components/endings/getStatColor";
 import type { Card, CardItem } from "@/platform/cardPicture/records";
-import type { CardFace } from "./CardFace";
 import {
   BADGE_BETWEEN_GAP,
   BADGE_HEIGHT,
   BADGE_PLACE,
+  type CardFace,
   getRankPlace,
   getRarityPlace,
   MAX_VISIBLE_STATS,

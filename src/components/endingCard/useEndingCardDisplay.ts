@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 import { AppState, Platform } from "react-native";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
-import { useSkiaImageCache } from "./caches/useSkiaImageCache";
 import { FADE_DURATION, LOTTIE_REMOVE_DELAY } from "./endingDisplay";
+import { useSkiaImageCache } from "./skiaCaches";
 
 export type CardSide = "front" | "back";
 

@@ -13,12 +13,12 @@ import { EndingLottieOverlay } from "@/components/endingCard/EndingLottieOverlay
 import {
   FLIP_DELAY,
   GRADIENT_HEIGHT_RATIO,
+  getEndingGradientColors,
+  getLottieUrl,
   RANK_WIDTH,
   RARITY_WIDTH,
 } from "@/components/endingCard/endingDisplay";
 import { CARD_ASPECT_RATIO, MAX_CARD_WIDTH } from "@/components/endingCard/geometry";
-import { getEndingGradientColors } from "@/components/endingCard/getEndingGradientColors";
-import { getLottieUrl } from "@/components/endingCard/getLottieUrl";
 import { LoadingEndingCard } from "@/components/endingCard/LoadingEndingCard";
 import { useEndingCardDisplay } from "@/components/endingCard/useEndingCardDisplay";
 import { CommentShareBottomSheet } from "@/components/endingShare/CommentShareBottomSheet";

@@ -3,7 +3,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { layout } from "@/components/common/layouts/layout";
-import { StatBadge } from "@/components/endingCard/StatBadge";
+import { StatBadge } from "@/components/endingCard/EndingCardFrontFace";
 import { LockMark } from "@/components/endings/LockMark";
 import type { CollectedEnding } from "@/features/collectedEndings/records";
 import { CardBackground } from "./CardBackground";

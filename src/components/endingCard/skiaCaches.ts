@@ -1,0 +1,41 @@
+import { useQuery } from "@tanstack/react-query";
+import type { AnimationFile } from "@/platform/animation/animationProps";
+import { preloadImage } from "@/platform/imageCache";
+import { createQueryKeys } from "@/services/query/createQueryKeys";
+
+/** As the animation's file says. */
+type LottieFile = AnimationFile & { fr: number; ip: number; op: number; w: number; h: number };
+
+export const getFrames = ({ ip, op }: LottieFile) => op - ip;
+export const getDurationMs = (file: LottieFile) => (getFrames(file) / file.fr) * 1000;
+
+async function fetchImage(address: string) {
+  if (!(await preloadImage(address))) throw new Error(`Failed to decode image: ${address}`);
+  return true;
+}
+
+async function fetchLottie(address: string): Promise<LottieFile> {
+  const text = await (await fetch(address)).text();
+  try {
+    const file = JSON.parse(text);
+    if (file.layers && file.fr && file.w) return file;
+  } catch {
+    // An error page, perhaps.
+  }
+  throw new Error(`Failed to parse Lottie: ${address}`);
+}
+
+const skiaQueryKeys = createQueryKeys("@skia", {
+  fetchImage: (address: string) => ({ queryKey: [address], queryFn: () => fetchImage(address) }),
+  fetchLottie: (address: string) => ({ queryKey: [address], queryFn: () => fetchLottie(address) }),
+});
+
+/** What was loaded once stays until the cache is cleared, as it is. */
+const keptForGood = { staleTime: Infinity, gcTime: Infinity, structuralSharing: false } as const;
+
+/** Loads a card's picture ahead of the card. */
+export const useSkiaImageCache = (address = "") =>
+  useQuery({ ...skiaQueryKeys.fetchImage(address), ...keptForGood, enabled: address !== "" });
+
+export const useSkiaLottieCache = (address = "") =>
+  useQuery({ ...skiaQueryKeys.fetchLottie(address), ...keptForGood, enabled: address !== "" });
