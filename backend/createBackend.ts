@@ -2,7 +2,7 @@ import { promisify } from "node:util";
 import { gzip } from "node:zlib";
 import cors from "@fastify/cors";
 import Fastify, { type FastifyInstance } from "fastify";
-import { encodeStrays } from "@/lib/urls";
+import { escapeInvalidPercents } from "@/lib/urls";
 import { areas } from "./areas";
 import { addNewcomer } from "./areas/onboarding/routes";
 import { createPictures } from "./areas/pictures/createPictures";
@@ -53,7 +53,7 @@ export async function createBackend({
     bodyLimit: UPLOAD_BYTES,
     forceCloseConnections: true,
     // Browsers send invalid percent characters unchanged.
-    rewriteUrl: ({ url = "/" }) => encodeStrays(url),
+    rewriteUrl: ({ url = "/" }) => escapeInvalidPercents(url),
   });
   const world = await createWorld();
   addNewcomer(world);

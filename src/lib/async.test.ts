@@ -1,7 +1,7 @@
-import { createSwitchDesk } from "./async";
+import { createToggleQueue } from "./async";
 
 test("one request at a time, the last wish counts, and what fails is put back", async () => {
-  const turn = createSwitchDesk();
+  const turn = createToggleQueue();
   const shown: boolean[] = [];
   const sent: boolean[] = [];
   const answers: { resolve: () => void; reject: (error: Error) => void }[] = [];

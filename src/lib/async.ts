@@ -32,7 +32,7 @@ type Job = { wanted: boolean; done: Promise<void> };
  * For switches that people press faster than a server answers: each press shows at once, one request runs at a time,
  * and only the last wish counts. What fails is put back.
  */
-export function createSwitchDesk() {
+export function createToggleQueue() {
   const jobs = new Map<string, Job>();
 
   async function work(job: Job, { send, show }: Switch) {

@@ -44,7 +44,7 @@ export const getMultiplier = (settings: MaxOutputSetting[] = [], modelId: string
   settings.find(({ chatModelId }) => chatModelId === modelId)?.maxOutputMultiplier ?? "default";
 
 /** In pebbits; what the app shows until it knows today's prices. Those of answers: `answerPrice.ts`. */
-export const USUAL_COSTS: PebbitCosts = {
+export const DEFAULT_COSTS: PebbitCosts = {
   situationImageCost: 90,
   imageGenerationCost: 95,
   customEndingCardGenerationCost: 200,
@@ -52,4 +52,4 @@ export const USUAL_COSTS: PebbitCosts = {
 };
 
 /** What a screen reader calls a button that shows its price as a coin and a number. */
-export const nameWithPrice = (label: string, pebbits: number) => `${label}, 페빗 ${pebbits}개`;
+export const getPriceLabel = (label: string, pebbits: number) => `${label}, 페빗 ${pebbits}개`;

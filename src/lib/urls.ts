@@ -28,7 +28,7 @@ function encodeStray(segment: string): string {
 }
 
 /** A stray "%" makes a whole path unreadable; it is meant as it stands. */
-export function encodeStrays(path: string): string {
+export function escapeInvalidPercents(path: string): string {
   const [route = "", ...query] = path.split("?");
   return [route.split("/").map(encodeStray).join("/"), ...query].join("?");
 }

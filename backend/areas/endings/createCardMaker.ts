@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { CustomEndingCardCostInfo } from "@/features/collectedEndings/records";
-import { USUAL_COSTS } from "@/lib/prices";
+import { DEFAULT_COSTS } from "@/lib/prices";
 import { refuse } from "../../core/HttpError";
 import { spreadEvenly } from "../../core/spreadEvenly";
 import type { World } from "../../world";
@@ -22,7 +22,7 @@ export function createCardMaker(world: World) {
     const rest = FREE_CARDS - (freeCards.get(userId) ?? 0);
     return rest > 0
       ? { currentPrice: 0, remainingDiscountCount: rest, tooltipContent: "첫 카드는 무료예요" }
-      : { currentPrice: USUAL_COSTS.customEndingCardGenerationCost };
+      : { currentPrice: DEFAULT_COSTS.customEndingCardGenerationCost };
   }
 
   function finish(job: CardJob, epilogue: StoredEpilogue, fails: boolean) {

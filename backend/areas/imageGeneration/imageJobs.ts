@@ -5,7 +5,7 @@ import type {
   ImageGenerationOptions,
   ImageGenerationResult,
 } from "@/features/imageGeneration/records";
-import { USUAL_COSTS } from "@/lib/prices";
+import { DEFAULT_COSTS } from "@/lib/prices";
 import { HttpError } from "../../core/HttpError";
 import { hasRefusedWord } from "../../core/input";
 import { spreadEvenly } from "../../core/spreadEvenly";
@@ -58,7 +58,7 @@ export function createStudio(world: World) {
   }
 
   return function take(userId: string, order: ImageGenerationOptions): ImageJob {
-    const total = order.imageCount * USUAL_COSTS.imageGenerationCost;
+    const total = order.imageCount * DEFAULT_COSTS.imageGenerationCost;
     const paid = world.wallets.spend(userId, total, getTitle(order.imageCount));
     if (!paid) throw new HttpError(402, "페빗가 부족해요", { userMessage: "페빗가 부족해요" });
     const createdAt = new Date().toISOString();
@@ -76,7 +76,7 @@ export function createStudio(world: World) {
     void wait(DRAWING_MS / world.operator.state.storyteller.speed, undefined, { ref: false }).then(() => {
       finish(job);
       const failed = job.images.filter(({ status }) => status === "failed").length;
-      const refund = failed * USUAL_COSTS.imageGenerationCost;
+      const refund = failed * DEFAULT_COSTS.imageGenerationCost;
       if (failed) world.wallets.giveBack(userId, paid, refund, getTitle(order.imageCount - failed));
     });
     return job;

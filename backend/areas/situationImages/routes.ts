@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { SituationImage, SituationImageTarget } from "@/features/chat/records";
-import { USUAL_COSTS } from "@/lib/prices";
+import { DEFAULT_COSTS } from "@/lib/prices";
 import type { Area } from "../../core/createService";
 import { HttpError, notFound, refuse } from "../../core/HttpError";
 import { spreadEvenly } from "../../core/spreadEvenly";
@@ -29,7 +29,7 @@ function createImageGenerator(world: World) {
     if (images.some(({ status }) => status === "running")) throw refuse("이미 이미지를 그리고 있어요", 409);
     if (images.filter(({ status }) => status === "completed").length >= MAX_PICTURES)
       throw refuse("이미지는 5장까지 만들 수 있어요", 409);
-    const paid = world.wallets.spend(userId, USUAL_COSTS.situationImageCost, "상황별 이미지");
+    const paid = world.wallets.spend(userId, DEFAULT_COSTS.situationImageCost, "상황별 이미지");
     if (!paid) throw refuse("페빗가 부족해요", 402);
 
     const image: SituationImage = { requestId: randomUUID(), status: "running" };

@@ -7,7 +7,7 @@ import type {
   PromotionDTO,
   UsageHistoryEntry,
 } from "@/features/wallet/records";
-import { USUAL_COSTS } from "@/lib/prices";
+import { DEFAULT_COSTS } from "@/lib/prices";
 import type { Area } from "../../core/createService";
 import { HttpError } from "../../core/HttpError";
 import { presentPlan } from "./autoPurchases";
@@ -91,7 +91,7 @@ const REWARD_POPUP: CrmReward["popupConfig"] = {
 const inDays = (days: number) => new Date(Date.now() + days * 24 * 60 * 60 * 1000).toISOString();
 
 export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
-  tavio.open.get("/cash/costs", () => USUAL_COSTS);
+  tavio.open.get("/cash/costs", () => DEFAULT_COSTS);
 
   cash.get("/cash/balance", ({ user }) => world.wallets.balanceOf(user.id));
 

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { refreshBalances } from "@/features/wallet/balance";
 import { useGetPebbitCosts } from "@/features/wallet/costs";
-import { USUAL_COSTS } from "@/lib/prices";
+import { DEFAULT_COSTS } from "@/lib/prices";
 import { usePaidRequest } from "@/services/http/retry";
 import { type CardTarget, changePrimaryEndingCard, generateCustomEndingCard } from "./api";
 import { collectedEndingsInfiniteQueries, collectedEndingsQueryKeys } from "./queries";
@@ -202,7 +202,7 @@ export function useGetCustomEndingCardCostInfo() {
   const { data: costs } = useGetPebbitCosts();
   const { data, isPending } = useQuery(collectedEndingsQueryKeys.getCustomEndingCardCostInfo());
   const costInfo: CustomEndingCardCostInfo = {
-    originalPrice: (costs ?? USUAL_COSTS).customEndingCardGenerationCost,
+    originalPrice: (costs ?? DEFAULT_COSTS).customEndingCardGenerationCost,
     ...data,
   };
   return { costInfo, isPending };

@@ -3,7 +3,7 @@ import { useMemo } from "react";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { refreshBalances } from "@/features/wallet/balance";
-import { createSwitchDesk } from "@/lib/async";
+import { createToggleQueue } from "@/lib/async";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
 import { createPaidRequest } from "@/services/http/retry";
@@ -36,7 +36,7 @@ type Tools = {
   handleError: (error: unknown) => void;
 };
 
-const turnLike = createSwitchDesk();
+const turnLike = createToggleQueue();
 
 const setLiked = (isLiked: boolean) => (comment: CommentDTO) =>
   comment.isLiked === isLiked

@@ -1,8 +1,8 @@
-import { USUAL_COSTS } from "@/lib/prices";
+import { DEFAULT_COSTS } from "@/lib/prices";
 import type { ImageRatio } from "./records";
 
 /** Per image, until the price table has loaded. */
-export const IMAGE_GENERATION_DEFAULT_PEBBIT_COST = USUAL_COSTS.imageGenerationCost;
+export const IMAGE_GENERATION_DEFAULT_PEBBIT_COST = DEFAULT_COSTS.imageGenerationCost;
 
 export type ImageRatioOption = { label: string; value: ImageRatio; width: number; height: number };
 

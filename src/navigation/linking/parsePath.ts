@@ -1,5 +1,5 @@
 import { findFocusedRoute, getStateFromPath } from "@react-navigation/native";
-import { encodeStrays } from "@/lib/urls";
+import { escapeInvalidPercents } from "@/lib/urls";
 import { config } from "./config";
 
 export const HOME_PATH = "home/%EC%B6%94%EC%B2%9C/episode";
@@ -16,7 +16,7 @@ const getSafeParams = (params: object) =>
 
 /** The screen that a link leads to, above the tabs. */
 export function parsePath(path: string): LinkState | undefined {
-  const state = getStateFromPath(encodeStrays(path), config);
+  const state = getStateFromPath(escapeInvalidPercents(path), config);
   const leaf = state && (findFocusedRoute(state) as Leaf | undefined);
   if (!leaf) return undefined;
   // Its filters are records.

@@ -20,7 +20,7 @@ import type { ARPGCharacterData } from "@/features/arpg/records/game";
 import { useCanPay } from "@/features/wallet/balance";
 import { useIapStore } from "@/features/wallet/shop";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg";
-import { nameWithPrice } from "@/lib/prices";
+import { getPriceLabel } from "@/lib/prices";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { MAX_POINTS, parsePoints, sumPoints, TraitsField } from "./TraitsField";
@@ -124,7 +124,7 @@ export default function ARPGCharacterBuilderFourthScreen() {
           flex={1}
           variant="brand"
           label="캐릭터 생성"
-          accessibilityLabel={nameWithPrice("캐릭터 생성", ARPG_PEBBIT_COST.CHARACTER_CREATE)}
+          accessibilityLabel={getPriceLabel("캐릭터 생성", ARPG_PEBBIT_COST.CHARACTER_CREATE)}
           RightElement={<Price />}
           disabled={!isReady}
           onPress={() =>

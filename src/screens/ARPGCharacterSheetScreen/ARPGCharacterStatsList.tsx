@@ -16,7 +16,7 @@ import type { ARPGCardParams } from "@/features/arpg/records/game";
 import { useCanPay } from "@/features/wallet/balance";
 import { useIapStore } from "@/features/wallet/shop";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg";
-import { nameWithPrice } from "@/lib/prices";
+import { getPriceLabel } from "@/lib/prices";
 import { Analytics } from "@/services/analytics/Analytics";
 import { SheetPage } from "./SheetPage";
 
@@ -86,7 +86,7 @@ function RandomReDistributeButton({
       {isFree && <FreeTip />}
       <VStack.Pressable
         role="button"
-        accessibilityLabel={nameWithPrice("랜덤 재분배", cost)}
+        accessibilityLabel={getPriceLabel("랜덤 재분배", cost)}
         aria-disabled={isPending}
         disabled={isPending}
         flex={1}

@@ -19,7 +19,7 @@ import type { ARPGCardClass, ARPGCardParams, ARPGOptionKind } from "@/features/a
 import { useCanPay } from "@/features/wallet/balance";
 import { useIapStore } from "@/features/wallet/shop";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg";
-import { nameWithPrice } from "@/lib/prices";
+import { getPriceLabel } from "@/lib/prices";
 import { Analytics } from "@/services/analytics/Analytics";
 
 type ARPGLoadingSpinnerProps = { size?: number; color: string; borderWidth?: number; duration?: number };
@@ -132,7 +132,7 @@ function ARPGCharacterRerollDialogView({
             flex={1}
             label="리롤"
             loading={false}
-            accessibilityLabel={nameWithPrice("리롤", ARPG_PEBBIT_COST.CHARCTER_REROLL)}
+            accessibilityLabel={getPriceLabel("리롤", ARPG_PEBBIT_COST.CHARCTER_REROLL)}
             disabled={isRerollPending}
             RightElement={
               <HStack alignItems="center" gap={2}>

@@ -13,7 +13,7 @@ import { SummaryHeading } from "@/components/storyChat/memory/SummaryHeading";
 import { SummaryHistoryButton } from "@/components/storyChat/memory/SummaryHistoryButton";
 import { usePutChatRoomSummaryV1 } from "@/features/storyChat/memory/usePutChatRoomSummaryV1";
 import { useGetPebbitCosts } from "@/features/wallet/costs";
-import { USUAL_COSTS } from "@/lib/prices";
+import { DEFAULT_COSTS } from "@/lib/prices";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { PebbitCostBadge } from "./components/PebbitCostBadge";
@@ -71,7 +71,7 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
     void Dialog.show({
       title: "요약 메모리를 수정하시겠어요?",
       description: "메모리를 수정하면 페빗가 소모됩니다",
-      CenterComponent: <PebbitCostBadge pebbitCost={(costs ?? USUAL_COSTS).updateStorySummaryCost} />,
+      CenterComponent: <PebbitCostBadge pebbitCost={(costs ?? DEFAULT_COSTS).updateStorySummaryCost} />,
       primaryActionLabel: "확인",
       secondaryActionLabel: "취소",
       onPressPrimaryAction: () => mutate({ chatId, summary: text }, { onSuccess: leave }),

@@ -16,7 +16,7 @@ import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { layout } from "@/components/common/layouts/layout";
 import type { ImageGenerationOptions, ImageGenerationType } from "@/features/imageGeneration/records";
-import { nameWithPrice } from "@/lib/prices";
+import { getPriceLabel } from "@/lib/prices";
 
 const MOST_LETTERS = 1000;
 
@@ -118,7 +118,7 @@ const GenerationControlSection = ({
       variant="brand"
       size="large"
       label="이미지 생성"
-      accessibilityLabel={nameWithPrice("이미지 생성", pebbitCost)}
+      accessibilityLabel={getPriceLabel("이미지 생성", pebbitCost)}
       loading={!canGenerate}
       disabled={!isValidPrompt(value)}
       onPress={onPressGenerateButton}

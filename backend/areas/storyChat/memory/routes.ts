@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { ChatSummaryV2Page, ChatSummaryVersion } from "@/features/storyRooms/records";
-import { USUAL_COSTS } from "@/lib/prices";
+import { DEFAULT_COSTS } from "@/lib/prices";
 import type { Area } from "../../../core/createService";
 import { HttpError, notFound, refuse } from "../../../core/HttpError";
 import { type createMemory, forgetOwnWords, getMemories, noteOwnWords, toText } from "./createMemory";
@@ -64,7 +64,7 @@ export const memoryRoutes: Area = ({ world, services: { gen } }) => {
       throw refuse(`요약 메모리는 ${LENGTHS.text}자까지 쓸 수 있어요`);
     // Saved before, but the answer was lost: it isn't paid again.
     if (summary === memory.texts[0]?.summary) return;
-    if (!world.wallets.spend(asked.user.id, USUAL_COSTS.updateStorySummaryCost, "요약 메모리 수정"))
+    if (!world.wallets.spend(asked.user.id, DEFAULT_COSTS.updateStorySummaryCost, "요약 메모리 수정"))
       throw refuse("페빗가 부족해요", 402);
     noteOwnWords(memory, "text", summary, memory.texts[0]?.summary);
     memory.texts.unshift(toText(summary));

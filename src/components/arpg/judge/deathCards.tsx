@@ -11,7 +11,7 @@ import { PebbitIcon } from "@/components/common/icons/appIcons";
 import type { ARPGModifier } from "@/features/arpg/records/history";
 import { ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS, ARPG_PEBBIT_COST } from "@/lib/arpg";
 import { formatTimeInSeconds } from "@/lib/dates";
-import { nameWithPrice } from "@/lib/prices";
+import { getPriceLabel } from "@/lib/prices";
 import { ARPGJudgeResultCard } from "./ARPGJudgeResultCard";
 import { CheckCard, MagicCircle } from "./CheckCard";
 import { ARPGTimer, OfferPanel } from "./OfferPanel";
@@ -78,7 +78,7 @@ const ARPGChangeDeathResultCard = ({
       fullWidth
       variant="brand"
       label="부활"
-      accessibilityLabel={nameWithPrice("부활", ARPG_PEBBIT_COST.RESPAWN)}
+      accessibilityLabel={getPriceLabel("부활", ARPG_PEBBIT_COST.RESPAWN)}
       loading={pending === "respawn"}
       disabled={pending !== undefined}
       RightElement={

@@ -4,7 +4,7 @@ import { Tooltip } from "@/components/common/menus/Tooltip";
 import { EndingCardPebbitPrice } from "@/components/endings/customCards/EndingCardPebbitPrice";
 import { getCustomEndingCardPrice } from "@/features/collectedEndings/customCards";
 import type { CustomEndingCardCostInfo } from "@/features/collectedEndings/records";
-import { nameWithPrice } from "@/lib/prices";
+import { getPriceLabel } from "@/lib/prices";
 
 const styles = StyleSheet.create({
   column: { flex: 1 },
@@ -38,7 +38,7 @@ export function CreateCardButton({ costInfo, isRegenerate, loading, disabled, on
         width="100%"
         ph={12}
         label={label}
-        accessibilityLabel={nameWithPrice(label, getCustomEndingCardPrice(costInfo))}
+        accessibilityLabel={getPriceLabel(label, getCustomEndingCardPrice(costInfo))}
         loading={loading}
         disabled={disabled}
         onPress={onPress}

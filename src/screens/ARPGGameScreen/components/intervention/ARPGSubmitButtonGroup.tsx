@@ -4,7 +4,7 @@ import { Typo } from "@/components/common/design/Typo";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg";
-import { nameWithPrice } from "@/lib/prices";
+import { getPriceLabel } from "@/lib/prices";
 
 type Props = {
   onPressIntervention: () => void;
@@ -27,7 +27,7 @@ export const ARPGSubmitButtonGroup = ({ onPressIntervention, onPressWatch, disab
     <Button
       flex={1}
       label="개입하기"
-      accessibilityLabel={nameWithPrice("개입하기", ARPG_PEBBIT_COST.INTERVENE)}
+      accessibilityLabel={getPriceLabel("개입하기", ARPG_PEBBIT_COST.INTERVENE)}
       variant="brand"
       disabled={disabled}
       RightElement={<Cost value={ARPG_PEBBIT_COST.INTERVENE} color="whiteAllMode" iconColor="#FFFFFF" />}
@@ -36,7 +36,7 @@ export const ARPGSubmitButtonGroup = ({ onPressIntervention, onPressWatch, disab
     <Button
       flex={1}
       label="지켜보기"
-      accessibilityLabel={nameWithPrice("지켜보기", ARPG_PEBBIT_COST.WATCH)}
+      accessibilityLabel={getPriceLabel("지켜보기", ARPG_PEBBIT_COST.WATCH)}
       variant="secondary"
       disabled={disabled}
       loading={false}
