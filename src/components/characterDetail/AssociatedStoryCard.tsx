@@ -5,7 +5,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
-import { ContentBadge } from "@/components/content/ContentBadge";
+import { ContentBadge } from "@/components/content/CoverBadges";
 import { CreatorInfo } from "@/components/content/CreatorInfo";
 import { Metric } from "@/components/content/Metric";
 import { TavioOriginalBadge } from "@/components/story/cards/TavioOriginalBadge";

@@ -2,8 +2,7 @@ import ImageIcon from "lucide-react-native/icons/image";
 import { StyleSheet, View } from "react-native";
 import { Badge } from "@/components/common/design/Badge";
 import type { IconComponent } from "@/components/common/design/icon/IconComponent";
-import { AdultBadge } from "@/components/content/AdultBadge";
-import { FanficBadge } from "@/components/content/FanficBadge";
+import { AdultBadge, FanficBadge } from "@/components/content/WorkBadges";
 
 type Props = {
   isAdult: boolean;

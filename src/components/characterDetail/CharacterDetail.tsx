@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
 import { CharacterDescription } from "@/components/content/CharacterDescription";
-import { CharacterMetricInfo } from "@/components/content/CharacterMetricInfo";
+import { CharacterMetricInfo } from "@/components/content/Metric";
 import { WorkCreator } from "@/components/content/WorkCreator";
 import type { Character } from "@/features/content/records";
 import { CharacterBadgeList } from "./CharacterBadgeList";

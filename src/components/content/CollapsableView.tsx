@@ -10,7 +10,7 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { hitSlop } from "@/components/common/layouts/layout";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 
-export type CollapsableViewProps = {
+type CollapsableViewProps = {
   content: ReactNode;
   header?: ReactNode;
   footer?: ReactNode;
@@ -98,5 +98,19 @@ export function CollapsableView({
       </View>
       {footer}
     </View>
+  );
+}
+
+type Props = Omit<CollapsableViewProps, "collapsed" | "onPressCollapseButton">;
+
+/** Long content that opens and closes by itself. */
+export function Collapsable(props: Props) {
+  const [collapsed, setCollapsed] = useState(false);
+  return (
+    <CollapsableView
+      {...props}
+      collapsed={collapsed}
+      onPressCollapseButton={() => setCollapsed((isWhole) => !isWhole)}
+    />
   );
 }

@@ -1,3 +1,6 @@
+import Heart from "lucide-react-native/icons/heart";
+import MessageCircle from "lucide-react-native/icons/message-circle";
+import MessageSquareText from "lucide-react-native/icons/message-square-text";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
@@ -29,5 +32,30 @@ export const Metric = ({ label, count, iconSize = 20, gap = 4, children }: Props
     <Typo size="sm" weight="medium" leading="none" fontColor="lineGray2">
       {formatNumberWithMillion(count)}
     </Typo>
+  </View>
+);
+
+type CharacterMetricInfoProps = { totalMessageCount: number; likeCount: number; commentCount: number };
+
+const CharacterMetricInfoStyles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", gap: 12 },
+});
+
+/** How much a work is played, liked and talked about. */
+export const CharacterMetricInfo = ({
+  totalMessageCount,
+  likeCount,
+  commentCount,
+}: CharacterMetricInfoProps) => (
+  <View style={CharacterMetricInfoStyles.row}>
+    <Metric label="대화" count={totalMessageCount}>
+      <MessageCircle />
+    </Metric>
+    <Metric label="좋아요" count={likeCount}>
+      <Heart />
+    </Metric>
+    <Metric label="댓글" count={commentCount}>
+      <MessageSquareText />
+    </Metric>
   </View>
 );

@@ -10,7 +10,7 @@ import type { ImageSet } from "@/lib/ImageSet";
 import type { EventProperties } from "@/services/analytics/Analytics";
 import { DEFAULT_CHARACTER_IMAGE_URL } from "@/services/links/images";
 import { getBlurImageUrl, getProfileImageUrl } from "@/services/links/imageUrls";
-import { FanficSeriesThumbnailBadge } from "./FanficSeriesThumbnailBadge";
+import { FanficSeriesThumbnailBadge } from "./CoverBadges";
 import { ImageOverlay } from "./ImageOverlay";
 
 type Props = {

@@ -1,13 +1,41 @@
 import Ellipsis from "lucide-react-native/icons/ellipsis-vertical";
 import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { Image } from "@/components/common/images/Image";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { hitSlop } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 import { Tabs } from "@/components/common/tabs/Tabs";
+import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { CommentBlockedView } from "./CommentBlockedView";
-import { WorkPageLoading } from "./WorkPageLoading";
+
+const WorkPageLoadingStyles = StyleSheet.create({
+  centre: { flex: 1, alignItems: "center", justifyContent: "center" },
+});
+
+/** Fills a work's page until the work is there. */
+export const WorkPageLoading = () => (
+  <View style={WorkPageLoadingStyles.centre}>
+    <PebbitLoadingIndicator />
+  </View>
+);
+
+const CommentBlockedViewStyles = StyleSheet.create({
+  fill: { flex: 1, alignItems: "center", justifyContent: "center", gap: 4 },
+});
+
+/** Stands for the comments of a work whose maker has closed them. */
+const CommentBlockedView = () => (
+  <View style={CommentBlockedViewStyles.fill}>
+    <Image uri={EMPTY_CASE_IMAGE_URL.CLOSED_COMMENTS} width={80} height={80} />
+    <Typo weight="medium" fontColor="lineGray1" textAlign="center">
+      댓글 기능이 닫혀있어요
+    </Typo>
+  </View>
+);
 
 type Props = {
   title: string;

@@ -5,7 +5,7 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { CharacterDescription } from "@/components/content/CharacterDescription";
-import { CharacterMetricInfo } from "@/components/content/CharacterMetricInfo";
+import { CharacterMetricInfo } from "@/components/content/Metric";
 import { WorkCreator } from "@/components/content/WorkCreator";
 import type { Story } from "@/features/content/records";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";

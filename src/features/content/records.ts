@@ -149,3 +149,6 @@ export const VisibilityTypeName: Record<ContentVisibility, string> = {
   private: "비공개",
   linkonly: "링크공개",
 };
+
+/** The labels on covers. */
+export const visibilityMap = VisibilityTypeName;

@@ -11,7 +11,7 @@ import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures"
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
-import { WorkPageLoading } from "@/components/content/WorkPageLoading";
+import { WorkPageLoading } from "@/components/content/WorkPage";
 import { useARPGSplashStore } from "@/features/arpg/guideStores";
 import { getSplashUrl } from "@/features/arpg/pictures";
 import { CachedImage } from "@/platform/CachedImage";

@@ -8,7 +8,7 @@ import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { askWithDialog } from "@/components/common/popups/Dialog";
-import { WorkPageLoading } from "@/components/content/WorkPageLoading";
+import { WorkPageLoading } from "@/components/content/WorkPage";
 import { patchARPGCharacterCard } from "@/features/arpg/api";
 import { usePostARPGCharacterCard } from "@/features/arpg/mutations";
 import { ARPGQueryKeys } from "@/features/arpg/queries";

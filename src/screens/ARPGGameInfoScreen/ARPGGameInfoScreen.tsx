@@ -18,7 +18,7 @@ import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
-import { WorkPageLoading } from "@/components/content/WorkPageLoading";
+import { WorkPageLoading } from "@/components/content/WorkPage";
 import { useARPGCharacterBuilderStore } from "@/features/arpg/characterBuilder";
 import { getSplashUrl } from "@/features/arpg/pictures";
 import { ARPGQueryKeys } from "@/features/arpg/queries";

@@ -4,7 +4,7 @@ import { useEffect, useRef } from "react";
 import { FlatList, StyleSheet } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
-import { WorkPageLoading } from "@/components/content/WorkPageLoading";
+import { WorkPageLoading } from "@/components/content/WorkPage";
 import { usePatchARPGRankingUpdate } from "@/features/arpg/mutations";
 import { ARPGInfiniteQueries, ARPGQueryKeys } from "@/features/arpg/queries";
 import type { ARPGRankingEntry, ARPGRankingType } from "@/features/arpg/records/game";

@@ -2,8 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Badge } from "@/components/common/design/Badge";
 import { Pressable, type PressableProps } from "@/components/common/design/Pressable";
 import { CreatorInfo } from "@/components/content/CreatorInfo";
-import { visibilityMap } from "@/components/story/cards/visibilityMap";
-import type { Character } from "@/features/content/records";
+import { type Character, visibilityMap } from "@/features/content/records";
 import { CharacterCardTexts } from "./CharacterCardTexts";
 import { CharacterCardThumbnail } from "./CharacterCardThumbnail";
 

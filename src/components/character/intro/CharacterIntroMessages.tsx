@@ -1,5 +1,5 @@
 import { Typo } from "@/components/common/design/Typo";
-import { Collapsable } from "@/components/content/Collapsable";
+import { Collapsable } from "@/components/content/CollapsableView";
 import { IntroAssistantBubble } from "./IntroAssistantBubble";
 import type { IntroMessage } from "./IntroMessage";
 import { IntroUserBubble } from "./IntroUserBubble";

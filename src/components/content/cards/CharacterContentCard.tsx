@@ -5,12 +5,12 @@ import { CharacterCardThumbnail } from "@/components/character/cards/CharacterCa
 import { Pressable, type PressableProps } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { Badge } from "@/components/content/Badge";
-import { ContentBadge } from "@/components/content/ContentBadge";
+import { ContentBadge } from "@/components/content/CoverBadges";
 import { CreatorInfo } from "@/components/content/CreatorInfo";
-import { visibilityMap } from "@/components/story/cards/visibilityMap";
-import { getTagLabels } from "@/features/search/getTagLabels";
+import { visibilityMap } from "@/features/content/records";
 import type { ContentSearchItem } from "@/features/search/records";
 import { getContentCategoryLabel } from "@/lib/contentCategory";
+import { getTagLabels } from "./ContentCard";
 
 type Props = Omit<PressableProps, "children" | "onPress" | "style"> & {
   content: ContentSearchItem;

@@ -4,12 +4,49 @@ import { Badge } from "@/components/common/design/Badge";
 import { Pressable, type PressableProps } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { STORY_CARD_BADGE_HEIGHT, STORY_CARD_META_HEIGHT } from "@/components/common/layouts/measures";
-import { visibilityMap } from "@/components/story/cards/visibilityMap";
-import { getTagLabels } from "@/features/search/getTagLabels";
+import { FanficSeriesThumbnailBadge } from "@/components/content/CoverBadges";
+import { CharacterCardMeta } from "@/components/story/cards/CharacterCardMeta";
+import { CharacterCardThumbnail } from "@/components/story/cards/CharacterCardThumbnail";
+import { visibilityMap } from "@/features/content/records";
 import type { ContentSearchItem } from "@/features/search/records";
 import { getContentCategoryLabel } from "@/lib/contentCategory";
-import { ContentCardMeta } from "./ContentCardMeta";
-import { ContentCardThumbnail } from "./ContentCardThumbnail";
+
+type ContentCardThumbnailProps = {
+  content: ContentSearchItem;
+  /** From 0. */
+  index: number;
+  imageWidth: number;
+  imageHeight: number;
+  isVertical?: boolean;
+  showRanking?: boolean;
+  useGif?: boolean;
+};
+
+/** The marks for adults and pictures have the same corner. Beside a rank in a row they stand higher. */
+const ABOVE_MARKS = { low: 34, high: 44 };
+
+/** A listed story's cover with all that lies on it. */
+function ContentCardThumbnail({ content, ...props }: ContentCardThumbnailProps) {
+  const { original, fanfic, isAdult, hasImage } = content;
+  const aboveMarks = ABOVE_MARKS[props.showRanking && !props.isVertical ? "high" : "low"];
+  return (
+    <View>
+      <CharacterCardThumbnail {...props} character={content} isOriginal={original?.isOriginal} />
+      {fanfic?.isFanfic && (
+        <FanficSeriesThumbnailBadge bottom={isAdult || hasImage ? aboveMarks : undefined} />
+      )}
+    </View>
+  );
+}
+
+/** A work's tags as its card shows them, one after another. */
+export const getTagLabels = (tags: string[] = []) => tags.map((tag) => `#${tag} `);
+
+type ContentCardMetaProps = { content: ContentSearchItem; showCreatorInfo: boolean };
+
+const ContentCardMeta = ({ content, showCreatorInfo }: ContentCardMetaProps) => (
+  <CharacterCardMeta character={content} showCreatorInfo={showCreatorInfo} />
+);
 
 type Props = Omit<PressableProps, "children" | "onPress" | "style"> & {
   content: ContentSearchItem;

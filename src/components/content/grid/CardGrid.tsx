@@ -1,9 +1,15 @@
 import { chunk } from "es-toolkit/array/chunk";
-import { isValidElement, type ReactElement, useDeferredValue } from "react";
+import { range } from "es-toolkit/math/range";
+import { Fragment, isValidElement, type ReactElement, useDeferredValue } from "react";
 import { type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { ImpressionLegendList } from "@/components/common/impressions/ImpressionLegendList";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { HOME_VERTICAL_SEPARATOR_HEIGHT } from "@/components/common/layouts/measures";
+import {
+  HOME_VERTICAL_SEPARATOR_HEIGHT,
+  MAX_MOBILE_SCREEN_WIDTH,
+  PADDING_HORIZONTAL,
+  SEPARATOR_WIDTH,
+} from "@/components/common/layouts/measures";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import {
   type PulledScrollProps,
@@ -12,9 +18,52 @@ import {
 } from "@/components/common/lists/RefreshFrame";
 import { EmptyBlock } from "@/components/home/spacers";
 import { EmptyRankingSection } from "@/components/story/cards/EmptyRankingSection";
+import type { StoryImageSize } from "@/components/story/getStoryImageSize";
 import { VerticalCardListSkeleton } from "@/components/story/skeletons/VerticalCardListSkeleton";
-import { CardGridRow } from "./CardGridRow";
-import { type GridColumns, getGridFrame } from "./getGridFrame";
+
+export type GridColumns = StoryImageSize & { columnCount: number };
+
+/** A grid fills a phone's width, and stands in the middle of a wider window. */
+export const getGridFrame = (width: number, { columnCount, imageWidth }: GridColumns): ViewStyle =>
+  width > MAX_MOBILE_SCREEN_WIDTH
+    ? {
+        width: imageWidth * columnCount + SEPARATOR_WIDTH * (columnCount - 1),
+        marginLeft: "auto",
+        marginRight: "auto",
+      }
+    : { width, paddingLeft: PADDING_HORIZONTAL, paddingRight: PADDING_HORIZONTAL };
+
+type CardGridRowProps<Work> = {
+  works: Work[];
+  rowIndex: number;
+  columnCount: number;
+  cardWidth: number;
+  renderCard: (work: Work, index: number) => ReactElement;
+};
+
+const CardGridRowStyles = StyleSheet.create({ row: { flexDirection: "row", gap: SEPARATOR_WIDTH } });
+
+/** One line of a grid. A short one keeps its cards in their columns. */
+export function CardGridRow<Work extends { _id: string }>({
+  works,
+  rowIndex,
+  columnCount,
+  cardWidth,
+  renderCard,
+}: CardGridRowProps<Work>) {
+  if (works.length === 0) return null;
+  const lastId = works.at(-1)?._id ?? `row-${rowIndex}`;
+  return (
+    <View style={CardGridRowStyles.row}>
+      {works.map((work, column) => (
+        <Fragment key={work._id}>{renderCard(work, rowIndex * columnCount + column)}</Fragment>
+      ))}
+      {range(columnCount - works.length).map((place) => (
+        <EmptyBlock key={`${lastId}-empty-${place}`} width={cardWidth} height={0} />
+      ))}
+    </View>
+  );
+}
 
 type ListProps = FlatListProps<unknown>;
 type Slot = ListProps["ListHeaderComponent"];

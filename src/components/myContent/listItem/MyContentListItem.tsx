@@ -4,7 +4,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { MyCharacterAdultTransitionAlert } from "@/components/myContent/sanctions/MyCharacterAdultTransitionAlert";
 import { MyContentBlockedAlert } from "@/components/myContent/sanctions/MyContentBlockedAlert";
-import { visibilityMap } from "@/components/story/cards/visibilityMap";
+import { visibilityMap } from "@/features/content/records";
 import type { TavioOriginalStatus } from "@/features/myContent/originals";
 import type { MyContentItem } from "@/features/myContent/records";
 import { isSanctioned } from "@/features/myContent/sanctions";

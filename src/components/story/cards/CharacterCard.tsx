@@ -3,11 +3,10 @@ import { Badge } from "@/components/common/design/Badge";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable, type PressableProps } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
-import type { Story } from "@/features/content/records";
+import { type Story, visibilityMap } from "@/features/content/records";
 import { CharacterCardMatchedTags } from "./CharacterCardMatchedTags";
 import { CharacterCardMeta } from "./CharacterCardMeta";
 import { CharacterCardThumbnail } from "./CharacterCardThumbnail";
-import { visibilityMap } from "./visibilityMap";
 
 export type CharacterCardProps = Omit<PressableProps, "children" | "onPress" | "style"> & {
   /** A story, in older words. */

@@ -1,11 +1,10 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
+import { CharacterBadge, StoryBadge } from "@/components/content/CoverBadges";
 import type { Story } from "@/features/content/records";
-import { CharacterBadge } from "./CharacterBadge";
 import { CharacterRanking } from "./CharacterRanking";
 import { CharacterRankingDim } from "./CharacterRankingDim";
-import { StoryBadge } from "./StoryBadge";
 import { TavioOriginalBadge } from "./TavioOriginalBadge";
 
 type Work = Pick<Story, "_id"> &

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { CommonImage } from "@/components/common/images/CommonImage";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { DescriptionMarkdownRenderer } from "@/components/content/DescriptionMarkdownRenderer";
+import { DescriptionMarkdownRenderer } from "@/components/content/ContentDetailDescription";
 
 /** The card's margins, without and within. */
 const MARGINS = 48;

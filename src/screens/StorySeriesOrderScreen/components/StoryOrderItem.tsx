@@ -2,7 +2,7 @@ import GripVertical from "lucide-react-native/icons/grip-vertical";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { StorySummary } from "@/components/series/StorySummary";
-import { visibilityMap } from "@/components/story/cards/visibilityMap";
+import { visibilityMap } from "@/features/content/records";
 import type { SelectableStory } from "@/features/series/records";
 
 type Props = { story: SelectableStory; isPressed: boolean };

@@ -3,7 +3,7 @@ import { CheckboxButton } from "@/components/common/design/checkbox/CheckboxButt
 import { Pressable } from "@/components/common/design/Pressable";
 import { RadioToggle } from "@/components/common/design/radio/RadioToggle";
 import { StorySummary } from "@/components/series/StorySummary";
-import { visibilityMap } from "@/components/story/cards/visibilityMap";
+import { visibilityMap } from "@/features/content/records";
 import type { SelectableStory } from "@/features/series/records";
 
 type Props = {

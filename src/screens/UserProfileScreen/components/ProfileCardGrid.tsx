@@ -4,8 +4,7 @@ import { View } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { TabbedPageList } from "@/components/common/tabs/TabbedPage";
-import { CardGridRow } from "@/components/content/grid/CardGridRow";
-import { type GridColumns, getGridFrame } from "@/components/content/grid/getGridFrame";
+import { CardGridRow, type GridColumns, getGridFrame } from "@/components/content/grid/CardGrid";
 
 type Props<Work> = {
   works: Work[];

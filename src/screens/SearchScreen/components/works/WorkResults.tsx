@@ -1,7 +1,6 @@
 import type { ReactElement } from "react";
 import { StyleSheet, View } from "react-native";
-import { CardGrid } from "@/components/content/grid/CardGrid";
-import type { GridColumns } from "@/components/content/grid/getGridFrame";
+import { CardGrid, type GridColumns } from "@/components/content/grid/CardGrid";
 import type { SearchSortFilter } from "@/features/search/records";
 import { type FoundList, ResultPage, type ResultPageProps } from "../results/ResultPage";
 import { SearchContentFooter } from "../results/SearchContentFooter";

@@ -1,5 +1,5 @@
+import { getTagLabels } from "@/components/content/cards/ContentCard";
 import { getSearchContentCardAnalyticsMeta, logContentImpression } from "@/features/search/cardEvents";
-import { getTagLabels } from "@/features/search/getTagLabels";
 import type { ContentSearchItem } from "@/features/search/records";
 import { usePressContentInfo } from "@/features/search/usePressContentInfo";
 import type { ContentCategory } from "@/lib/contentCategory";

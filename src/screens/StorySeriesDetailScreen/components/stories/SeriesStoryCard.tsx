@@ -5,7 +5,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { CertifiedCreatorIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
-import { FanficSeriesThumbnailBadge } from "@/components/content/FanficSeriesThumbnailBadge";
+import { FanficSeriesThumbnailBadge } from "@/components/content/CoverBadges";
 import { TavioOriginalBadge } from "@/components/story/cards/TavioOriginalBadge";
 import type { SeriesStoryItem } from "@/features/series/records";
 import { formatNumberWithMillion } from "@/lib/formatNumber";

@@ -5,7 +5,7 @@ import { StyleSheet, View } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { SEPARATOR_WIDTH } from "@/components/common/layouts/measures";
 import { TabbedPageButton } from "@/components/common/tabs/TabbedPage";
-import { getGridFrame } from "@/components/content/grid/getGridFrame";
+import { getGridFrame } from "@/components/content/grid/CardGrid";
 import { SeriesCard } from "@/components/series/SeriesCard";
 import { SeriesCardSkeleton } from "@/components/series/SeriesCardSkeleton";
 import { useStoryGridLayout } from "@/components/story/useStoryGridLayout";

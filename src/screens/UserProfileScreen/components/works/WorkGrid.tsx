@@ -1,6 +1,6 @@
 import type { ReactElement } from "react";
 import { HOME_VERTICAL_SEPARATOR_HEIGHT } from "@/components/common/layouts/measures";
-import type { GridColumns } from "@/components/content/grid/getGridFrame";
+import type { GridColumns } from "@/components/content/grid/CardGrid";
 import { VerticalCardListSkeleton } from "@/components/story/skeletons/VerticalCardListSkeleton";
 import type { ContentSearchItem } from "@/features/search/records";
 import { ProfileCardGrid } from "../ProfileCardGrid";

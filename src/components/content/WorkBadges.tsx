@@ -2,11 +2,26 @@ import ChevronDown from "lucide-react-native/icons/chevron-down";
 import ChevronUp from "lucide-react-native/icons/chevron-up";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { Badge } from "@/components/common/design/Badge";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { useLineOverflow } from "@/components/common/hooks/useLineOverflow";
+import { AdultIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+
+/** Says among the badges of a work's page that it is for adults. */
+export const AdultBadge = () => (
+  <Badge
+    type="outline"
+    label="언세이프티"
+    leftElement={
+      <ThemedIcon color="brand" width={12}>
+        <AdultIcon />
+      </ThemedIcon>
+    }
+  />
+);
 
 type Props = { genre: string; originContentTitle: string };
 

@@ -1,4 +1,0 @@
-import { VisibilityTypeName } from "@/features/content/records";
-
-/** The labels on covers. */
-export const visibilityMap = VisibilityTypeName;
