@@ -1,5 +1,5 @@
 import { pretendard } from "@/components/common/design/tokens/typography";
-import { getStatColor } from "@/components/endings/getStatColor";
+import { getStatColor } from "@/components/endings/StatIcon";
 import type { Card, CardItem } from "@/platform/cardPicture/records";
 import {
   BADGE_BETWEEN_GAP,

@@ -4,6 +4,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { LateText } from "@/components/common/visuals/ShimmerSkeleton";
+import type { EpilogueOrder } from "@/features/collectedEndings/records";
 
 type Props = {
   title: string;
@@ -57,3 +58,11 @@ export const EndingListHeader = ({
     )}
   </HStack>
 );
+
+export type EpilogueSort = { name: string; value: EpilogueOrder };
+
+/** The first is the usual one. */
+export const EPILOGUE_SORTS: [EpilogueSort, EpilogueSort] = [
+  { name: "최신순", value: "newest" },
+  { name: "오래된순", value: "oldest" },
+];

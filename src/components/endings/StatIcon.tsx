@@ -1,7 +1,12 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { TintedImage } from "@/platform/TintedImage";
-import { getStatColor } from "./getStatColor";
+
+const DEFAULT_COLOR = "#C7C5BD";
+
+/** A creator's colour, to which two digits for its opacity can be added; a grey for anything else. */
+export const getStatColor = (color?: string): string =>
+  color && /^#[\da-f]{6}$/i.test(color) ? color : DEFAULT_COLOR;
 
 type Props = { iconUrl: string; color?: string; containerSize?: number; iconSize?: number };
 

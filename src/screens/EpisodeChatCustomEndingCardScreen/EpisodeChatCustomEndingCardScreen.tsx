@@ -14,11 +14,10 @@ import { CARD_ASPECT_RATIO, MAX_CARD_WIDTH } from "@/components/endingCard/geome
 import { LoadingEndingCard } from "@/components/endingCard/LoadingEndingCard";
 import { CommentShareBottomSheet } from "@/components/endingShare/CommentShareBottomSheet";
 import { useEndingCardShare } from "@/components/endingShare/useEndingCardShare";
-import { CreateCardButton } from "@/components/endings/buttons/CreateCardButton";
-import { SquareButton } from "@/components/endings/buttons/SquareButton";
 import { ErrorCard } from "@/components/endings/customCards/ErrorCard";
-import { useEndingCardGenerationDialog } from "@/components/endings/customCards/useEndingCardGenerationDialog";
-import { EpilogueLibraryBottomSheet } from "@/components/endings/library/EpilogueLibraryBottomSheet";
+import { CreateCardButton, SquareButton } from "@/components/endings/EndingButtons";
+import { EpilogueLibraryBottomSheet } from "@/components/endings/EpilogueLibraryBottomSheet";
+import { useEndingCardGenerationDialog } from "@/components/endings/useEndingCardGeneration";
 import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards";
 import { useGetStory } from "@/features/content/storyQueries";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";

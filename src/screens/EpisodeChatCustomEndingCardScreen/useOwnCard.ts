@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
-import { useExplainCardRefusal } from "@/components/endings/customCards/useExplainCardRefusal";
+import { useExplainCardRefusal } from "@/components/endings/useEndingCardGeneration";
 import {
   useCustomEndingCardStatusPolling,
   useGenerateCustomEndingCard,

@@ -9,8 +9,7 @@ import { SheetModal, type SheetModalHandle } from "@/components/common/sheets/Sh
 import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
 import type { EndingShareSelection } from "@/components/endingShare/EndingShareSelection";
-import { EndingListHeader } from "@/components/endings/EndingListHeader";
-import { EPILOGUE_SORTS } from "@/components/endings/epilogueSorts";
+import { EndingListHeader, EPILOGUE_SORTS } from "@/components/endings/EndingListHeader";
 import { StartingSetTabs } from "@/components/endings/StartingSetTabs";
 import { useEpiloguePrivateStore } from "@/features/collectedEndings/epilogues/useEpiloguePrivateStore";
 import { CardItem } from "./CardItem";

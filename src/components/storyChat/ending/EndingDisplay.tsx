@@ -24,8 +24,8 @@ import { useEndingCardDisplay } from "@/components/endingCard/useEndingCardDispl
 import { CommentShareBottomSheet } from "@/components/endingShare/CommentShareBottomSheet";
 import { useEndingShare } from "@/components/endingShare/useEndingShare";
 import type { EndingShareAction } from "@/components/endingShare/useEndingShareActionSheet";
-import { BottomButtons } from "@/components/endings/buttons/BottomButtons";
-import { EpilogueLibraryBottomSheet } from "@/components/endings/library/EpilogueLibraryBottomSheet";
+import { BottomButtons } from "@/components/endings/EndingButtons";
+import { EpilogueLibraryBottomSheet } from "@/components/endings/EpilogueLibraryBottomSheet";
 import type { CustomEndingCardCostInfo, Epilogue } from "@/features/collectedEndings/records";
 
 const MARGIN = 20;

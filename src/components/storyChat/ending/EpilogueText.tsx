@@ -1,6 +1,6 @@
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { MarkdownForEpilogue } from "@/components/endings/epilogue/MarkdownForEpilogue";
+import { MarkdownForEpilogue } from "@/components/endings/EpilogueMarkdown";
 import { useNovelFontSettingStore } from "@/features/settings/novelFont";
 
 type Props = { title?: string; content: string; isStreaming?: boolean };

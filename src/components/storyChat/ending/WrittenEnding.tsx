@@ -12,7 +12,7 @@ import { LAYER_BAND } from "@/components/common/layers/layersStore";
 import { EndingCardFrontFace } from "@/components/endingCard/EndingCardFrontFace";
 import { LoadingEndingCard } from "@/components/endingCard/LoadingEndingCard";
 import { useSkiaImageCache } from "@/components/endingCard/skiaCaches";
-import { useCustomEndingCard } from "@/components/endings/customCards/useCustomEndingCard";
+import { useCustomEndingCard } from "@/components/endings/useCustomEndingCard";
 import type { Epilogue } from "@/features/collectedEndings/records";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpilogueStore } from "@/features/storyChat/epilogue/useEpilogueStore";

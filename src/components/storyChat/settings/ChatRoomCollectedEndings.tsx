@@ -6,12 +6,14 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { getGalleryProperties } from "@/components/endings/getGalleryProperties";
+import {
+  getGalleryProperties,
+  useChatCollectedEndingsLogger,
+} from "@/components/endings/useChatCollectedEndingsLogger";
 import {
   useGetCollectedEndingsByBaseSet,
   useGetCollectedEndingsNewStatus,
 } from "@/features/collectedEndings/queries";
-import { useChatCollectedEndingsLogger } from "@/features/collectedEndings/useChatCollectedEndingsLogger";
 import { useGetStory } from "@/features/content/storyQueries";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

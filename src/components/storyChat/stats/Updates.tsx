@@ -9,8 +9,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { layout } from "@/components/common/layouts/layout";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
-import { getStatColor } from "@/components/endings/getStatColor";
-import { StatIcon } from "@/components/endings/StatIcon";
+import { getStatColor, StatIcon } from "@/components/endings/StatIcon";
 import type { SnapshotUpdate } from "@/features/storyChat/snapshots/useSnapshots";
 
 type Props = {

@@ -3,11 +3,13 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
-import { CollectedEndingsEmptyComponent } from "@/components/endings/CollectedEndingsEmptyComponent";
-import { EndingGrid, getEndingCellWidth } from "@/components/endings/EndingGrid";
-import { EndingListHeader } from "@/components/endings/EndingListHeader";
-import { EpilogueListItem } from "@/components/endings/EpilogueListItem";
-import { EPILOGUE_SORTS } from "@/components/endings/epilogueSorts";
+import {
+  CollectedEndingsEmptyComponent,
+  EndingGrid,
+  EpilogueListItem,
+  getEndingCellWidth,
+} from "@/components/endings/EndingGrid";
+import { EndingListHeader, EPILOGUE_SORTS } from "@/components/endings/EndingListHeader";
 import { useGetCollectedCustomEndingCards } from "@/features/collectedEndings/queries";
 import type { Epilogue } from "@/features/collectedEndings/records";
 import type { AppParamList } from "@/services/navigation/routes";

@@ -3,13 +3,18 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
-import { CollectedEndingsEmptyComponent } from "@/components/endings/CollectedEndingsEmptyComponent";
-import { EndingGrid, getEndingCellWidth } from "@/components/endings/EndingGrid";
+import {
+  CollectedEndingsEmptyComponent,
+  EndingGrid,
+  getEndingCellWidth,
+} from "@/components/endings/EndingGrid";
 import { EndingListHeader } from "@/components/endings/EndingListHeader";
-import { getGalleryProperties } from "@/components/endings/getGalleryProperties";
+import {
+  getGalleryProperties,
+  useChatCollectedEndingsLogger,
+} from "@/components/endings/useChatCollectedEndingsLogger";
 import { useGetCollectedEndingsByBaseSet } from "@/features/collectedEndings/queries";
 import type { CollectedEnding } from "@/features/collectedEndings/records";
-import { useChatCollectedEndingsLogger } from "@/features/collectedEndings/useChatCollectedEndingsLogger";
 import { useGetStory } from "@/features/content/storyQueries";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import type { AppParamList } from "@/services/navigation/routes";

@@ -1,7 +1,6 @@
 import Share from "lucide-react-native/icons/share";
 import { HStack } from "@/components/common/design/stacks/HStack";
-import { CreateCardButton } from "@/components/endings/buttons/CreateCardButton";
-import { SquareButton } from "@/components/endings/buttons/SquareButton";
+import { CreateCardButton, SquareButton } from "@/components/endings/EndingButtons";
 import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards";
 
 type Props = {

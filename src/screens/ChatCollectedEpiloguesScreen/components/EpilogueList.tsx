@@ -1,8 +1,7 @@
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { NextPageFailure } from "@/components/common/lists/ListFailure";
 import { CARD_ASPECT_RATIO } from "@/components/endingCard/geometry";
-import { EndingGrid, getEndingCellWidth } from "@/components/endings/EndingGrid";
-import { EpilogueListItem } from "@/components/endings/EpilogueListItem";
+import { EndingGrid, EpilogueListItem, getEndingCellWidth } from "@/components/endings/EndingGrid";
 import type { Epilogue } from "@/features/collectedEndings/records";
 
 type Props = {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
-import { EPILOGUE_SORTS, type EpilogueSort } from "@/components/endings/epilogueSorts";
+import { EPILOGUE_SORTS, type EpilogueSort } from "@/components/endings/EndingListHeader";
 import { useGetCollectedEpilogues } from "@/features/collectedEndings/queries";
 import type { Epilogue } from "@/features/collectedEndings/records";
 import type { AppParamList } from "@/services/navigation/routes";

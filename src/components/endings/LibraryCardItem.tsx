@@ -8,8 +8,23 @@ import { RadioButton } from "@/components/common/sheets/RadioButton";
 import { EndingCardFrontFace } from "@/components/endingCard/EndingCardFrontFace";
 import { CORNER } from "@/components/endingCard/geometry";
 import type { EndingCardInfo } from "@/features/collectedEndings/records";
-import { GAP, INDICATOR_OFFSET, MARGIN, NUM_COLUMNS } from "./layout";
-import type { LibraryMode } from "./records";
+
+export const NUM_COLUMNS = 2;
+/** Between the cards, in both directions. */
+export const GAP = 10;
+export const MARGIN = 16;
+/** From a card's corner to its mark. */
+const INDICATOR_OFFSET = 12;
+
+/** What a tap on a card does. */
+export type LibraryMode = "select" | "delete";
+
+export type PrimaryOutcome = { resultStatus: "success" | "fail"; selectedImageId: string };
+export type DeleteOutcome = {
+  deleteCount: number;
+  resultStatus: "success" | "fail";
+  selectedImageIds: string[];
+};
 
 const styles = StyleSheet.create({
   radio: { position: "absolute", top: INDICATOR_OFFSET, right: INDICATOR_OFFSET, pointerEvents: "none" },

@@ -2,18 +2,43 @@ import { useRef, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { Handle } from "@/components/common/sheets/Handle";
 import { SheetModal, type SheetModalHandle } from "@/components/common/sheets/SheetModal";
 import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
 import type { EndingCardInfo } from "@/features/collectedEndings/records";
-import { CardItem } from "./CardItem";
-import { FooterContent, type FooterContentProps } from "./FooterContent";
-import { Header } from "./Header";
-import { GAP, MARGIN, NUM_COLUMNS } from "./layout";
-import type { LibraryMode } from "./records";
+import { CardItem, GAP, type LibraryMode, MARGIN, NUM_COLUMNS } from "./LibraryCardItem";
+import { FooterContent, type FooterContentProps } from "./LibraryFooter";
 
-type Props = Omit<
+type HeaderProps = { mode: LibraryMode; onEnterDeleteMode: () => void; onExitDeleteMode: () => void };
+
+function Header({ mode, onEnterDeleteMode, onExitDeleteMode }: HeaderProps) {
+  const { colors } = useColors();
+  const isDeleting = mode === "delete";
+  return (
+    <HStack
+      justifyContent="space-between"
+      alignItems="center"
+      ph={16}
+      pv={12}
+      style={{ backgroundColor: colors.card }}
+    >
+      <Typo weight="semibold" accessibilityRole="header">
+        엔딩 이미지 목록
+      </Typo>
+      <Pressable role="button" hitSlop={12} onPress={isDeleting ? onExitDeleteMode : onEnterDeleteMode}>
+        <Typo size="sm" weight="medium" fontColor="lineGray1">
+          {isDeleting ? "취소" : "선택 삭제"}
+        </Typo>
+      </Pressable>
+    </HStack>
+  );
+}
+
+type EpilogueLibraryBottomSheetProps = Omit<
   FooterContentProps,
   "mode" | "selectedId" | "selectedIds" | "onClose" | "onPrimaryChanged"
 > & {
@@ -42,7 +67,7 @@ export function EpilogueLibraryBottomSheet({
   onSetRepresentativeAction,
   onDeleteModalAction,
   ...footer
-}: Props) {
+}: EpilogueLibraryBottomSheetProps) {
   const { colors } = useColors();
   const { height } = useWindowFrame();
   const { top } = useSafeAreaInsets();

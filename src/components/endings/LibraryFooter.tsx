@@ -1,10 +1,58 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { useChangePrimaryEndingCard } from "@/features/collectedEndings/customCards";
-import { MARGIN } from "./layout";
-import type { DeleteOutcome, LibraryMode, PrimaryOutcome } from "./records";
-import { useDeleteCards } from "./useDeleteCards";
+import { Dialog } from "@/components/common/popups/Dialog";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
+import { deleteCustomEndingCards } from "@/features/collectedEndings/api";
+import {
+  type EndingPlace,
+  refreshEndingCards,
+  useChangePrimaryEndingCard,
+} from "@/features/collectedEndings/customCards";
+import { type DeleteOutcome, type LibraryMode, MARGIN, type PrimaryOutcome } from "./LibraryCardItem";
+
+type Options = EndingPlace & {
+  epilogueId: string;
+  cardIds: string[];
+  onAction?: (outcome: DeleteOutcome) => void;
+  onDeleted: () => void;
+};
+
+/** Deletes the reader's own cards, once they have said yes. */
+function useDeleteCards({ epilogueId, cardIds, onAction, onDeleted, ...place }: Options) {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const tell = (resultStatus: "success" | "fail") =>
+    onAction?.({ deleteCount: cardIds.length, resultStatus, selectedImageIds: cardIds });
+
+  const { mutateAsync, isPending: isDeleting } = useMutation({
+    mutationFn: () => deleteCustomEndingCards(epilogueId, cardIds),
+    onSuccess() {
+      tell("success");
+      toast({ title: "엔딩 카드를 삭제했어요" });
+      refreshEndingCards(queryClient, place);
+      onDeleted();
+    },
+    onError(error) {
+      tell("fail");
+      handleErrorWithToast(error);
+    },
+  });
+  return {
+    isDeleting,
+    askToDelete: () =>
+      void Dialog.show({
+        title: "이미지를 삭제할까요?",
+        description: "삭제된 이미지는 다시 복구할 수 없어요",
+        primaryActionLabel: "삭제",
+        secondaryActionLabel: "취소",
+        // The sheet tells of a failure, and keeps what was ticked.
+        onPressPrimaryAction: () => mutateAsync().catch(() => {}),
+      }),
+  };
+}
 
 export type FooterContentProps = {
   mode: LibraryMode;

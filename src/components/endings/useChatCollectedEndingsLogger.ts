@@ -1,4 +1,5 @@
 import type { Story } from "@/features/content/records";
+import { Analytics } from "@/services/analytics/Analytics";
 
 /** What the events of ending galleries tell of their story. */
 export const getGalleryProperties = (story?: Story, readerUid?: string) => ({
@@ -12,3 +13,14 @@ export const getGalleryProperties = (story?: Story, readerUid?: string) => ({
   is_owner: story !== undefined && story.creator?.zorliUid === readerUid,
   prompt_category: story?.promptTemplate?.name,
 });
+
+const log = (name: string) => (properties: object) =>
+  Analytics.logEvent(name, { feature_name: "story_ending", is_for_funnel: false, ...properties });
+
+const logger = {
+  logClickEndingGalleryItem: log("click_ending_gallery_item"),
+  logClickEndingGalleryPreview: log("click_ending_gallery_preview"),
+};
+
+/** The events of ending galleries. */
+export const useChatCollectedEndingsLogger = () => logger;

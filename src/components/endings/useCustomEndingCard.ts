@@ -5,7 +5,7 @@ import {
 } from "@/features/collectedEndings/customCards";
 import type { EndingRarity, EndingStat } from "@/features/collectedEndings/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { useEndingCardGenerationDialog } from "./useEndingCardGenerationDialog";
+import { useEndingCardGenerationDialog } from "./useEndingCardGeneration";
 
 /** The message is read again after this, should the other screen not tell of its order. */
 const PATIENCE_MS = 1000;
