@@ -2,7 +2,6 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { ShimmerSkeleton } from "@/components/common/visuals/ShimmerSkeleton";
 
-/** Rows of notices that are still to come. */
 export const AnnouncementSkeleton = ({ rows }: { rows: number }) => (
   <VStack aria-busy>
     {Array.from({ length: rows }, (_, row) => (

@@ -18,7 +18,7 @@ const CATEGORY_COLORS: Partial<Record<string, { fontColor: ColorToken; bgColor: 
 
 const styles = StyleSheet.create({ block: { borderBottomWidth: 1 } });
 
-/** A notice's category, day and title: a row of the list, or the head of the notice's own page. */
+/** In the list a row, on the announcement's screen its header. */
 export function AnnouncementTitle({ item, isList = false, onPressItem }: Props) {
   const { colors } = useColors();
   const badge = CATEGORY_COLORS[item.category];

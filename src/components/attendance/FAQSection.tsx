@@ -9,7 +9,6 @@ import { useSafeBottomInset } from "@/components/common/hooks/useSafeBottomInset
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { BulletList } from "@/components/common/popups/BulletList";
 
-/** What readers ask about pebbits. */
 const MegaTalkFAQListContent: { title: string; bullets: string[] }[] = [
   {
     title: "페빗는 어디에 쓰나요?",

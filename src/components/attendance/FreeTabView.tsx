@@ -97,7 +97,6 @@ const FreeTabMenuStyles = StyleSheet.create({
   line: { ...getFaceStyle("Pretendard-SemiBold"), fontSize: 15, lineHeight: 22.5 },
 });
 
-/** One way to earn pebbits that has a page of its own. */
 function FreeTabMenu({ label, text, coloredText, icon, onPress }: FreeTabMenuProps) {
   const { colors } = useColors();
   return (
@@ -139,7 +138,7 @@ const REASONS = {
 
 const styles = StyleSheet.create({ content: { flexGrow: 1, gap: 20, paddingTop: 24 } });
 
-/** The ways to earn pebbits without paying. */
+/** The store's third tab: attendance and other ways to get free pebbits. */
 export function FreeTabView({ screenName }: { screenName: string }) {
   const navigation = useRootNavigation();
   const toast = useToast();

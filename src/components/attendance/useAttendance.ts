@@ -23,7 +23,7 @@ import { uuid } from "@/lib/uuid";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useAttendanceRecommendation } from "./useAttendanceRecommendation";
 
-/** The daily attendance: asks for the identity once, then rewards each day. */
+/** Daily attendance. The first one needs an identity verification. */
 export function useAttendance() {
   const queryClient = useQueryClient();
   const toast = useToast();
@@ -66,13 +66,13 @@ export function useAttendance() {
     onSuccess: (result) => void celebrate(result),
     onError(error) {
       handleErrorWithToast(error);
-      // It may have been done elsewhere, or its answer was lost.
+      // Also after failures: the server may have recorded the attendance.
       void refetch();
       void refreshBalances(queryClient);
     },
     onSettled: () => setBusy(false),
   });
-  // Its own callback tells about a failure.
+  // `usePostAttendance` has shown the error.
   const postOnce = () => post().catch(() => undefined);
 
   async function onVerificationComplete({ success, data, error }: VerificationResult) {

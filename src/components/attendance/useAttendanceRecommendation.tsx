@@ -15,7 +15,7 @@ import {
   AttendanceStoryRecommendSheetContent,
 } from "./AttendanceStoryRecommendSheet";
 
-/** A story that is recommended after the attendance; the title goes into events only. */
+/** `title` is sent with events only. */
 type RecommendedItem = { impId: string; story: Story; title: string };
 
 const getAttendanceRecommendationEventParams = ({ impId, story, title }: RecommendedItem) => ({
@@ -93,7 +93,7 @@ function BalanceGameRecommendContent({ items, expiredAt, dismiss }: BalanceGameR
 const TITLES = ["지난 작품 이어보기", "지금 핫한 작품 보러가기"];
 const PLACE = { type: "attendance", subtype: "getAttendanceRecommendation" };
 
-/** After an attendance: something to read, and the way there. */
+/** Recommends a story after the attendance. */
 export function useAttendanceRecommendation() {
   const queryClient = useQueryClient();
   const navigation = useRootNavigation();
@@ -140,7 +140,7 @@ export function useAttendanceRecommendation() {
       navigation.navigate("StoryInfoScreen", { characterId: story._id, funnelId: impId });
   }
 
-  /** Settles when the sheet is closed, or at once without one. A failure is nobody's business but ours. */
+  /** Resolves when the sheet closes. Without a recommendation, or if loading it fails, no sheet opens. */
   async function showAttendanceRecommendation(expiredAt: string) {
     const { userProfile } = useUserProfileStore.getState();
     if (userProfile?.canReceiveMarketingPushReward) return;

@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   tooltip: { position: "absolute", right: 0, bottom: 20 },
 });
 
-/** What somebody can give, and why it may be less than what they hold. */
+/** The balance of paid pebbits, as free ones can't be given. */
 function GiftableBalance({ paidQuantity }: { paidQuantity: number }) {
   const [isExplained, setExplained] = useState(false);
   return (
@@ -58,9 +58,9 @@ function GiftableBalance({ paidQuantity }: { paidQuantity: number }) {
 type Step = 100 | 1000 | "MAX";
 
 type Props = {
-  /** The first amount shown. */
+  /** Preselected amount. */
   currentDonation: number;
-  /** Only bought pebbits can be given. */
+  /** Only paid pebbits can be given. */
   paidQuantity: number;
   handleDonate: (amount: number) => void;
   onPressNavigateMegatalk: () => void;
@@ -72,7 +72,7 @@ const STEPS = [100, 1000] as const;
 
 const Coin = () => <PebbitIcon width={16} height={16} />;
 
-/** Chooses an amount to give. The caller gives it, and closes the sheet. */
+/** The caller sends the gift and closes the sheet. */
 export function DonationBottomSheet({
   currentDonation,
   paidQuantity,

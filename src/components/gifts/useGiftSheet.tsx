@@ -8,7 +8,7 @@ import { useIapStore } from "@/features/wallet/shop";
 import { SHORTFALL_IMAGE_URL } from "@/services/links/images";
 import { DonationBottomSheet } from "./DonationBottomSheet";
 
-/** Stands in a gift sheet's place while there are too few bought pebbits. */
+/** Shown instead of the gift sheet when the balance is too low. */
 const InsufficientPebbitBottomSheet = ({ onPressNavigate }: { onPressNavigate: () => void }) => (
   <VStack ph={20} pb={20} gap={16}>
     <Typo size="lg" weight="semibold" role="heading">
@@ -27,21 +27,21 @@ const InsufficientPebbitBottomSheet = ({ onPressNavigate }: { onPressNavigate: (
   </VStack>
 );
 
-/** Who holds less is led to the store. */
+/** Smallest amount that can be given. */
 const LEAST_BALANCE = 10;
 
 type Options = {
-  /** The first amount shown. */
+  /** Preselected amount. */
   gift?: number;
   /** Called before the sheet opens. */
   onOpen: (info: { is_paid: boolean }) => void;
   onAdd: (step: { count: 100 | 1000 | "MAX" }) => void;
   onRecharge: () => void;
-  /** The sheet has closed. */
+  /** Called after the sheet has closed. */
   onGive: (amount: number) => void;
 };
 
-/** Asks how many pebbits somebody gives, or leads them to the store. */
+/** Opens the gift sheet, or the shop if the balance is too low. */
 export function useGiftSheet() {
   const { paidQuantity } = useGetPebbitBalance();
   const { show, hide } = useVelvikBottomSheet();

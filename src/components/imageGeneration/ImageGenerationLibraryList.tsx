@@ -22,7 +22,7 @@ const CountBadgeStyles = StyleSheet.create({
   badge: { position: "absolute", right: 8, bottom: 8, borderRadius: 6, overflow: "hidden" },
 });
 
-/** How many pictures a job has. */
+/** Number of images in the job. */
 function CountBadge({ count }: { count: number }) {
   const { colors } = useColors();
   return (
@@ -53,7 +53,7 @@ const toSummary = ({ images, ...job }: ImageGenerationResult): ImageGenerationSu
   thumbnailImageUrl: images.find(({ imageUrl, deletedAt }) => imageUrl && !deletedAt)?.imageUrl ?? "",
 });
 
-/** A job of the library; one that runs turns into its picture in place. */
+/** Polls a running job, then returns it with its image. */
 function useFinishedImage(initialImage: ImageGenerationSummary, screenName: string) {
   const { generationId } = initialImage;
   const wasRunning = initialImage.status === "running";

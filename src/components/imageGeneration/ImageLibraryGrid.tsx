@@ -12,7 +12,7 @@ import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
 import { ShimmerSkeleton } from "@/components/common/visuals/ShimmerSkeleton";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 
-/** Three in a row, with the room around and between them. */
+/** Three columns. 66: the padding and the gaps. */
 export const useCellSide = () => (useWindowFrame().width - 66) / 3;
 
 type ImageGalleryEmptyViewProps = { type: keyof typeof TEXTS; onPressCreate: () => void };
@@ -67,7 +67,6 @@ const styles = StyleSheet.create({
   scroller: { flexGrow: 1 },
 });
 
-/** One tab of the library. */
 export function ImageLibraryGrid<Item>({
   type,
   list,

@@ -13,7 +13,7 @@ export type LibraryEntry = ImageGenerationSummary | MyGeneratedImage;
 
 type Props = {
   onPressItem: (entry: LibraryEntry) => void;
-  /** The empty library leads to where pictures are made. */
+  /** Pressed in the empty library. */
   onPressCreate: () => void;
   screenName: string;
 };
@@ -26,7 +26,6 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The pictures that somebody has had made, and those of them that they like. */
 function ImageGenerationGalleryBottomSheetContent({ onPressItem, onPressCreate, screenName }: Props) {
   const { hide } = useCustomScreenTrueSheet();
   function pick(entry: LibraryEntry) {
@@ -70,7 +69,7 @@ type Options = {
 };
 
 const HEIGHT = 640;
-/** In windows that are no higher than the sheet. */
+/** Part of the window's height. */
 const MOST = 0.9;
 
 export function useOpenImageLibrary(options: Options) {

@@ -20,7 +20,6 @@ import { useSwitchPushesOn } from "./useSwitchPushesOn";
 
 type LaterButtonProps = { label: string; disabled: boolean; onPress: () => void };
 
-/** The quiet way out of a sheet, on the sheet's own ground. */
 export const LaterButton = ({ label, disabled, onPress }: LaterButtonProps) => (
   <VStack.Pressable
     role="button"
@@ -39,12 +38,12 @@ export const LaterButton = ({ label, disabled, onPress }: LaterButtonProps) => (
 );
 
 type Props = AlarmNudgeSheet & {
-  /** All that it would switch on is on already, and nothing is left to be earned by it. */
+  /** Everything that the sheet offers is enabled, and there is no reward left. */
   isPushOn: boolean;
   dismiss: (result?: string) => void;
 };
 
-/** Invites to switch pushes on, or just tells the good news to who has them on. */
+/** Asks the user to enable pushes. If they are enabled, it only shows its message. */
 export function AlarmNudgeBottomSheet({
   title,
   alarmOffDescription,
@@ -99,7 +98,7 @@ export function AlarmNudgeBottomSheet({
   );
 }
 
-/** Without the settings nobody knows what to offer: then nothing shows. */
+/** Does nothing if the settings can't be loaded. */
 export async function showAlarmNudge(queryClient: QueryClient, nudge: AlarmNudgeSheet) {
   const settings = await queryClient.ensureQueryData(myQueryKeys.getAlarmSettings).catch(() => undefined);
   if (!settings) return;

@@ -28,7 +28,6 @@ const AlarmRowTitle = ({ name, description, icon }: AlarmRowTitleProps) => (
 
 type AlarmCategoryNavigationItemProps = AlarmRowTitleProps & { type: AlarmGroup; disabled?: boolean };
 
-/** Leads to the switches of one group. */
 export function AlarmCategoryNavigationItem({
   type,
   disabled = false,

@@ -18,14 +18,14 @@ const toAnalyticsPushType = (type: string) => (type === "tasteRecommendation" ? 
 export const logAlarmSettings = (event: string, properties = {}) =>
   Analytics.logEvent(event, { feature_name: "alarm_center", service_detail: "set", ...properties });
 
-/** `isOn` is the state after the press. */
+/** `isOn`: the new state. */
 export function logPushToggle(type: string, isOn: boolean) {
   const properties = { is_on: isOn, push_type: toAnalyticsPushType(type) };
   logAlarmSettings("click_push_toggle_btn", properties);
   AirbridgeController.trackEvent("click_push_toggle_btn", undefined, properties);
 }
 
-/** While the device shows no pushes, the switches below it change nothing. */
+/** Shown while the system permission is missing. */
 const PermissionBanner = ({ onPressAllow }: { onPressAllow: () => void }) => (
   <VStack gap={16} ph={20} pv={20} bgColor="accent">
     <VStack gap={8}>
@@ -40,7 +40,7 @@ const PermissionBanner = ({ onPressAllow }: { onPressAllow: () => void }) => (
   </VStack>
 );
 
-/** The device's permission, looked up again when the reader comes back from the device's settings. */
+/** Checks the permission again when the user returns from the system's settings. */
 function usePermissionBanner() {
   const { hasPermission, checkPermission, openSettings } = useNotificationPermission();
   const lastKnown = useRef(hasPermission);
@@ -82,7 +82,7 @@ const Skeleton = () => (
   </VStack>
 );
 
-/** Switches show only what is known: a guess could be pressed. */
+/** Renders its children once the settings have loaded. */
 export function AlarmSettingsLayout({ title, children }: { title: string; children: ReactNode }) {
   const navigation = useRootNavigation();
   const { hasPermission, onPressAllow } = usePermissionBanner();

@@ -9,7 +9,7 @@ import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 
 const DELAY_MS = 300;
 
-/** Offers pushes over the home, once for each time that the home is made. */
+/** Asks the user to enable pushes, once per mount of the home. */
 function useHomeAlarmNudge() {
   const { handleOpenAlarmNudge } = useOpenAlarmNudge();
   const { alarmSettings, isKnown } = useAlarmSettings();
@@ -21,7 +21,7 @@ function useHomeAlarmNudge() {
   const isWanted = isFocused && isKnown && hasChecked && !isRequesting && !hasPushes && hasOnboarding;
 
   const open = useEffectEvent(() => {
-    // It would take the place of what the reader is doing; the next time at home is soon enough.
+    // Don't cover an open sheet or dialog.
     if (useLayersStore.getState().layers.length) return;
     hasTried.current = true;
     handleOpenAlarmNudge({

@@ -11,7 +11,7 @@ import { LaterButton } from "./AlarmNudgeBottomSheet";
 
 type Props = {
   children: ReactNode;
-  /** What is switched on. */
+  /** Settings to enable. */
   types: AlarmSettingsChange["detail"];
   screenName: string;
   height?: number;
@@ -19,7 +19,6 @@ type Props = {
   laterButtonCallback?: () => void;
 };
 
-/** Offers to switch some notices on. */
 export function PushLandingBottomSheet({
   children,
   types,

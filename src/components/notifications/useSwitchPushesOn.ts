@@ -8,8 +8,8 @@ import type { AlarmSettingsChange } from "@/features/notifications/records";
 type Options = { detail?: AlarmSettingsChange["detail"]; withReward: boolean };
 
 /**
- * Makes sure of all that pushes need: the device's permission, the consent, with its reward where there is one, and
- * the switches. Says whether all is on; without the permission the device's settings open instead.
+ * Requests the permission, the consent (with its reward, if there is one) and the given settings. Returns
+ * whether pushes are enabled. Without the permission, it opens the system's settings.
  */
 export function useSwitchPushesOn({ detail, withReward }: Options) {
   const { checkPermission, requestPermission, openSettings } = useNotificationPermission();

@@ -4,7 +4,7 @@ import { useCheckGuestPreference } from "./useCheckGuestPreference";
 
 const GuestUserPreferenceSheet = lateComponent(() => import("./GuestUserPreferenceSheet"));
 
-/** Asks guests on the home once what they like. The question's code comes when it is needed. */
+/** Asks guests on the home once for their preference. The sheet is loaded on demand. */
 export function GuestUserPreferenceProvider({ children }: { children: ReactNode }) {
   const { visible } = useCheckGuestPreference();
   const [isNeeded, setIsNeeded] = useState(visible);

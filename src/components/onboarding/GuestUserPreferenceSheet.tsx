@@ -116,7 +116,7 @@ function GuestPreferenceQuestion({ initialTarget, onSelect }: GuestPreferenceQue
 const host = createSheetHost();
 const CORNER = 16;
 
-/** Stands as long as the question is open; only an answer closes it. */
+/** Can only be closed by an answer. */
 export default function GuestUserPreferenceSheet() {
   const { visible } = useCheckGuestPreference();
   const { colors } = useColors();

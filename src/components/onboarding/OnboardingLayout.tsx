@@ -40,7 +40,6 @@ type Props = {
   title: string;
   description: string;
   onPressExit: () => void;
-  /** At the bottom, side by side. */
   buttons: ReactNode;
   children: ReactNode;
 };
@@ -49,7 +48,7 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingTop: 4, paddingBottom: 24 },
 });
 
-/** A step of the onboarding. */
+/** Frame of the onboarding steps. */
 export const OnboardingLayout = ({
   stepNumber,
   title,
@@ -100,7 +99,7 @@ export const OnboardingLayout = ({
 
 type NextButtonProps = { loading?: boolean; missing?: string; onPress: () => void };
 
-/** Goes on to the next step, or says what is missing. */
+/** Shows a toast with `missing` instead of going on. */
 export function NextButton({ loading, missing, onPress }: NextButtonProps) {
   const toast = useToast();
   return (

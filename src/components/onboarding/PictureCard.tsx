@@ -7,7 +7,6 @@ type Props = {
   label: string;
   imageUrl?: string;
   isSelected: boolean;
-  /** One of several, or any number of them. */
   role: "radio" | "checkbox";
   markSize: CircleMarkProps["size"];
   width: number;
@@ -17,7 +16,6 @@ type Props = {
 
 const styles = StyleSheet.create({ mark: { position: "absolute", top: 12, right: 12 } });
 
-/** A picture to be chosen; its name is part of it. */
 export const PictureCard = ({ label, imageUrl, isSelected, role, markSize, onPress, ...size }: Props) => (
   <Pressable role={role} aria-label={label} aria-checked={isSelected} pressedEffect onPress={onPress}>
     <Image
@@ -35,7 +33,7 @@ export const PictureCard = ({ label, imageUrl, isSelected, role, markSize, onPre
 
 const GAP = 8;
 
-/** Cards of 3:4 that stand side by side, 8 points apart, in whole pixels of the device. */
+/** Cards with a ratio of 3:4 and gaps of 8, rounded to whole device pixels. */
 export function getCardSize(rowWidth: number, columns: number) {
   const ratio = PixelRatio.get();
   const toPixels = (length: number) => Math.floor(length * ratio) / ratio;

@@ -21,7 +21,6 @@ const RULES = [
   "타인의 저작권 및 개인정보를 침해하지 말아 주세요.",
 ];
 
-/** The rules that everybody agrees to. */
 function OperationPolicyBottomSheet({ onPressAgree }: { onPressAgree: () => void }) {
   const sheet = useCustomScreenTrueSheet();
   const openUrl = useOpenUrl();
@@ -67,7 +66,7 @@ const styles = StyleSheet.create({
   words: { flexShrink: 1 },
 });
 
-/** The consent that the first steps need. Nobody gives it without having seen the rules. */
+/** The checkbox opens the policy first. It is checked by agreeing there. */
 export function PolicyConsent({ stepNumber }: { stepNumber: number }) {
   const { agreed } = useOnboardingStore(({ state }) => state);
   const setState = useOnboardingStore((store) => store.setState);

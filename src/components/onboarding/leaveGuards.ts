@@ -5,16 +5,16 @@ import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { useUnsetUserSession } from "@/features/signIn/unsetUserSession";
 import { freePassage } from "@/services/navigation/freePassage";
 
-/** No swipe takes the calling screen away. */
+/** Disables the swipe that goes back. */
 export function useFixedScreen() {
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
 }
 
-/** What a link or a tab asks for isn't somebody's wish to go back. */
+/** Actions of links and tabs, in contrast to "back". */
 const FORWARD = ["NAVIGATE", "POP_TO", "PUSH", "JUMP_TO"];
 
-/** Only what goes through `freePassage` takes this screen away: no swipe, no back button, no browser. */
+/** Blocks every way back (swipe, button, browser) unless `freePassage` is open. */
 export function useHeldScreen(onTryToLeave?: () => void) {
   const navigation = useNavigation();
   useFixedScreen();
@@ -26,7 +26,7 @@ export function useHeldScreen(onTryToLeave?: () => void) {
 
 type Options = { onTryLogout?: () => void; onConfirm?: () => void; onCancel?: () => void };
 
-/** Asks about signing out. Its answer keeps a press of the back button. */
+/** Returns a handler for the back button that asks whether to log out. */
 export function useTryLogout({ onTryLogout, onConfirm, onCancel }: Options = {}) {
   const unsetUserSession = useUnsetUserSession();
   const { handleErrorWithToast } = useApiErrorHandler();

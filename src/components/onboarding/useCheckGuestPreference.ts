@@ -6,7 +6,7 @@ import { useHasHydrated } from "@/services/storage/typedPersist";
 
 const getRouteName = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
 
-/** Whether a guest stands on the home who hasn't said yet what they like. */
+/** Visible on the home, for guests without a stored preference. */
 export function useCheckGuestPreference() {
   const [routeName, setRouteName] = useState(getRouteName);
   useEffect(() => navigationRef.addListener("state", () => setRouteName(getRouteName())), []);

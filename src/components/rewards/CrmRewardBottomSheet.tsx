@@ -29,7 +29,7 @@ export function CrmRewardBottomSheet({ expiredAt, popupConfig, onClose }: Props)
   );
 }
 
-/** Settles when the sheet has closed. */
+/** Resolves when the sheet has closed. */
 export const showCrmReward = ({ expiredAt, popupConfig }: CrmReward) =>
   showSnackBottomSheet({
     showIndicator: false,

@@ -14,7 +14,7 @@ type SatisfactionRate = { value: number; label: string; icon: ReactElement };
 
 const OPEN_EYES = { lines: "", hasEyes: true, smile: "" };
 
-/** From the least satisfied to the most. */
+/** By rating, from 1 to 5. */
 const FACES = [
   { ...OPEN_EYES, lines: "M43 55L58 61M97 55L82 61M60 93Q70 83 80 93" },
   { ...OPEN_EYES, lines: "M61 92Q70 86 79 92" },
@@ -27,7 +27,6 @@ const FACES = [
   },
 ] as const;
 
-/** The mascot in one colour, as it feels about a rating of 1 to 5. */
 function SatisfactionFace({ value, color, ...props }: SvgProps & { value: 1 | 2 | 3 | 4 | 5 }) {
   const { lines, hasEyes, smile } = FACES[value - 1] ?? FACES[2];
   return (
@@ -52,7 +51,7 @@ function SatisfactionFace({ value, color, ...props }: SvgProps & { value: 1 | 2 
 
 type Props = {
   rate: SatisfactionRate;
-  /** The rating chosen so far, 0 for none. */
+  /** 0: none yet. */
   satisfaction: number;
   onPressSatisfaction: (value: number) => void;
 };
@@ -83,7 +82,6 @@ const RATES: SatisfactionRate[] = [
 ];
 const BEST = 5;
 
-/** Asks after a happy moment how the service is liked. */
 function CustomerFeedbackBottomSheet({ onClose }: { onClose: () => void }) {
   const [satisfaction, setSatisfaction] = useState(0);
   const navigation = useRootNavigation();

@@ -14,7 +14,7 @@ import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 const crmRewardHandlerClaimPending = createRewardClaimer();
 
-/** Claims the reward that a link carried and shows what it was. */
+/** Claims the reward from a link and shows it. */
 export function useCrmRewardHandler() {
   const { crmNotificationId, resetCrmNotificationId } = useCrmRewardStore();
   const hasProfile = useUserProfileStore((state) => state.userProfile !== null);
@@ -40,7 +40,7 @@ export function useCrmRewardHandler() {
 
 const pushRewardHandlerClaimPending = createRewardClaimer();
 
-/** Claims the reward that a push message carried. A guest's waits for the sign-in. */
+/** Claims the reward from a push. For guests, it stays pending until they log in. */
 export function usePushRewardHandler() {
   const { pushNotificationId, resetPushNotificationId } = usePushRewardStore();
   const isSignedIn = useCurrentUserStore((state) => state.currentUser !== null);

@@ -5,7 +5,7 @@ import { IapSheet } from "./IapSheet";
 
 export default { title: "MegaTalk/IapSheet", component: IapSheet } satisfies Meta<typeof IapSheet>;
 
-/** Each press opens a new sheet. */
+/** Remounts the sheet with each press. */
 function IapSheetStory() {
   const [openedAt, setOpenedAt] = useState<number>();
   return (

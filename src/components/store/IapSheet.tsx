@@ -10,7 +10,7 @@ import { useGetPebbitProducts, useIapStore, usePurchasePebbits } from "@/feature
 import { ProductListComponent } from "./ProductListComponent";
 import { PromotionProductItem } from "./PromotionProductItem";
 
-/** Sells pebbits over any screen; `showIapSheet()` opens it. */
+/** Rendered once at the root. `showIapSheet()` opens it. */
 export function IapSheet({ visible }: { visible: boolean }) {
   const session = useMutation({ mutationFn: postPromotionSession });
   const { products, promotions, isFailed, isRetrying, refetch } = useGetPebbitProducts({
@@ -19,7 +19,7 @@ export function IapSheet({ visible }: { visible: boolean }) {
   const purchase = usePurchasePebbits();
 
   const open = useEffectEvent(() => {
-    // The offers run from the moment they are seen, and are asked for after that.
+    // Offers start with the session, so the products are loaded after it.
     session.mutate();
     Keyboard.dismiss();
   });

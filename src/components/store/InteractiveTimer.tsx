@@ -25,7 +25,6 @@ const getFields = (promotion: PromotionDTO) => ({
 
 type Fields = ReturnType<typeof getFields>;
 
-/** A text that is no number counts as none. */
 const toNumber = (text: string) => Number(text) || 0;
 
 const toPromotion = (given: PromotionDTO, fields: Fields): PromotionDTO => {
@@ -44,7 +43,7 @@ const toPromotion = (given: PromotionDTO, fields: Fields): PromotionDTO => {
   };
 };
 
-/** An offer to try with any time and price. */
+/** An offer with editable time and prices, for the catalogue. */
 export function InteractiveTimer({ promotion, onPress }: Props) {
   const [fields, setFields] = useState(() => getFields(promotion));
   const [shown, setShown] = useState<PromotionDTO>();

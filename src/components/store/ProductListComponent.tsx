@@ -36,7 +36,6 @@ const styles = StyleSheet.create({
   names: { flex: 1, gap: 2 },
 });
 
-/** A pack of pebbits with its price. */
 export function ProductItem({ product, isDisabled, onPress }: ProductItemProps) {
   const { productId, productName, bonusQuantity, imageUrl, isRecommend, price } = product;
   const { colors } = useColors();

@@ -25,7 +25,6 @@ const PromotionCountdownStyles = StyleSheet.create({
   },
 });
 
-/** Hours, minutes and seconds until an offer ends. */
 const PromotionCountdown = ({ expiresAt, onExpire }: PromotionCountdownProps) => (
   <Countdown key={expiresAt} expiresAt={expiresAt} onExpire={onExpire} />
 );
@@ -83,7 +82,7 @@ const styles = StyleSheet.create({
   pill: { paddingVertical: 2, paddingHorizontal: 6, borderRadius: 10 },
 });
 
-/** A time-limited offer, until it ends. */
+/** A limited offer with its countdown. Disappears when it expires. */
 export function PromotionProductItem({ promotion, onPress }: Props) {
   const { productId, title, productName, imageUrl, bonusQuantity, expiresAt, buttonLabel } = promotion;
   const { colors } = useColors();

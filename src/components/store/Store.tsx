@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Covers everything while a pressed product is being bought; the back button waits, too. */
+/** Covers the app during a purchase and blocks the back button. */
 const PurchaseOverlay = ({ isVisible }: { isVisible: boolean }) => (
   <LayerPortal isOpen={isVisible} onClose={() => {}} band={LAYER_BAND.loading}>
     <View style={styles.cover}>
@@ -27,7 +27,6 @@ const PurchaseOverlay = ({ isVisible }: { isVisible: boolean }) => (
   </LayerPortal>
 );
 
-/** The sheet that sells pebbits, for the app's root. */
 export default function Store() {
   const { iapSheetVisible, isProcessing } = useIapStore();
   return (

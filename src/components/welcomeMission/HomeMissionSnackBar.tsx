@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { WelcomeMissionStatusSnackBar } from "./WelcomeMissionStatusSnackBar";
 
-/** The first step is done on the home, and the fifth leads back to it. */
+/** The first step is completed on the home. The fifth can be completed after returning to it. */
 const STEPS = [1, 5];
 
 const styles = StyleSheet.create({ bar: { position: "absolute", left: 0, right: 0, bottom: 0 } });

@@ -50,7 +50,7 @@ function StartCard({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** Leads newcomers and guests to the welcome mission. */
+/** Opens the welcome mission. Shown to new users and guests. */
 export default function WelcomeMissionBanner() {
   const navigation = useRootNavigation();
   const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);

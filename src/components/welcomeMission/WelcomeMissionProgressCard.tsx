@@ -12,7 +12,7 @@ import { getWelcomeStepData } from "@/features/welcomeMission/steps";
 type Props = {
   step: number;
   onPress?: () => void;
-  /** One row, for the home. */
+  /** A single row, for the home. */
   isSummary?: boolean;
   metadata?: WelcomeMissionStatus["metadata"];
 };
@@ -27,7 +27,6 @@ function StepIcon({ uri }: { uri?: string }) {
   );
 }
 
-/** One step of the welcome mission. */
 export function WelcomeMissionProgressCard({ step, onPress, isSummary = false, metadata }: Props) {
   const { quantity } = useGetRewardPebbitQuantity("attendance");
   const data = getWelcomeStepData(quantity, metadata)[step];

@@ -28,7 +28,7 @@ function useShownWelcomeMissionSnackbar() {
   };
 }
 
-/** Tells newcomers, where they finish a step of their mission, that it is done. */
+/** Shows once that the current step is complete, on screens where that can happen. */
 export function WelcomeMissionStatusSnackBar({ visibleSteps }: { visibleSteps: number[] }) {
   const { currentStep, isShown, onPressNavigateButton } = useShownWelcomeMissionSnackbar();
   if (!isShown || !visibleSteps.includes(currentStep)) return null;

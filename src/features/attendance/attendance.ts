@@ -35,18 +35,18 @@ export const useAttendanceButtonText = (status?: AttendanceStatus) =>
 type Reward = { quantity: number; title: string | null };
 
 const DEFAULT_QUANTITY = 350;
-const DEFAULT: Reward = { quantity: DEFAULT_QUANTITY, title: null };
+const DEFAULT_REWARD: Reward = { quantity: DEFAULT_QUANTITY, title: null };
 
 /** The reward on the attendance card. The feature flag overrides the server's amount. */
 export function useDailyAttendancePebbitQuantity() {
   const { quantity } = useGetRewardPebbitQuantity("attendance");
   const { enabled, payload } = useVariant(UNLEASH_TOGGLE_KEY.ATTENDANCE_MISSION_PEBBIT_QUANTITY);
   if (!enabled) return { defaultQuantity: 0, isDifferentFromDefault: false, quantity, title: null };
-  const announced = { ...DEFAULT, ...jsonParseSafely<Partial<Reward>>(payload?.value) };
+  const reward = { ...DEFAULT_REWARD, ...jsonParseSafely<Partial<Reward>>(payload?.value) };
   return {
-    ...announced,
+    ...reward,
     defaultQuantity: DEFAULT_QUANTITY,
-    isDifferentFromDefault: announced.quantity !== DEFAULT_QUANTITY,
+    isDifferentFromDefault: reward.quantity !== DEFAULT_QUANTITY,
   };
 }
 

@@ -20,12 +20,12 @@ export function usePostImageGeneration(onSuccess: (generationId: string) => unkn
   const { quantity } = useGetPebbitInfo();
   const explainShortBalance = useExplainShortBalance();
   const { handleErrorWithToast } = useApiErrorHandler();
-  const sendPaid = usePaidRequest();
+  const sendPaidRequest = usePaidRequest();
   const cost = costs?.imageGenerationCost ?? IMAGE_GENERATION_DEFAULT_PEBBIT_COST;
 
   const { mutate, isPending } = useMutation({
     mutationFn: (options: ImageGenerationOptions) =>
-      sendPaid(options, (request) => postImageGeneration(options, request)),
+      sendPaidRequest(options, (request) => postImageGeneration(options, request)),
     onSuccess: ({ generationId }) => onSuccess(generationId),
     onError: handleErrorWithToast,
     onSettled: () => void refreshBalances(queryClient),
@@ -35,7 +35,7 @@ export function usePostImageGeneration(onSuccess: (generationId: string) => unkn
     /** Per image. */
     cost,
     isPending,
-    order(options: ImageGenerationOptions) {
+    generateImages(options: ImageGenerationOptions) {
       if (quantity < cost) explainShortBalance();
       else mutate(options);
     },

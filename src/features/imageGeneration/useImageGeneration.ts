@@ -13,14 +13,14 @@ import {
 } from "./queries";
 import type { ImageGenerationOptions, ImageGenerationResult, ImageGenerationType } from "./records";
 
-const OWN = { generate: { imageStyleId: "" }, variation: { originImageUrl: "" } };
+const OPTIONS_BY_TYPE = { generate: { imageStyleId: "" }, variation: { originImageUrl: "" } };
 
 const getInitialOptions = (type: ImageGenerationType): ImageGenerationOptions => ({
   type,
   imageCount: 2,
   prompt: "",
   ratio: "2:3",
-  ...OWN[type],
+  ...OPTIONS_BY_TYPE[type],
 });
 
 type Draft = Partial<ImageGenerationOptions>;
@@ -57,15 +57,15 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
     hasFailed: hasResultFailed,
     refetch: retryResult,
   } = useGetImageGenerationResult({ generationId, enabled: generationId !== undefined });
-  const improvement = usePostPromptAutoComplete();
+  const autoComplete = usePostPromptAutoComplete();
 
-  const { cost, isPending, order } = usePostImageGeneration(async (nextId) => {
+  const { cost, isPending, generateImages } = usePostImageGeneration(async (newId) => {
     setGenerationId(undefined);
     onGenerateImage?.();
     await queryClient.invalidateQueries({
-      queryKey: imageGenerationQueryKeys.getImageGenerationResult({ generationId: nextId }).queryKey,
+      queryKey: imageGenerationQueryKeys.getImageGenerationResult({ generationId: newId }).queryKey,
     });
-    setGenerationId(nextId);
+    setGenerationId(newId);
   });
 
   const isRunning = generationId !== undefined && result?.status === "running";
@@ -82,18 +82,18 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
 
   function updateOptions(change: Partial<ImageGenerationOptions>) {
     // While a library job is shown, keep the user's own draft until they edit the form.
-    const isOwn = "prompt" in change || "originImageUrl" in change;
-    if (isOwn || imageDraft.get(type).prompt === options.prompt)
+    const isUserInput = "prompt" in change || "originImageUrl" in change;
+    if (isUserInput || imageDraft.get(type).prompt === options.prompt)
       imageDraft.set(type, { ...options, ...change });
     setOptions((current) => ({ ...current, ...change }));
   }
 
-  function takeOrder(): ImageGenerationOptions {
+  function getRequest(): ImageGenerationOptions {
     if (isNew) return { ...options, imageStyleId: activeStyleId };
     if (options.originImageUrl) return options;
     // The selected job was still running, so it had no image to use as the source.
-    const made = result?.images.find(({ status, deletedAt }) => status === "completed" && !deletedAt);
-    const originImageUrl = made?.imageUrl ?? "";
+    const completed = result?.images.find(({ status, deletedAt }) => status === "completed" && !deletedAt);
+    const originImageUrl = completed?.imageUrl ?? "";
     updateOptions({ originImageUrl });
     return { ...options, originImageUrl };
   }
@@ -126,7 +126,7 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
     isLoading: isResultLoading || isPending,
     /** Leaving the screen now needs a confirmation. */
     isWaiting: isResultLoading || isPending || isRunning,
-    isPromptAutoCompletePending: improvement.isPending,
+    isPromptAutoCompletePending: autoComplete.isPending,
     options,
     pebbitCost: options.imageCount * cost,
     result: generationId === undefined ? undefined : result,
@@ -136,12 +136,12 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
       const messageId = uuid();
       setFeMsgId(messageId);
       logGenerate(messageId);
-      order(takeOrder());
+      generateImages(getRequest());
     },
     onPromptAutoComplete() {
-      if (improvement.isPending) return;
+      if (autoComplete.isPending) return;
       Analytics.logEvent("click_image_create_prompt_helper", common);
-      improvement.mutate({
+      autoComplete.mutate({
         prompt: options.prompt.trim() ? options.prompt : undefined,
         onSuccess(prompt) {
           updateOptions({ prompt });

@@ -65,20 +65,20 @@ const MAX_REQUESTS = Platform.OS === "android" ? 2 : 1;
 export function useNotificationPermission() {
   const { hasPermission, isRequesting } = useNotificationStore();
   const { mutateAsync: patchAlarmSettings } = usePatchAlarmSettings();
-  const isAsking = useRef(false);
+  const isRunning = useRef(false);
 
   /** Runs one system call at a time. Null if another is running or it fails. */
-  async function ask(question: () => Promise<boolean>): Promise<boolean | null> {
-    if (isAsking.current) return null;
-    isAsking.current = true;
+  async function runExclusive(systemCall: () => Promise<boolean>): Promise<boolean | null> {
+    if (isRunning.current) return null;
+    isRunning.current = true;
     try {
-      const answer = await question();
-      useNotificationStore.getState().setHasPermission(answer);
-      return answer;
+      const isGranted = await systemCall();
+      useNotificationStore.getState().setHasPermission(isGranted);
+      return isGranted;
     } catch {
       return null;
     } finally {
-      isAsking.current = false;
+      isRunning.current = false;
     }
   }
 
@@ -86,14 +86,14 @@ export function useNotificationPermission() {
     hasPermission,
     isRequesting,
     openSettings: () => void openNotificationSettings(),
-    checkPermission: () => ask(checkNotificationPermission),
+    checkPermission: () => runExclusive(checkNotificationPermission),
     /** The system shows its dialog only a few times, so the requests are counted. */
     async requestPermission(): Promise<void> {
       const store = useNotificationStore.getState();
       if (store.requestedCount >= MAX_REQUESTS || store.hasPermission) return;
       store.setIsRequesting(true);
       store.increaseRequestCount();
-      const isGranted = await ask(requestNotificationPermission);
+      const isGranted = await runExclusive(requestNotificationPermission);
       if (isGranted) await patchAlarmSettings(SETTINGS_ENABLED_WITH_PERMISSION).catch(() => {});
       store.setIsRequesting(false);
     },

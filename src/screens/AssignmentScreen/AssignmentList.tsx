@@ -35,7 +35,6 @@ const AssignmentListItemStyles = StyleSheet.create({
   reward: { width: 50, alignItems: "center", gap: 4 },
 });
 
-/** One badge that is still to be earned. */
 function AssignmentListItem({ item, receivingId, onPressReceiveButton }: AssignmentListItemProps) {
   const { colors } = useColors();
   const { _id, title = "", currentCount = 0, goalCount = 0 } = item;
@@ -150,7 +149,7 @@ export function AssignmentList({
           <AssignmentListHeader
             {...header}
             successFailure={successFailure}
-            // Nothing at all has come: that is said once, below.
+            // If the whole list failed, the error is shown once, below.
             isFailureShown={challengingFailure !== "all"}
           />
           {hasOpen && <Heading />}

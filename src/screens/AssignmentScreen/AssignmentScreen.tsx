@@ -6,7 +6,6 @@ import { createAssignmentLog, useAssignment } from "./useAssignment";
 
 const SCREEN_NAME = "AssignmentScreen";
 
-/** The badges that readers earn: the one they wear, those they have and those still to come. */
 export default function AssignmentScreen() {
   const assignment = useAssignment(SCREEN_NAME);
   useEffect(() => void createAssignmentLog(SCREEN_NAME).viewPage(), []);

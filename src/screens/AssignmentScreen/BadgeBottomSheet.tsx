@@ -20,7 +20,7 @@ export type BadgeBottomSheetProps = {
     | "character_representative_badge_setting"
     | "character_representative_badge_remove";
   badge: Assignment;
-  /** Until when the reward can be used, as it is shown. */
+  /** Formatted expiry of the reward. */
   expiredAt?: string;
   onClose: () => void;
   onShowFeedback?: () => void;
@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   animation: { position: "absolute", left: 0, right: 0, bottom: 100, pointerEvents: "none" },
 });
 
-/** One badge: just received, to be put on or to be taken off. */
+/** Shows a badge with its action: close, set as representative, or unset. */
 export function BadgeBottomSheet({
   name,
   badge,

@@ -31,7 +31,7 @@ const Hint = ({ children, icon }: { children: string; icon?: ReactNode }) => (
   </VStack>
 );
 
-/** The badge that the reader wears, or how to come by one. */
+/** The user's representative badge, or a hint how to get one. */
 export function RepresentativeBadge({
   representativeBadge: worn,
   successBadge,

@@ -42,14 +42,13 @@ export type SuccessBadgeListProps = Pick<
 
 const MARGINS = 40;
 const COLUMNS = 3;
-/** More than that scroll sideways in two rows. */
+/** Longer lists scroll horizontally in two rows. */
 const MOST_IN_ROWS = 4;
 
 const styles = StyleSheet.create({
   empty: { width: 52, height: 52, borderRadius: 26, marginVertical: 16 },
 });
 
-/** The badges that the reader has. */
 export function SuccessBadgeList({
   groupedSuccessAssignments,
   successAssignments,

@@ -15,7 +15,6 @@ import { BadgeBottomSheet, type BadgeBottomSheetProps } from "./BadgeBottomSheet
 
 type Named = Pick<Assignment, "title" | "description">;
 
-/** The events of the badges, for the screen that shows them. */
 export const createAssignmentLog = (screenName: string) => {
   const common = { feature_name: "assignment", screen_name: screenName, service_detail: "my_page" };
   const describe = (badge?: Named | null) => ({ title: badge?.title, description: badge?.description });
@@ -34,11 +33,10 @@ export const createAssignmentLog = (screenName: string) => {
   };
 };
 
-/** Consecutive pairs; an odd last item stands alone. */
+/** Pairs of neighbours. An odd last item stays alone. */
 const groupData = <Item,>(items: Item[]): Item[][] =>
   items.flatMap((_, index) => (index % 2 === 0 ? [items.slice(index, index + 2)] : []));
 
-/** The badges of the signed-in reader, and all that can be done with them. */
 export function useAssignment(screenName: string) {
   const challenging = useInfiniteAssignments("challenging");
   const success = useInfiniteAssignments("success");
@@ -81,7 +79,7 @@ export function useAssignment(screenName: string) {
     try {
       const { cash } = (await claim({ type: item.type ?? "" })) ?? {};
       if (!item._id) return;
-      // The reward is there: it is shown, also when the rest can't be loaded.
+      // The claim has succeeded, so fall back to the item from the list.
       const badge = await getAssignment({ assignmentId: item._id }).catch(() => item);
       showBadge({
         name: "character_congratulate_badge_receive",
@@ -90,7 +88,7 @@ export function useAssignment(screenName: string) {
         onShowFeedback: showCustomerFeedbackBottomSheet,
       });
     } catch {
-      // The claim has said so itself.
+      // `usePostAssignmentPebbit` has shown the error.
     } finally {
       setReceivingId(undefined);
     }

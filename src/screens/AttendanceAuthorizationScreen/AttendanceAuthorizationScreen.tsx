@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 32, padding: 20 },
 });
 
-/** Before the first attendance: why it needs an identity check. */
+/** Shown before the first attendance, which needs an identity verification. */
 export default function AttendanceAuthorizationScreen() {
   const { onVerificationComplete } = useRootRoute<"AttendanceAuthorizationScreen">().params ?? {};
   const navigation = useRootNavigation();

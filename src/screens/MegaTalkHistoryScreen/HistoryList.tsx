@@ -14,7 +14,7 @@ import { usePagedList } from "@/services/query/usePagedList";
 
 const getDay = (date: string) => dayjs(date).format("YYYY-MM-DD");
 
-/** The day of a row that begins one, else nothing. */
+/** Returns the day if this row is the first one of it. */
 export function getNewDay(dates: string[], index: number): string | undefined {
   const [day, before] = [dates[index], dates[index - 1]].map((date) => date && getDay(date));
   return day === before ? undefined : day;
@@ -33,7 +33,7 @@ type Options<Page, Row> = {
 
 const PAGE_SIZE = 10;
 
-/** A history, page by page, of the kind that a chip chooses. */
+/** A paged history with filter chips. */
 export function useFilteredHistory<Page, Row>({
   name,
   filters,
@@ -71,7 +71,7 @@ export function useFilteredHistory<Page, Row>({
   };
 }
 
-/** `date` is a day, as "2025-03-04". */
+/** `date`: "2025-03-04". */
 export const DateHeader = ({ date }: { date: string }) => (
   <Typo size="sm" weight="semibold" fontColor="lineGray1" role="heading" pt={20} pb={4}>
     {dayjs(date).format("M월 D일")}
@@ -97,7 +97,6 @@ type Props<Row> = Pick<FlatListProps<Row>, "keyExtractor" | "renderItem" | "onEn
 const NEAR_THE_END = 0.7;
 const styles = StyleSheet.create({ content: { paddingHorizontal: 20 } });
 
-/** The rows of both histories. */
 export function HistoryList<Row>({
   data,
   isLoading,

@@ -43,7 +43,6 @@ const tabs = [
 ];
 const TAB_EVENTS = ["click_pebbit_purchase_usage", "click_character_pebbit_usage"];
 
-/** What was paid, and how pebbits came and went. */
 export default function MegaTalkHistoryScreen() {
   const { initialTabKey = "payment" } = useRootRoute<"MegaTalkHistoryScreen">().params ?? {};
   const sheet = useCustomScreenTrueSheet();

@@ -44,7 +44,7 @@ function listParts({ defaultQuantity, defaultBonusQuantity, firstBonusQuantity, 
   return lines;
 }
 
-/** The product's name; where there was a bonus, a press tells what it brought. */
+/** The product's name. If there was a bonus, a press shows its parts. */
 function PaymentTitle({ title, pebbit }: PaymentTitleProps) {
   const [isOpen, setOpen] = useState(false);
   const name = (
@@ -117,7 +117,6 @@ function BonusBadges({ firstBonusQuantity, sequenceBonusQuantity, bonusSequence 
   );
 }
 
-/** One purchase. */
 const MegaTalkHistoryItem = ({
   title,
   time,
@@ -159,7 +158,6 @@ const STATUS_TEXTS: Partial<Record<PaymentHistoryEntry["status"], string>> = {
   successRefund: "환불 완료",
 };
 
-/** What the reader has paid for. */
 export function MegaTalkPaymentView({ screenName }: { screenName: string }) {
   const { histories, currentFilter, onPressFilter, ...list } = useInfiniteMegaTalkPaymentHistory(screenName);
   const dates = histories.map(({ paymentDate }) => paymentDate);

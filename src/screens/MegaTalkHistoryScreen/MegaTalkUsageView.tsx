@@ -32,7 +32,7 @@ const useInfiniteMegaTalkUsageHistory = (screenName: string) =>
 
 type Movement = Pick<UsageHistoryEntry, "balance" | "consumedType" | "isConsumed">;
 
-/** Which pebbits moved: bought or granted ones. */
+/** Whether paid or free pebbits were used. */
 function describeKind({ balance, consumedType, isConsumed }: Movement): string | undefined {
   if (consumedType === "unlimited") return undefined;
   const { free, paid } = balance;
@@ -41,7 +41,7 @@ function describeKind({ balance, consumedType, isConsumed }: Movement): string |
   return consumedType === "paid" ? "유료" : "무료";
 }
 
-/** `time` and `expiredAt` are written out. */
+/** `time` and `expiredAt` are formatted. */
 type Props = Omit<UsageHistoryEntry, "date"> & { time: string };
 
 const AMOUNT_WIDTH = 100;
@@ -56,7 +56,6 @@ function ProductIcon({ product }: Pick<Props, "product">) {
   );
 }
 
-/** One movement on the account. */
 function UsageHistoryItem({ title, time, expiredAt, product, ...movement }: Props) {
   const { balance, consumedType, isConsumed } = movement;
   const kind = describeKind(movement);
@@ -100,7 +99,6 @@ function UsageHistoryItem({ title, time, expiredAt, product, ...movement }: Prop
   );
 }
 
-/** How the reader's pebbits came and went. */
 export function MegaTalkUsageView({ screenName }: { screenName: string }) {
   const { histories, currentFilter, onPressFilter, ...list } = useInfiniteMegaTalkUsageHistory(screenName);
   const dates = histories.map(({ date }) => date);

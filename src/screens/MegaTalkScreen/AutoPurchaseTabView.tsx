@@ -36,7 +36,7 @@ const BADGES = {
 
 const count = (quantity?: number) => `${formatNumberWithCommas(quantity)}개`;
 
-/** A sentence whose even parts are what it is about. */
+/** Parts with an odd index are bold. */
 const Sentence = ({ parts }: { parts: string[] }) => (
   <Typo leading="paragraph" fontColor="lineGray1">
     {parts.map((part, index) =>
@@ -125,7 +125,7 @@ const AutoPurchaseEmptyView = () => (
 
 const styles = StyleSheet.create({ content: { flexGrow: 1, gap: 12, padding: 20 } });
 
-/** The plans that buy by themselves; they are made and changed on the web. */
+/** Shows the plans. They can only be changed on the web. */
 export function AutoPurchaseTabView() {
   const balance = useGetBalanceAutoPurchase();
   const term = useGetTermAutoPurchase();

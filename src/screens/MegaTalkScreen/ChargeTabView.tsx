@@ -16,7 +16,7 @@ import { MegaTalkPurchaseListContent } from "@/features/wallet/storeTexts";
 import { COMPANY_LINKS, POLICY_LINKS } from "@/services/links/pages";
 import { useOpenUrl } from "@/services/navigation/useOpenUrl";
 
-/** Who sells, as the law wants it told. */
+/** Legally required details of the seller. */
 const COMPANY = {
   NAME: process.env.EXPO_PUBLIC_COMPANY_NAME ?? "주식회사 타비오",
   REPRESENTATIVE: process.env.EXPO_PUBLIC_COMPANY_REPRESENTATIVE ?? "대표 한서윤",
@@ -33,7 +33,6 @@ const LINES = [
   COMPANY.RIGHTS,
 ];
 
-/** Who sells, and on what terms. */
 function Footer() {
   const { isDark } = useColors();
   const openUrl = useOpenUrl();
@@ -71,7 +70,6 @@ function Footer() {
   );
 }
 
-/** Offers and packs of pebbits. */
 export function ChargeTabView() {
   const session = useMutation({ mutationFn: postPromotionSession });
   const { products, promotions, isFailed, isRetrying, refetch } = useGetPebbitProducts({

@@ -13,7 +13,7 @@ import { formatNumberWithCommas } from "@/lib/formatNumber";
 type AutoPurchaseType = { label: string; isFailed: boolean };
 type Plan = AutoPurchasePlan | null | undefined;
 
-/** The plans that run or have to be looked after. */
+/** Plans that are active or have failed. */
 export const getAutoPurchaseTypes = (balance: Plan, term: Plan): AutoPurchaseType[] =>
   [
     { label: "잔액형", status: balance?.status },
@@ -24,7 +24,7 @@ export const getAutoPurchaseTypes = (balance: Plan, term: Plan): AutoPurchaseTyp
 
 type Props = {
   autoPurchaseTypes?: AutoPurchaseType[];
-  /** Absent until it is known. */
+  /** Undefined until loaded. */
   quantity?: number;
   onPressHistory: () => void;
 };
@@ -64,7 +64,6 @@ function AutoPurchasePill({ types }: { types: AutoPurchaseType[] }) {
   );
 }
 
-/** What the reader holds, and the way to where it went. */
 export const MegaTalkCard = ({ autoPurchaseTypes = [], quantity, onPressHistory }: Props) => (
   <VStack mh={20} mt={8} mb={12} p={16} gap={8} borderRadius={16} bgColor="muted">
     <Typo size="sm" weight="medium" fontColor="lineGray1">

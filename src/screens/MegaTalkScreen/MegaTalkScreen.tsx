@@ -29,7 +29,7 @@ import { AutoPurchaseTabView } from "./AutoPurchaseTabView";
 import { ChargeTabView } from "./ChargeTabView";
 import { getAutoPurchaseTypes, MegaTalkCard } from "./MegaTalkCard";
 
-/** The tabs in their order, with the names that events know them by. */
+/** `storeType`: name in analytics. */
 const storeTabs = [
   { key: "charge", title: "일반 구매", storeType: "normal" },
   { key: "auto-purchase", title: "자동 구매", storeType: "auto" },
@@ -39,7 +39,7 @@ const storeTabs = [
 const CHARGE = 0;
 const FREE = 2;
 
-/** An unknown tab counts as the first. */
+/** Unknown keys select the first tab. */
 const findStoreTab = (key?: string) =>
   Math.max(
     CHARGE,
@@ -52,7 +52,6 @@ const STORE_EVENT = {
   service_detail: "pebbit",
 } as const;
 
-/** A tab of the store is seen. */
 function logStoreTab(index: number, { from, quantity }: { from?: string; quantity: number }) {
   const action = from || "deeplink";
   if (index === CHARGE) {
@@ -63,7 +62,7 @@ function logStoreTab(index: number, { from, quantity }: { from?: string; quantit
   if (index === FREE) Analytics.logEvent("expose_pebbit_mission_list", STORE_EVENT);
 }
 
-/** Sends people away who may no longer buy, each time they come to buy. */
+/** Shows a dialog to users who are barred from buying, then goes back. */
 function useRestrictionCheck(isBuying: boolean) {
   const navigation = useRootNavigation();
   const isFocused = useIsFocused();
@@ -80,7 +79,7 @@ function useRestrictionCheck(isBuying: boolean) {
 
   useEffect(() => {
     if (!isBuying) return;
-    // An answer that comes after the person has moved on is of no use.
+    // Ignore the response if the user has left the tab.
     let isCurrent = true;
     getPebbitAbuse().then(
       (isRestricted) => isCurrent && isRestricted && turnAway(),
@@ -118,7 +117,7 @@ const styles = StyleSheet.create({
   bar: { position: "absolute", left: 0, right: 0, bottom: 0, pointerEvents: "box-none" },
 });
 
-/** Where pebbits are bought and earned. */
+/** The store: buying pebbits, plans that buy automatically, and free pebbits. */
 export default function MegaTalkScreen() {
   const { from, initialTabKey } = useRootRoute<"MegaTalkScreen">().params ?? {};
   const navigation = useRootNavigation();

@@ -27,7 +27,7 @@ type CardProps = {
   children: ReactNode;
 };
 
-/** Cards beside the one in view are lower, and stand in the middle of its height. */
+/** Cards beside the current one are lower and vertically centred. */
 function Card({ index, left, step, position, isCurrent, children }: CardProps) {
   const style = useAnimatedStyle(() => {
     const place = index - position.get();
@@ -55,11 +55,10 @@ type Props<Item> = {
   itemWidth: number;
   gap: number;
   renderItem: (item: Item, index: number) => ReactNode;
-  /** The card that it has settled on. */
+  /** Called when the carousel has stopped on a card. */
   onIndexChange: (index: number) => void;
 };
 
-/** Cards that are swiped one at a time, from the first to the last. */
 export function CardCarousel<Item>({ data, width, itemWidth, gap, renderItem, onIndexChange }: Props<Item>) {
   const step = itemWidth + gap;
   const last = data.length - 1;

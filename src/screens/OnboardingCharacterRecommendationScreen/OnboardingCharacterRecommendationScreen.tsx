@@ -29,7 +29,7 @@ type Props = ComponentProps<typeof HStack> & {
   size?: number;
 };
 
-/** A dot for each page. */
+/** Page indicator. */
 function Ellipse({ length, currentIndex, color = {}, gap = 8, size = 8, ...rest }: Props) {
   const { colors } = useColors();
   const { default: plain = "primaryForeground", focused = "brand" } = color;
@@ -59,7 +59,7 @@ const styles = StyleSheet.create({
   stage: { height: FOCUSED_ITEM_HEIGHT, alignSelf: "stretch" },
 });
 
-/** The first stories for somebody who has just arrived. Only its buttons lead on. */
+/** Recommends the first stories. Can only be left by its buttons. */
 export default function OnboardingCharacterRecommendationScreen() {
   const {
     params: { expiredAt, welcomePebbits },

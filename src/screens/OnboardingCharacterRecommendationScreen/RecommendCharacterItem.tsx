@@ -29,7 +29,7 @@ const RecommendCharacterItemThumbnailStyles = StyleSheet.create({
   inner: { marginTop: 24, borderRadius: 8, overflow: "hidden", justifyContent: "center" },
 });
 
-/** A work's picture over a blurred copy of itself. */
+/** The image on a blurred copy of itself. */
 function RecommendCharacterItemThumbnail({
   profileImage,
   portraitImage,
@@ -101,7 +101,6 @@ const RecommendCharacterItemStyles = StyleSheet.create({
   foot: { paddingHorizontal: 16, paddingBottom: 24, backgroundColor: "#1A1918" },
 });
 
-/** One of the first stories, with the way into it. */
 export function RecommendCharacterItem({
   width,
   height,

@@ -39,7 +39,7 @@ const log = (story: Story, at: number, impId: string) =>
     characterName: story.name,
   });
 
-/** The card in view counts once it has been looked at for a second, or is pressed. */
+/** Logs an impression after a card was visible for a second or when it is pressed. */
 export function useCardImpressions(stories: Story[], index: number) {
   const latest = useRef<Impression>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -56,7 +56,7 @@ export function useCardImpressions(stories: Story[], index: number) {
     return () => clearTimeout(timer.current);
   }, [story, index]);
 
-  /** The id under which a press on that card counts. */
+  /** Returns the impression's id for the event of the press. */
   return function ensureImpression(at: number): string {
     const pressed = stories[at];
     if (!pressed?._id) return uuid();

@@ -26,7 +26,7 @@ import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 const GENDERS: Record<string, "f" | "m"> = { female: "f", male: "m" };
 
-/** Begins with what the account tells, once: whatever somebody has answered stays. */
+/** Fills in the account's data, once. */
 function usePrefilledForm() {
   const currentUser = useCurrentUserStore((store) => store.currentUser);
   const userProfile = useUserProfileStore((store) => store.userProfile);
@@ -56,7 +56,6 @@ function usePrefilledForm() {
   return { state, setState };
 }
 
-/** Asks for another picture with each press. */
 function useRandomPicture(onChange: (url: string) => void) {
   const { handleErrorWithToast } = useApiErrorHandler();
   const { mutate, isPending } = useMutation({
@@ -69,7 +68,6 @@ function useRandomPicture(onChange: (url: string) => void) {
 
 const SIDE = 112;
 
-/** The profile's picture: one's own, or whichever comes. */
 function PictureField({ url, onChange }: { url: string; onChange: (url: string) => void }) {
   const chooseImage = useProfileImageUpload({ onChange });
   const { drawPicture, isDrawing } = useRandomPicture(onChange);
@@ -109,7 +107,7 @@ function PictureField({ url, onChange }: { url: string; onChange: (url: string) 
 const STEP_NUMBER = 1;
 const NAME_LENGTH = 12;
 
-/** What characters call somebody, and their picture. */
+/** First step: nickname and profile image. */
 export default function OnboardingFirstScreen() {
   const { state, setState } = usePrefilledForm();
   const { agreed, chatNickname = "", profileImageUrl } = state;

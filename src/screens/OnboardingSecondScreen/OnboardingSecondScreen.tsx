@@ -23,7 +23,7 @@ const GENDERS = [
   { gender: "none", label: "선택 안 함" },
 ] as const;
 
-/** Birth date and gender. */
+/** Second step: birth date and gender. */
 export default function OnboardingSecondScreen() {
   const { params } = useRoute<RouteProp<RootStackParamList, "OnboardingSecondScreen">>();
   const { state, setState } = useOnboardingStore();

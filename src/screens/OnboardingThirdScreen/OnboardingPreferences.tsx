@@ -50,7 +50,6 @@ type OnboardingSelectPreferenceProps = {
   onPressChip: (target: TargetPreference) => void;
 };
 
-/** For whom the stories are to be. */
 export const OnboardingSelectPreference = ({
   selectedTarget,
   chipList,
@@ -101,7 +100,6 @@ const COLUMNS = 2;
 
 const styles = StyleSheet.create({ grid: { flexDirection: "row", flexWrap: "wrap", gap: 8 } });
 
-/** The genres as pictures, in two columns. */
 export function OnboardingTagList({ tags, currentTags, onPressTag }: OnboardingTagListProps) {
   const [width, setWidth] = useState(0);
   const size = getCardSize(width, COLUMNS);

@@ -18,7 +18,7 @@ const STEP_NUMBER = 3;
 const logAnswer = (btn_type: "confirm" | "cancel") =>
   OnboardingAnalytics.logClickOnboardingModalButton({ STEP_NUMBER, btn_type });
 
-/** What somebody likes. Its button sends all answers. */
+/** Third step: content preference and genres. Submits the form. */
 export default function OnboardingThirdScreen() {
   const { name, params } = useRoute<RouteProp<RootStackParamList, "OnboardingThirdScreen">>();
   const { target, targetChipList, onPressTargetChip } = usePreferredTarget(name);

@@ -26,7 +26,10 @@ type Submission = {
   target: OnboardingSubmission["target"];
 };
 
-/** To the first stories; or to the chat for which somebody signed up, where the welcome then waits. */
+/**
+ * Opens the recommendations. If the user signed up to open a chat, that chat opens instead and the welcome
+ * pebbits are shown there.
+ */
 function goOn({ profileNickname: nickname }: FormData, { pebbitQuantity: quantity, cash }: OnboardingReward) {
   const expiredAt = cash?.expiredAt && dayjs(cash.expiredAt).format("YYYY.MM.DD");
   if (!useRedirectUrlStore.getState().redirectUrl?.intendsChat)
@@ -39,7 +42,6 @@ function goOn({ profileNickname: nickname }: FormData, { pebbitQuantity: quantit
   return leaveOnboarding();
 }
 
-/** The last step's genres, and the way to send all answers. */
 export function useSubmitOnboarding({ formData, stepNumber }: Options) {
   const {
     state: { tags },

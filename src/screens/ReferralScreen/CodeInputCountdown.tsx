@@ -59,5 +59,5 @@ function Countdown({ expiresAt, onExpire }: Props) {
   );
 }
 
-/** Counts down to a moment; another one starts it anew. */
+/** Remounts to restart the timer when `expiresAt` changes. */
 export const CodeInputCountdown = (props: Props) => <Countdown key={props.expiresAt} {...props} />;

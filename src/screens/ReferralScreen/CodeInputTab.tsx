@@ -26,7 +26,6 @@ const ExpiredCodeCard = () => (
   </ReferralCard>
 );
 
-/** Where somebody new enters a friend's code. */
 export function CodeInputTab({ jumpTo }: { jumpTo: (key: string) => void }) {
   const { refCode } = useRootRoute<"ReferralScreen">().params ?? {};
   const [isExpired, setExpired] = useState(false);

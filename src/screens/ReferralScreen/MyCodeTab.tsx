@@ -23,7 +23,7 @@ import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { RewardStatusCard } from "./RewardStatusCard";
 import { ReferralCard, UsageGuide, useReportTabHeight } from "./tabParts";
 
-/** The message by which a friend is invited. */
+/** Text to share. */
 const createInvitation = ({ inviteCode, shareUrl }: { inviteCode: string; shareUrl: string }) =>
   [
     "친구가 타비오에 초대했어요 💌",
@@ -35,7 +35,7 @@ const createInvitation = ({ inviteCode, shareUrl }: { inviteCode: string; shareU
     `👉 ${shareUrl}`,
   ].join("\n");
 
-/** Codes are shown to people who have proved who they are. */
+/** Codes are only shown after an identity verification. */
 function IdentityVerificationCard() {
   const { gateAction } = useGateAction({ defaultRedirectUrl: { screen: "ReferralScreen", params: {} } });
   const requestVerification = useRequestIdentityVerification();
@@ -143,7 +143,6 @@ function OwnInvitation() {
   );
 }
 
-/** With what friends are invited, and what it has brought. */
 export function MyCodeTab() {
   const reportHeight = useReportTabHeight("myCode");
   return (

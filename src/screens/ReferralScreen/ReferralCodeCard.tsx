@@ -23,7 +23,7 @@ import { ReferralCard, useIsTabFocused } from "./tabParts";
 
 type ReferralReward = {
   pebbitAmount: number;
-  /** As it is shown. */
+  /** Formatted. */
   expiryDate: string;
 };
 
@@ -54,7 +54,7 @@ function ReferralRewardBottomSheetContent({
   );
 }
 
-/** Settles with how it was closed: "confirmed" or "dismissed". */
+/** Resolves to "confirmed" or "dismissed". */
 const showReferralRewardSheet = (reward: ReferralReward) =>
   showSnackBottomSheet({
     content: ({ dismiss }) => <ReferralRewardBottomSheetContent {...reward} dismiss={dismiss} />,
@@ -62,7 +62,7 @@ const showReferralRewardSheet = (reward: ReferralReward) =>
 
 const UNKNOWN_ERROR = "오류가 발생했어요";
 
-/** Claims what a friend's code brings; who hasn't proved who they are does so on the way. */
+/** Claims the reward of an invite code, after an identity verification if needed. */
 function useCodeClaim() {
   const { params } = useRootRoute<"ReferralScreen">();
   const { gateAction } = useGateAction();
@@ -122,7 +122,7 @@ export function ReferralCodeCard({ onExpire }: { onExpire: () => void }) {
   useEffect(() => {
     if (refCode) takeCode(refCode);
   }, [refCode]);
-  // Who has proved it elsewhere sees so on coming back.
+  // The user may have been verified elsewhere.
   useEffect(() => {
     if (isFocused && !isPASSVerified) void refetchStatus();
   }, [isFocused, isPASSVerified, refetchStatus]);

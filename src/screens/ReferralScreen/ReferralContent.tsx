@@ -85,7 +85,7 @@ function ScrollToTopButton({ scrollY, isOnMyCodeTab, onPress }: ScrollToTopButto
   const style = useAnimatedStyle(() => ({
     opacity: opacity.get(),
     pointerEvents: opacity.get() > 0 ? ("auto" as const) : ("none" as const),
-    // Else the keyboard would still come to it.
+    // On web, removes the hidden button from the tab order.
     ...(IS_WEB && { visibility: opacity.get() > 0 ? "visible" : "hidden" }),
   }));
 
@@ -120,7 +120,7 @@ const KEYS: ReferralTabKey[] = ["myCode", "codeInput"];
 
 const ReferralContentStyles = StyleSheet.create({ bar: { height: TAB_BAR_HEIGHT } });
 
-/** The banner and the tabs scroll together. */
+/** The banner and the tabs share one scroll view, which needs each tab's height. */
 export function ReferralContent({ isEligible, initialKey }: ReferralContentProps) {
   const [firstKey] = useState(initialKey);
   const [activeKey, setActiveKey] = useState(firstKey);

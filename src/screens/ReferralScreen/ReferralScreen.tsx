@@ -8,7 +8,7 @@ import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { ReferralContent } from "./ReferralContent";
 
-/** Tells once that a friend's code has come too late. */
+/** Shows a dialog if a link brought an invite code after the deadline. */
 function useLateCodeAlert(isLate: boolean) {
   const isFocused = useIsScreenFocused();
   const hasShown = useRef(false);
@@ -24,7 +24,7 @@ function useLateCodeAlert(isLate: boolean) {
   }, [isLate, isFocused]);
 }
 
-/** Friends invite each other: the own code, and for who is new the field for a friend's. */
+/** Invite code of the user and, for new users, a field for a friend's code. */
 export default function ReferralScreen() {
   const { refCode } = useRootRoute<"ReferralScreen">().params ?? {};
   const { hasOnboarding, isEligible, isLoading, isReady } = useIsEligibleForCodeInput();

@@ -39,7 +39,6 @@ const RewardItem = ({
 
 const styles = StyleSheet.create({ card: { borderWidth: 1, borderRadius: 12, padding: 20, gap: 16 } });
 
-/** What the invitations of this month have brought. */
 export function RewardStatusCard() {
   const { rewards, monthlyReferralCount, monthlyLimit, isLoading, hasFailed, refetch } =
     useGetReferralStatus();

@@ -6,14 +6,14 @@ import { REFERRAL_REWARD_PEBBIT } from "@/features/referral/referral";
 
 export type ReferralTabKey = "myCode" | "codeInput";
 
-/** The tab in front. */
+/** Key of the selected tab. */
 export const ActiveTabContext = createContext<ReferralTabKey | undefined>(undefined);
-/** The page scrolls as a whole: each tab tells how high it is. */
+/** Reports a tab's height to the shared scroll view. */
 export const TabHeightContext = createContext<((key: ReferralTabKey, height: number) => void) | undefined>(
   undefined,
 );
 
-/** For the container of a tab's whole body. */
+/** Returns the `onLayout` handler of a tab's root. */
 export function useReportTabHeight(key: ReferralTabKey) {
   const report = use(TabHeightContext);
   return ({ nativeEvent }: LayoutChangeEvent) => report?.(key, nativeEvent.layout.height);
@@ -21,7 +21,6 @@ export function useReportTabHeight(key: ReferralTabKey) {
 
 export const useIsTabFocused = (key: ReferralTabKey) => use(ActiveTabContext) === key;
 
-/** The grey box in which a tab's first part stands. */
 export const ReferralCard = ({ children, gap = 16 }: { children: ReactNode; gap?: number }) => (
   <VStack bgColor="muted" borderRadius={12} ph={20} pv={24} gap={gap} alignItems="center">
     {children}

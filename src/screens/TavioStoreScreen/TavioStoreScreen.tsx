@@ -17,7 +17,7 @@ import { CASH_STORE_URL } from "@/services/links/pages";
 import { rootNavigation, useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { openPageSettings, useWebViewBottomSheet, useWebViewShouldStartLoading } from "./useStoreWebViews";
 
-/** The page where creators spend what they earn, under their balance. */
+/** Web page where creators spend their cash, with their balance in the header. */
 export default function TavioStoreScreen() {
   const navigation = useRootNavigation();
   const isFocused = useIsFocused();
@@ -32,7 +32,7 @@ export default function TavioStoreScreen() {
   const refresh = useEffectEvent(() => {
     void refetch();
     void refreshBalances(queryClient);
-    // What a page in the sheet has changed, the one below shows, too.
+    // Refreshes the page below when the page in the sheet has changed the balance.
     coreKit.tellAllPages("point_changed", {});
   });
   const verify = useEffectEvent(async () => {

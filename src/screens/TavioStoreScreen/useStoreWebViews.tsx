@@ -7,7 +7,6 @@ import { parseUrl } from "@/lib/urls";
 import type { WebViewProps } from "@/platform/webView/props";
 import { openExternal } from "@/services/links/openExternal";
 
-/** For pages that open windows and play media by themselves, with no cookies but their own. */
 export const openPageSettings = {
   thirdPartyCookiesEnabled: false,
   sharedCookiesEnabled: false,
@@ -17,7 +16,7 @@ export const openPageSettings = {
 
 type Settings = Omit<WebViewProps, "source" | "style">;
 
-/** Shows a page in a sheet, as high as the page that asks for it wants. */
+/** Opens web pages in a sheet of the requested height. */
 export function useWebViewBottomSheet(settings: Settings = {}) {
   const { show, hide } = useCustomScreenTrueSheet();
   return {
@@ -38,14 +37,14 @@ export function useWebViewBottomSheet(settings: Settings = {}) {
 
 type Options = { onError: (error: Error) => void };
 
-/** Their pages open the phone's own store. */
+/** Links to these hosts open the store app. */
 const MARKET_HOSTS = [
   process.env.EXPO_PUBLIC_APP_STORE_HOST ?? "apps.apple.com",
   process.env.EXPO_PUBLIC_PLAY_STORE_HOST ?? "play.google.com",
 ];
 const PHONE_SCHEME = /^(?:tel|mailto|maps|geo|sms):/i;
 
-/** What a page's links do: calls, mails and store pages leave the app, files made by scripts are refused. */
+/** Opens phone, mail and store links outside the app. Blob links are not supported. */
 export function useWebViewShouldStartLoading({ onError }: Options) {
   return {
     onShouldStartLoadWithRequest({ url }: { url: string }): boolean {

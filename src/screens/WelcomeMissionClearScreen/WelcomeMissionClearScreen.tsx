@@ -23,14 +23,13 @@ const styles = StyleSheet.create({
   picture: { marginBottom: 36 },
 });
 
-/** The end of the welcome mission, and its reward. */
 export default function WelcomeMissionClearScreen() {
   const { pebbitQuantity, pebbitExpiredAt } = useRootRoute<"WelcomeMissionClearScreen">().params;
   const { width } = useWindowFrame();
   const navigation = useRootNavigation();
   const { showCustomerFeedbackBottomSheet } = useCustomerFeedbackBottomSheet();
 
-  // The home keeps no place for it any more.
+  // The mission is over, so the home no longer shows it.
   useEffect(
     () => rootQueryClient.removeQueries({ queryKey: etcQueryKeys.getWelcomeMissionStatus.queryKey }),
     [],

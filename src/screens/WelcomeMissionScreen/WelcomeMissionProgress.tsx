@@ -48,7 +48,6 @@ const WelcomeMissionStartStyles = StyleSheet.create({
   content: { flexGrow: 1, gap: 24, paddingTop: 28, paddingBottom: 16 },
 });
 
-/** Before the mission has begun: what it is worth. */
 export function WelcomeMissionStart({
   isStarting = false,
   onPressStartWelcomeMission,
@@ -102,7 +101,6 @@ type WelcomeMissionProgressProps = {
 
 const WelcomeMissionProgressStyles = StyleSheet.create({ content: { gap: 32, padding: 20, paddingTop: 28 } });
 
-/** The step that is under way, or waits to be claimed. */
 export function WelcomeMissionProgress({
   isComplete,
   currentStep = 1,

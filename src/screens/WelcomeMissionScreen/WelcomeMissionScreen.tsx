@@ -81,7 +81,6 @@ function PebbitChip() {
   );
 }
 
-/** The six steps that lead newcomers through the app, and what they pay. */
 export default function WelcomeMissionScreen() {
   const navigation = useRootNavigation();
   const { bottom } = useSafeBottomInset();
@@ -111,7 +110,7 @@ export default function WelcomeMissionScreen() {
   }
 
   function drawContent() {
-    // The last claim ends the newcomer's time: till the next screen is there, this one stays as it is.
+    // Claiming the last step resets `isNewbie`. Keep the content until the next screen opens.
     if (isNewbie === false && !isClaiming)
       return (
         <EmptyCase

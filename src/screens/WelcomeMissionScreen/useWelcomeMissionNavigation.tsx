@@ -31,7 +31,7 @@ export const MISSION_EVENT = {
   service_detail: "welcome_mission",
 };
 
-/** The stories played last, asked for anew whenever the screen comes to the front. */
+/** Recently played stories. Refetches when the screen gets focus. */
 function useGetRecentChatList() {
   const isFocused = useIsScreenFocused();
   const userProfile = useUserProfileStore((state) => state.userProfile);
@@ -49,7 +49,7 @@ type Props = {
   onClose: (step: number) => void;
 };
 
-/** After a claimed step. The second one pays for what the third needs. */
+/** Shown after claiming a step. The second step's reward pays for the third. */
 function WelcomeMissionBottomSheet({ step, pebbitQuantity = 0, pebbitExpiredAt, onClose }: Props) {
   const isPaid = step === 2;
   return (
@@ -84,7 +84,7 @@ function WelcomeMissionBottomSheet({ step, pebbitQuantity = 0, pebbitExpiredAt, 
   );
 }
 
-/** Claims a finished step and, but for the last one, tells what it has brought. */
+/** Claims a completed step. The last step has a screen of its own instead of the sheet. */
 function usePostCompleteWelcomeMission() {
   const queryClient = useQueryClient();
   const { updateMissionStatus } = useUpdateWelcomeMissionStatus();
@@ -94,7 +94,7 @@ function usePostCompleteWelcomeMission() {
   return useMutation({
     mutationFn: postWelcomeMissionComplete,
     async onSuccess({ cash }, { completedStep }) {
-      // It has been paid: a reload that fails changes nothing about that.
+      // The step has been paid, so ignore a failed refetch.
       await updateMissionStatus().catch(() => {});
       if (completedStep === WELCOME_MISSION_TOTAL_STEPS) return;
       void sheet.show({
@@ -114,7 +114,7 @@ function usePostCompleteWelcomeMission() {
     },
     onError(error) {
       handleErrorWithToast(error);
-      // Perhaps only the answer was lost.
+      // The server may have processed the claim.
       void updateMissionStatus().catch(() => {});
     },
     onSettled: () => void refreshBalances(queryClient),
@@ -123,7 +123,7 @@ function usePostCompleteWelcomeMission() {
 
 const ALL_DONE = "click_welcome_mission_all_done_btn";
 
-/** What the mission's one button does: it leads to the step that is under way, and claims a finished one. */
+/** Action of the mission's button: opens the current step, or claims it when complete. */
 export function useWelcomeMissionNavigation() {
   const navigation = useRootNavigation();
   const toast = useToast();
@@ -163,7 +163,7 @@ export function useWelcomeMissionNavigation() {
         pebbitQuantity: cash?.quantity ?? 0,
       });
     } catch {
-      // The claim itself tells about its failure.
+      // `usePostCompleteWelcomeMission` has shown the error.
     }
   }
 
