@@ -1,5 +1,5 @@
 import { CardGrid, type CardGridProps } from "@/components/content/grid/CardGrid";
-import { useGifImage } from "@/components/story/cards/useGifImage";
+import { useGifImage } from "@/components/story/cards/ListedCard";
 import type { Character } from "@/features/content/records";
 import { ListedCharacterCard } from "./cards/ListedCharacterCard";
 import { type CharacterCardHandlers, useCharacterCardImpressions } from "./cards/useCharacterCardImpressions";

@@ -10,7 +10,7 @@ import { CardRow } from "@/components/home/sections/HorizontalListSection";
 import { RecentChatListSection } from "@/components/home/sections/RecentChatListSection";
 import { Header, SectionFrame } from "@/components/home/sections/SectionFrame";
 import { useSectionsAbove } from "@/components/home/tabs/useSectionsAbove";
-import { useGifImage } from "@/components/story/cards/useGifImage";
+import { useGifImage } from "@/components/story/cards/ListedCard";
 import { usePressCharacterInfo } from "@/features/characterDetail/usePressCharacterInfo";
 import type { Character } from "@/features/content/records";
 import type { AnyHomeSection, CharacterHomeSection } from "@/features/home/records";

@@ -10,7 +10,7 @@ import { layout } from "@/components/common/layouts/layout";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { askWithDialog } from "@/components/common/popups/Dialog";
-import { Bone } from "@/components/story/skeletons/Bone";
+import { Bone } from "@/components/story/CardSkeletons";
 import type { CommentVM } from "@/features/comments/records";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 import type { RedirectTarget } from "@/services/session/guestStores";

@@ -6,11 +6,8 @@ import {
   PADDING_HORIZONTAL,
   SEPARATOR_WIDTH,
 } from "@/components/common/layouts/measures";
-import type { StoryImageSize } from "@/components/story/getStoryImageSize";
-import { Bone } from "@/components/story/skeletons/Bone";
-import { CharacterCardSkeleton } from "@/components/story/skeletons/CharacterCardSkeleton";
-import { VerticalCardListSkeleton } from "@/components/story/skeletons/VerticalCardListSkeleton";
-import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
+import { Bone, CharacterCardSkeleton, VerticalCardListSkeleton } from "@/components/story/CardSkeletons";
+import { type StoryImageSize, useGetStoryImageSize } from "@/components/story/storyLayout";
 import { EmptyBlock } from "./spacers";
 
 type HomeHorizontalSkeletonProps = StoryImageSize & { section: string };

@@ -5,7 +5,7 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
 import { TavioOriginalBadge } from "@/components/story/cards/TavioOriginalBadge";
-import { getStoryImageSize } from "@/components/story/getStoryImageSize";
+import { getStoryImageSize } from "@/components/story/storyLayout";
 import type { StorySeries } from "@/features/series/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

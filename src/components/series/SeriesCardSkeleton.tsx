@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Bone } from "@/components/story/skeletons/Bone";
+import { Bone } from "@/components/story/CardSkeletons";
 
 const styles = StyleSheet.create({ card: { gap: 8 }, texts: { gap: 4, paddingLeft: 2 } });
 

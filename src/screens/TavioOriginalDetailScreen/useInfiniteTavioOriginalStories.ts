@@ -1,4 +1,4 @@
-import { useStoryList } from "@/components/story/useStoryList";
+import { useStoryList } from "@/components/story/cards/VerticalCardList";
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import { useGuestQueryTarget } from "@/features/home/targetPreference";
 

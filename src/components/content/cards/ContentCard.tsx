@@ -5,7 +5,7 @@ import { Pressable, type PressableProps } from "@/components/common/design/Press
 import { Typo } from "@/components/common/design/Typo";
 import { STORY_CARD_BADGE_HEIGHT, STORY_CARD_META_HEIGHT } from "@/components/common/layouts/measures";
 import { FanficSeriesThumbnailBadge } from "@/components/content/CoverBadges";
-import { CharacterCardMeta } from "@/components/story/cards/CharacterCardMeta";
+import { CharacterCardMeta } from "@/components/story/cards/CharacterCard";
 import { CharacterCardThumbnail } from "@/components/story/cards/CharacterCardThumbnail";
 import { visibilityMap } from "@/features/content/records";
 import type { ContentSearchItem } from "@/features/search/records";

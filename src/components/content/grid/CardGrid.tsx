@@ -17,9 +17,9 @@ import {
   RefreshFrame,
 } from "@/components/common/lists/RefreshFrame";
 import { EmptyBlock } from "@/components/home/spacers";
-import { EmptyRankingSection } from "@/components/story/cards/EmptyRankingSection";
-import type { StoryImageSize } from "@/components/story/getStoryImageSize";
-import { VerticalCardListSkeleton } from "@/components/story/skeletons/VerticalCardListSkeleton";
+import { VerticalCardListSkeleton } from "@/components/story/CardSkeletons";
+import { EmptyRankingSection } from "@/components/story/cards/CharacterRanking";
+import type { StoryImageSize } from "@/components/story/storyLayout";
 
 export type GridColumns = StoryImageSize & { columnCount: number };
 

@@ -8,10 +8,13 @@ import {
 } from "@/components/common/layouts/measures";
 import { HomeHorizontalSkeleton } from "@/components/home/HomeSkeletons";
 import { EmptyBlock } from "@/components/home/spacers";
-import { ListedCard } from "@/components/story/cards/list/ListedCard";
-import { type CardHandlers, useCardImpressions } from "@/components/story/cards/list/useCardImpressions";
-import { useGifImage } from "@/components/story/cards/useGifImage";
-import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
+import {
+  type CardHandlers,
+  ListedCard,
+  useCardImpressions,
+  useGifImage,
+} from "@/components/story/cards/ListedCard";
+import { useGetStoryImageSize } from "@/components/story/storyLayout";
 import type { Story } from "@/features/content/records";
 import { Header } from "./SectionFrame";
 

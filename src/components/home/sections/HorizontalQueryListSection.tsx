@@ -8,9 +8,9 @@ import {
 } from "@/components/common/layouts/measures";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { SortSelector } from "@/components/home/SortSelector";
-import { EmptyRankingSection } from "@/components/story/cards/EmptyRankingSection";
-import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
-import { useStoryList } from "@/components/story/useStoryList";
+import { EmptyRankingSection } from "@/components/story/cards/CharacterRanking";
+import { useStoryList } from "@/components/story/cards/VerticalCardList";
+import { useGetStoryImageSize } from "@/components/story/storyLayout";
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import type { HomeSection, HomeSectionQuery } from "@/features/home/records";
 import { useGateAction } from "@/features/session/useGateAction";

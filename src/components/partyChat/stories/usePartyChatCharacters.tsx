@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
-import { useStoryList } from "@/components/story/useStoryList";
+import { useStoryList } from "@/components/story/cards/VerticalCardList";
 import { useGuestQueryTarget } from "@/features/home/targetPreference";
 import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
 import type { PartyChatCharacterSortType } from "@/features/partyChat/records";

@@ -3,10 +3,98 @@ import { Badge } from "@/components/common/design/Badge";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable, type PressableProps } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
+import { CertifiedCreatorIcon } from "@/components/common/icons/appIcons";
 import { type Story, visibilityMap } from "@/features/content/records";
-import { CharacterCardMatchedTags } from "./CharacterCardMatchedTags";
-import { CharacterCardMeta } from "./CharacterCardMeta";
+import { formatNumberWithMillion } from "@/lib/formatNumber";
 import { CharacterCardThumbnail } from "./CharacterCardThumbnail";
+
+/** The keywords of the reader's taste that a story meets. */
+const CharacterCardMatchedTags = ({ tagNames }: { tagNames: string[] }) => (
+  <Typo size="xs" leading="none" weight="medium" fontColor="brand" numberOfLines={1}>
+    {tagNames.join(" · ")}
+  </Typo>
+);
+
+type Props = {
+  character: { totalMessageCount?: number; creator?: Partial<Story["creator"]> };
+  showCreatorInfo?: boolean;
+  /** Opens the author. */
+  onPress?: () => void;
+};
+
+const HEIGHT = 14;
+/** Whoever misses it opens the story. */
+const HIT_SLOP = { top: 5, bottom: 5 };
+
+const CharacterCardMetaStyles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", height: HEIGHT },
+  text: { flexShrink: 1, lineHeight: HEIGHT },
+  // With its margins as wide as the line is high.
+  dot: { width: 1, height: 1, flexShrink: 0, marginHorizontal: (HEIGHT - 1) / 2 },
+  creator: { flex: 1, flexDirection: "row", alignItems: "center", gap: 2 },
+  icon: { flexShrink: 0 },
+});
+
+/** How much a story is played, and by whom it is. */
+export function CharacterCardMeta({
+  character: { totalMessageCount, creator },
+  showCreatorInfo = true,
+  onPress,
+}: Props) {
+  const { colors } = useColors();
+  const author = (
+    <>
+      <Typo
+        size="xs"
+        leading="none"
+        fontColor="mutedForeground"
+        numberOfLines={1}
+        style={CharacterCardMetaStyles.text}
+      >
+        {creator?.nickname ?? ""}
+      </Typo>
+      {creator?.isCertifiedCreator && (
+        <CertifiedCreatorIcon
+          width={HEIGHT}
+          height={HEIGHT}
+          color={colors.brand}
+          style={CharacterCardMetaStyles.icon}
+        />
+      )}
+    </>
+  );
+  return (
+    <View style={CharacterCardMetaStyles.row}>
+      <Typo
+        size="xs"
+        leading="none"
+        fontColor="mutedForeground"
+        numberOfLines={1}
+        style={CharacterCardMetaStyles.text}
+      >
+        {formatNumberWithMillion(totalMessageCount)}
+      </Typo>
+      {showCreatorInfo && (
+        <View style={[CharacterCardMetaStyles.dot, { backgroundColor: colors.lineGray2 }]} />
+      )}
+      {showCreatorInfo &&
+        (onPress ? (
+          <Pressable
+            role="link"
+            // The story's page links to the author, too.
+            tabIndex={-1}
+            hitSlop={HIT_SLOP}
+            style={CharacterCardMetaStyles.creator}
+            onPress={onPress}
+          >
+            {author}
+          </Pressable>
+        ) : (
+          <View style={CharacterCardMetaStyles.creator}>{author}</View>
+        ))}
+    </View>
+  );
+}
 
 export type CharacterCardProps = Omit<PressableProps, "children" | "onPress" | "style"> & {
   /** A story, in older words. */

@@ -3,8 +3,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
 import { CharacterBadge, StoryBadge } from "@/components/content/CoverBadges";
 import type { Story } from "@/features/content/records";
-import { CharacterRanking } from "./CharacterRanking";
-import { CharacterRankingDim } from "./CharacterRankingDim";
+import { CharacterRanking, CharacterRankingDim } from "./CharacterRanking";
 import { TavioOriginalBadge } from "./TavioOriginalBadge";
 
 type Work = Pick<Story, "_id"> &

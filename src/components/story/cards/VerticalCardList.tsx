@@ -1,12 +1,12 @@
+import type { InfiniteData, QueryKey, UseInfiniteQueryOptions } from "@tanstack/react-query";
 import { CHARACTER_CARD_VERTICAL_META_HEIGHT } from "@/components/common/layouts/measures";
 import { CardGrid, type CardGridProps } from "@/components/content/grid/CardGrid";
-import { useStoryGridLayout } from "@/components/story/useStoryGridLayout";
-import type { Story } from "@/features/content/records";
+import { useStoryGridLayout } from "@/components/story/storyLayout";
+import type { Story, StoryPage } from "@/features/content/records";
 import type { EventProperties } from "@/services/analytics/Analytics";
+import { usePagedList } from "@/services/query/usePagedList";
 import type { CharacterCardProps } from "./CharacterCard";
-import { ListedCard } from "./list/ListedCard";
-import { type CardHandlers, useCardImpressions } from "./list/useCardImpressions";
-import { useGifImage } from "./useGifImage";
+import { type CardHandlers, ListedCard, useCardImpressions, useGifImage } from "./ListedCard";
 
 export type VerticalCardListProps = CardGridProps &
   CardHandlers &
@@ -78,4 +78,12 @@ export function VerticalCardList({
       onSeen={noteSeen}
     />
   );
+}
+
+/** A paged list of stories, as grids of cards take it. */
+export function useStoryList<Key extends QueryKey, PageParam>(
+  query: UseInfiniteQueryOptions<StoryPage, Error, InfiniteData<StoryPage, PageParam>, Key, PageParam>,
+) {
+  const { items: characters, ...list } = usePagedList(query, ({ stories }) => stories);
+  return { characters, ...list };
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Bone } from "@/components/story/skeletons/Bone";
+import { Bone } from "@/components/story/CardSkeletons";
 
 const ROWS = Array.from({ length: 10 }, (_, index) => index);
 const COUNTS = [42, 54, 56];

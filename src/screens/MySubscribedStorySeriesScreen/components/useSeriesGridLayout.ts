@@ -2,7 +2,7 @@ import { Platform } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
-import { getStoryImageSize } from "@/components/story/getStoryImageSize";
+import { getStoryImageSize } from "@/components/story/storyLayout";
 
 export const COLUMN_COUNT = 3;
 export const COLUMN_GAP = 8;

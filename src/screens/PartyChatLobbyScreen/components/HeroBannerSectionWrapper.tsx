@@ -2,7 +2,7 @@ import { useQuery } from "@tanstack/react-query";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
 import { HeroBannerSection } from "@/components/home/hero/HeroBannerSection";
-import { Bone } from "@/components/story/skeletons/Bone";
+import { Bone } from "@/components/story/CardSkeletons";
 import { partyChatQueryKeys } from "@/features/partyChat/partyChatQueryKeys";
 
 /** The lobby's rolling pictures. They are an extra: without an answer the lobby goes without. */

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Bone } from "@/components/story/skeletons/Bone";
+import { Bone } from "@/components/story/CardSkeletons";
 import { PARTY_CHAT_NOW_VERTICAL_LIST_SECTION_ITEM_HEIGHT } from "./PARTY_CHAT_NOW_VERTICAL_LIST_SECTION_ITEM_HEIGHT";
 
 const styles = StyleSheet.create({

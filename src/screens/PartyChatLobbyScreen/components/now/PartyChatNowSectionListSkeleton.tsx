@@ -1,6 +1,6 @@
 import { range } from "es-toolkit/math/range";
 import { StyleSheet, View } from "react-native";
-import { Bone } from "@/components/story/skeletons/Bone";
+import { Bone } from "@/components/story/CardSkeletons";
 import {
   PARTY_CHAT_NOW_SECTION_LIST_ITEM_HEIGHT as ITEM_HEIGHT,
   PARTY_CHAT_NOW_SECTION_LIST_COMPONENT_HEIGHT as LIST_HEIGHT,

@@ -1,7 +1,7 @@
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { HOME_SECTION_HEADER_HEIGHT } from "@/components/common/layouts/measures";
-import { Bone } from "@/components/story/skeletons/Bone";
+import { Bone } from "@/components/story/CardSkeletons";
 import { PartyChatNowSectionListSkeleton } from "./PartyChatNowSectionListSkeleton";
 import { PARTY_CHAT_NOW_SECTION_HEIGHT } from "./sizes";
 

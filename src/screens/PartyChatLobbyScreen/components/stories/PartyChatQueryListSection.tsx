@@ -6,7 +6,7 @@ import { ListFailure } from "@/components/common/lists/ListFailure";
 import { HomeHorizontalSkeleton } from "@/components/home/HomeSkeletons";
 import { SortSelector } from "@/components/home/SortSelector";
 import type { usePartyChatCharacters } from "@/components/partyChat/stories/usePartyChatCharacters";
-import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
+import { useGetStoryImageSize } from "@/components/story/storyLayout";
 import { useGateAction } from "@/features/session/useGateAction";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

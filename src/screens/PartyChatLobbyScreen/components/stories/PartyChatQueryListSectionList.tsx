@@ -1,9 +1,8 @@
 import { FlatList } from "react-native";
 import { PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/common/layouts/measures";
 import { EmptyBlock } from "@/components/home/spacers";
-import { ListedCard } from "@/components/story/cards/list/ListedCard";
-import { useGifImage } from "@/components/story/cards/useGifImage";
-import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
+import { ListedCard, useGifImage } from "@/components/story/cards/ListedCard";
+import { useGetStoryImageSize } from "@/components/story/storyLayout";
 import type { Story } from "@/features/content/records";
 import type { PartyChatCharacterSortType } from "@/features/partyChat/records";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { HomeHorizontalSkeleton } from "@/components/home/HomeSkeletons";
 import { PartyBackground } from "@/components/partyChat/PartyBackground";
 import { usePartyChatCharacters } from "@/components/partyChat/stories/usePartyChatCharacters";
-import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
+import { useGetStoryImageSize } from "@/components/story/storyLayout";
 import { PartyChatQueryListSection } from "./PartyChatQueryListSection";
 
 const TITLE = "파티챗 스토리 모아보기";

@@ -1,5 +1,5 @@
 import { CharacterContentCard } from "@/components/content/cards/CharacterContentCard";
-import { useGifImage } from "@/components/story/cards/useGifImage";
+import { useGifImage } from "@/components/story/cards/ListedCard";
 import { ContentResults, type ContentTabProps } from "./ContentResults";
 
 /** A name, two lines of description, the tags and the author. */

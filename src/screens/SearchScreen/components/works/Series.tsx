@@ -1,7 +1,6 @@
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { SeriesCard } from "@/components/series/SeriesCard";
-import { getStoryImageSize } from "@/components/story/getStoryImageSize";
-import { computeImageWidth } from "@/components/story/useStoryGridLayout";
+import { computeImageWidth, getStoryImageSize } from "@/components/story/storyLayout";
 import { toSeriesCardData } from "@/features/search/queries";
 import { storySeriesInfiniteQueries } from "@/features/series/queries";
 import { usePagedList } from "@/services/query/usePagedList";

@@ -1,6 +1,6 @@
 import { STORY_CARD_META_HEIGHT } from "@/components/common/layouts/measures";
 import { ContentCard } from "@/components/content/cards/ContentCard";
-import { useGifImage } from "@/components/story/cards/useGifImage";
+import { useGifImage } from "@/components/story/cards/ListedCard";
 import { ContentResults, type ContentTabProps } from "./ContentResults";
 
 const TEXT_HEIGHT = STORY_CARD_META_HEIGHT + 26;

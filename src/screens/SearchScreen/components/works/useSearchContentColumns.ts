@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
-import { computeImageWidth, getStoryGridLayout } from "@/components/story/useStoryGridLayout";
+import { computeImageWidth, getStoryGridLayout } from "@/components/story/storyLayout";
 import type { ContentCategory } from "@/lib/contentCategory";
 
 /** The widest window for each number of columns. */

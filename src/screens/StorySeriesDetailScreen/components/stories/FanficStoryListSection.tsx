@@ -5,7 +5,7 @@ import {
   SEPARATOR_WIDTH,
 } from "@/components/common/layouts/measures";
 import { SeriesSortPopover } from "@/components/series/SeriesSortPopover";
-import { getStoryImageSize } from "@/components/story/getStoryImageSize";
+import { getStoryImageSize } from "@/components/story/storyLayout";
 import type { ContentSortKey, SeriesStoryItem } from "@/features/series/records";
 import { FANFIC_SERIES_SORT_LABEL, FANFIC_SERIES_SORT_OPTIONS } from "@/features/series/seriesTables";
 import type { EventProperties } from "@/services/analytics/Analytics";

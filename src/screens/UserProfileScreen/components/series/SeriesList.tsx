@@ -8,7 +8,7 @@ import { TabbedPageButton } from "@/components/common/tabs/TabbedPage";
 import { getGridFrame } from "@/components/content/grid/CardGrid";
 import { SeriesCard } from "@/components/series/SeriesCard";
 import { SeriesCardSkeleton } from "@/components/series/SeriesCardSkeleton";
-import { useStoryGridLayout } from "@/components/story/useStoryGridLayout";
+import { useStoryGridLayout } from "@/components/story/storyLayout";
 import { useInfiniteUserStorySeries } from "@/features/series/queries";
 import type { StorySeries } from "@/features/series/records";
 import { STORY_SERIES_SORT_LABEL } from "@/features/series/seriesTables";

@@ -1,5 +1,5 @@
 import { ContentCard } from "@/components/content/cards/ContentCard";
-import { useStoryGridLayout } from "@/components/story/useStoryGridLayout";
+import { useStoryGridLayout } from "@/components/story/storyLayout";
 import { WorkGrid } from "./WorkGrid";
 import type { WorkListProps } from "./WorkListProps";
 

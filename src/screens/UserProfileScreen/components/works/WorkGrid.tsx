@@ -1,7 +1,7 @@
 import type { ReactElement } from "react";
 import { HOME_VERTICAL_SEPARATOR_HEIGHT } from "@/components/common/layouts/measures";
 import type { GridColumns } from "@/components/content/grid/CardGrid";
-import { VerticalCardListSkeleton } from "@/components/story/skeletons/VerticalCardListSkeleton";
+import { VerticalCardListSkeleton } from "@/components/story/CardSkeletons";
 import type { ContentSearchItem } from "@/features/search/records";
 import { ProfileCardGrid } from "../ProfileCardGrid";
 import { useUserProfileCardList } from "./useUserProfileCardList";

@@ -1,4 +1,4 @@
-import { useGifImage } from "@/components/story/cards/useGifImage";
+import { useGifImage } from "@/components/story/cards/ListedCard";
 import type { ContentSearchItem } from "@/features/search/records";
 import { logCard } from "@/features/storyDetail/cardEvents";
 import { deriveCharacterType } from "@/services/analytics/Analytics";

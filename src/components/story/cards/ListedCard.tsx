@@ -1,7 +1,13 @@
+import { memo } from "react";
 import type { Story } from "@/features/content/records";
 import { type CardPlace, getCardProperties, logCard } from "@/features/storyDetail/cardEvents";
 import type { EventProperties } from "@/services/analytics/Analytics";
 import { useImpressionTracker } from "@/services/analytics/impressions";
+import { UNLEASH_TOGGLE_KEY, useVariant } from "@/services/flags/flags";
+import { CharacterCard } from "./CharacterCard";
+
+/** Memoised, as a list that scrolls hands all its cards over again with each few that join. */
+export const ListedCard = memo(CharacterCard);
 
 export type CardHandlers = {
   onPressCard?: (story: Story, place: CardPlace) => void;
@@ -31,3 +37,6 @@ export function useCardImpressions({ place, properties, onPressCard, onPressCrea
     pressCreator: (story: Story) => onPressCreator?.(story, place.setType),
   };
 }
+
+/** Whether covers may move. */
+export const useGifImage = (): boolean => useVariant(UNLEASH_TOGGLE_KEY.USE_GIF).feature_enabled ?? false;
