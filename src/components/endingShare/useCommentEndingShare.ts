@@ -3,7 +3,7 @@ import { useEpiloguePrivateStore } from "@/features/collectedEndings/epilogues/u
 import { useGetShareBaseInfo } from "@/features/collectedEndings/queries";
 import type { AttachedEndingCard } from "@/features/comments/records";
 import { useGateAction } from "@/features/session/useGateAction";
-import type { EndingShareSelection } from "./EndingShareSelection";
+import type { EndingShareSelection } from "./EndingShareBottomSheet";
 
 /** The ending that goes with the comment being written, and the one that was pressed in another's. */
 export function useCommentEndingShare({ storyId }: { storyId: string }) {

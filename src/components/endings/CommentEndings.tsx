@@ -12,8 +12,8 @@ import { EndingCard } from "@/components/endingCard/EndingCard";
 import { EndingCardFrontFace } from "@/components/endingCard/EndingCardFrontFace";
 import { RANK_WIDTH, RARITY_WIDTH } from "@/components/endingCard/endingDisplay";
 import { CARD_ASPECT_RATIO, MAX_CARD_WIDTH } from "@/components/endingCard/geometry";
+import { EndingShareBottomSheet } from "@/components/endingShare/EndingShareBottomSheet";
 import { EpiloguePreview } from "@/components/endingShare/EpiloguePreview";
-import { EndingShareBottomSheet } from "@/components/endingShare/picker/EndingShareBottomSheet";
 import { useGetShareBaseInfo } from "@/features/collectedEndings/queries";
 import type { AttachedEndingCard } from "@/features/comments/records";
 

@@ -1,7 +1,7 @@
 import { CommentTab } from "@/components/comments/CommentTab";
+import { EndingShareBottomSheet } from "@/components/endingShare/EndingShareBottomSheet";
 import { EpiloguePreview } from "@/components/endingShare/EpiloguePreview";
 import { PrivateToggle } from "@/components/endingShare/PrivateToggle";
-import { EndingShareBottomSheet } from "@/components/endingShare/picker/EndingShareBottomSheet";
 import { useCommentEndingShare } from "@/components/endingShare/useCommentEndingShare";
 import { AttachEndingButton, commentEndings, EndingCardModal } from "@/components/endings/CommentEndings";
 import type { Story } from "@/features/content/records";

@@ -14,7 +14,7 @@ import { ListLoading } from "@/components/common/lists/ListLoading";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 import { GRADIENT_HEIGHT_RATIO, getEndingGradientColors } from "@/components/endingCard/endingDisplay";
 import { CommentShareBottomSheet } from "@/components/endingShare/CommentShareBottomSheet";
-import { useEndingCardShare } from "@/components/endingShare/useEndingCardShare";
+import { useEndingCardShare } from "@/components/endingShare/useEndingShare";
 import { CollectedEndingsEmptyComponent } from "@/components/endings/EndingGrid";
 import { EndingListHeader } from "@/components/endings/EndingListHeader";
 import { useEndingCardGeneration } from "@/components/endings/useEndingCardGeneration";

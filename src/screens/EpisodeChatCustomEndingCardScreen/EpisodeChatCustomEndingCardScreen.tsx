@@ -13,7 +13,7 @@ import { getEndingGradientColors, RANK_WIDTH, RARITY_WIDTH } from "@/components/
 import { CARD_ASPECT_RATIO, MAX_CARD_WIDTH } from "@/components/endingCard/geometry";
 import { LoadingEndingCard } from "@/components/endingCard/LoadingEndingCard";
 import { CommentShareBottomSheet } from "@/components/endingShare/CommentShareBottomSheet";
-import { useEndingCardShare } from "@/components/endingShare/useEndingCardShare";
+import { useEndingCardShare } from "@/components/endingShare/useEndingShare";
 import { ErrorCard } from "@/components/endings/customCards/ErrorCard";
 import { CreateCardButton, SquareButton } from "@/components/endings/EndingButtons";
 import { EpilogueLibraryBottomSheet } from "@/components/endings/EpilogueLibraryBottomSheet";

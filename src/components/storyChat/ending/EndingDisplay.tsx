@@ -22,8 +22,7 @@ import { CARD_ASPECT_RATIO, MAX_CARD_WIDTH } from "@/components/endingCard/geome
 import { LoadingEndingCard } from "@/components/endingCard/LoadingEndingCard";
 import { useEndingCardDisplay } from "@/components/endingCard/useEndingCardDisplay";
 import { CommentShareBottomSheet } from "@/components/endingShare/CommentShareBottomSheet";
-import { useEndingShare } from "@/components/endingShare/useEndingShare";
-import type { EndingShareAction } from "@/components/endingShare/useEndingShareActionSheet";
+import { type EndingShareAction, useEndingShare } from "@/components/endingShare/useEndingShare";
 import { BottomButtons } from "@/components/endings/EndingButtons";
 import { EpilogueLibraryBottomSheet } from "@/components/endings/EpilogueLibraryBottomSheet";
 import type { CustomEndingCardCostInfo, Epilogue } from "@/features/collectedEndings/records";
