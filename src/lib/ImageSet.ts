@@ -1,4 +1,4 @@
-/** The variants of one picture, each an address. */
+/** URLs of an image's variants. */
 export type ImageSet = {
   gif600?: string;
   gif?: string;

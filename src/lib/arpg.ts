@@ -6,7 +6,7 @@ export const ARPG_PEBBIT_COST = {
   CHARCTER_REROLL: 50,
   INTERVENE: 110,
   RESPAWN: 1000,
-  /** The first one of a card is free. */
+  /** Free once per card. */
   STAT_RANDOM_REDISTRIBUTION: 5,
   WATCH: 55,
 } as const;

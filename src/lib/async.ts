@@ -1,7 +1,7 @@
 export const wait = (milliseconds: number) =>
   new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
-/** Tries a task several times; `onFailure` hears of each failed attempt, counted from 1. Fails like the last one. */
+/** Retries a task. `onFailure` receives the number of each failed attempt, from 1; the last error is thrown. */
 export async function withRetry<Result>(
   task: () => Promise<Result>,
   attempts: number,
@@ -19,36 +19,35 @@ export async function withRetry<Result>(
   }
 }
 
-type Switch = {
-  /** Tells the server. */
+type Toggle = {
   send: (isOn: boolean) => Promise<unknown>;
-  /** Draws the switch. What is drawn so already stays as it is. */
+  /** Updates the UI. May be called with the state that is already shown. */
   show: (isOn: boolean) => void;
 };
 
 type Job = { wanted: boolean; done: Promise<void> };
 
 /**
- * For switches that people press faster than a server answers: each press shows at once, one request runs at a time,
- * and only the last wish counts. What fails is put back.
+ * Optimistic toggles: each press updates the UI immediately, one request per id runs at a time, and the last press
+ * wins. After a failure the UI returns to the server's state.
  */
 export function createToggleQueue() {
   const jobs = new Map<string, Job>();
 
-  async function work(job: Job, { send, show }: Switch) {
-    let known = !job.wanted;
+  async function run(job: Job, { send, show }: Toggle) {
+    let saved = !job.wanted;
     try {
-      while (job.wanted !== known) {
+      while (job.wanted !== saved) {
         const next = job.wanted;
         await send(next);
-        known = next;
+        saved = next;
       }
     } finally {
-      show(known);
+      show(saved);
     }
   }
 
-  return function turn(id: string, isOn: boolean, actions: Switch): Promise<void> {
+  return function toggle(id: string, isOn: boolean, actions: Toggle): Promise<void> {
     actions.show(isOn);
     const running = jobs.get(id);
     if (running) {
@@ -57,7 +56,7 @@ export function createToggleQueue() {
     }
     const job: Job = { wanted: isOn, done: Promise.resolve() };
     jobs.set(id, job);
-    job.done = work(job, actions).finally(() => jobs.delete(id));
+    job.done = run(job, actions).finally(() => jobs.delete(id));
     return job.done;
   };
 }

@@ -1,6 +1,6 @@
 import { type Context, useContext } from "react";
 
-/** The accessor of a context; outside its provider it fails with `message`. */
+/** Creates a hook that reads a context and throws `message` outside its provider. */
 export function createContextHook<Value>(
   context: Context<Value>,
   message = `${context.displayName ?? "This context"} must be used within its provider`,

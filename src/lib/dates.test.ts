@@ -20,7 +20,7 @@ test.each([
   expect(getFormatUpdateAtV2(at(time))).toBe(second);
 });
 
-test("birth dates and suspensions are written out", () => {
+test("birth dates and suspension messages are formatted", () => {
   expect(getBirth(at("1999-03-05T00:00:00"))).toEqual({ year: "1999", month: "03", day: "05" });
   expect(
     getPartyChatSanctionMessage({ startAt: at("2026-12-30T09:00:00"), endAt: at("2027-01-08T00:00:00") }),

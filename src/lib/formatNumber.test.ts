@@ -27,7 +27,7 @@ test.each([
   expect(format(value as number)).toBe(text);
 });
 
-test("a count above the most that is shown ends in a plus", () => {
+test("a count above the maximum ends in a plus", () => {
   expect(formatCountWithOverflow(100, 99)).toBe("99+");
   expect(formatCountWithOverflow(99, 99)).toBe("99");
 });

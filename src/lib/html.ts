@@ -1,6 +1,6 @@
 import { decodeHTMLEntities } from "./text";
 
-/** What a web page tells about itself, by the names of its open-graph tags without "og:". */
+/** A page's open-graph tags by name, without "og:". */
 export type OpenGraph = Partial<Record<string, string>> & { url?: string };
 
 export function readOpenGraph(page: string, address: string): OpenGraph {

@@ -9,6 +9,6 @@ test.each([
   ["1.2.0-beta", "1.2.0", true],
   ["1.0.0", "", true],
   ["1.0.0", undefined, true],
-])("%s where %s is needed: %s", (currentVersion, targetVersion, expected) => {
+])("version %s supports target %s: %s", (currentVersion, targetVersion, expected) => {
   expect(isSupportedVersion({ currentVersion, targetVersion })).toBe(expected);
 });

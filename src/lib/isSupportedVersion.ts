@@ -2,7 +2,7 @@ type Versions = { currentVersion: string; targetVersion?: string };
 
 const getNumbers = (version: string) => version.split(".").map((part) => Number.parseInt(part, 10) || 0);
 
-/** The current version is the target or newer: "1.10" is newer than "1.9.2". Without a target all are. */
+/** Whether the current version is at least the target. Without a target every version is. */
 export function isSupportedVersion({ currentVersion, targetVersion }: Versions): boolean {
   if (!targetVersion) return true;
   const current = getNumbers(currentVersion);

@@ -1,6 +1,6 @@
 export type JwtClaims = { exp?: number; id?: string };
 
-/** Reads the claims without checking the signature: that is the server's job. */
+/** Reads the claims without verifying the signature. */
 export function readJwtClaims(token: string): JwtClaims | undefined {
   try {
     const body = token.split(".")[1]?.replace(/-/g, "+").replace(/_/g, "/");

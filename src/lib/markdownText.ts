@@ -1,4 +1,9 @@
-/** Markdown as somebody would read it aloud: its words without its marks. */
+export const IMAGE_URL_REGEX = /!\[.*?\]\(.*?\.(png|jpg|jpeg|gif|webp)\)/i;
+export const IMAGE_PARSER_REGEX = /!\[(.*?)\]\((.*?)\)/;
+/** Asterisks at the start and end of a text. */
+export const WITH_EM_TAG_REGEX = /^\*+|\*+$/g;
+
+/** Markdown as plain text for screen readers. */
 export const getSpokenText = (markdown: string): string =>
   markdown
     .replace(/!\[([^\]]*)\]\([^)]*\)/g, "$1")
@@ -9,7 +14,7 @@ export const getSpokenText = (markdown: string): string =>
     .replace(/\n{2,}/g, "\n")
     .trim();
 
-/** A markdown text as plain words, line by line, for places that show no formats. */
+/** Markdown as plain text that keeps its lines, with table cells separated by dots. */
 export const removeMarkdown = (text: string): string =>
   text
     .split("\n")
@@ -24,22 +29,22 @@ export const removeMarkdown = (text: string): string =>
     )
     .join("\n");
 
-/** Whether there is nothing to send, in any room: no words yet, only marks that the input's buttons write for them. */
+/** Whether a message only has white space and the characters that the input's format buttons insert. */
 export const isEmptyMessage = (text: string): boolean => /^[\s*/]*$/.test(text);
 
 export type CharacterChatPiece = { type: "string" | "image"; content: string };
 
 const SEPARATOR = /!\[.*?\]\((.*?)\)|\n\n/g;
 
-/** Without an address there is no picture to wait for: it is shown as it was written. */
-const keepEmptyPictures = (text: string) =>
-  text.replace(SEPARATOR, (mark: string, address?: string) =>
-    address?.trim() === "" ? mark.replace("[", "\\[") : mark,
+/** Images without a URL are shown as text. */
+const escapeEmptyImages = (text: string) =>
+  text.replace(SEPARATOR, (match: string, url?: string) =>
+    url?.trim() === "" ? match.replace("[", "\\[") : match,
   );
 
-/** Splits a character's message into speech bubbles and pictures; neighbours of one kind share a group. */
+/** Splits a character's message into bubbles and images. Adjacent pieces of one type share a group. */
 export function chunkCharacterChatMessage(message: string): CharacterChatPiece[][] {
-  const text = keepEmptyPictures(message);
+  const text = escapeEmptyImages(message);
   const groups: CharacterChatPiece[][] = [];
   const add = (piece: CharacterChatPiece) => {
     const last = groups.at(-1);

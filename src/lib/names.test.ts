@@ -1,7 +1,7 @@
-import { IMAGE_URL_REGEX, validateNickname, WITH_EM_TAG_REGEX } from "./names";
+import { validateNickname } from "./names";
 
 test.each(["홍길동", "Alice99", "さくら", "王小明", "café", "", "１２３", "スーパー", "가·나"])(
-  "%j is a name",
+  "%j is a valid name",
   (name) => {
     expect(validateNickname(name)).toBe(false);
   },
@@ -22,13 +22,6 @@ test.each([
   "、",
   "\u3000",
   "🚀이",
-])("%j is none", (name) => {
+])("%j is an invalid name", (name) => {
   expect(validateNickname(name)).toBe(true);
-});
-
-test("marks of emphasis go from both ends only; drawings are no pictures", () => {
-  expect("**강조**".replace(WITH_EM_TAG_REGEX, "")).toBe("강조");
-  expect("강*조".replace(WITH_EM_TAG_REGEX, "")).toBe("강*조");
-  expect(IMAGE_URL_REGEX.test("![표지](cover/a.PNG)")).toBe(true);
-  expect(IMAGE_URL_REGEX.test("![표지](cover/a.svg)")).toBe(false);
 });

@@ -1,13 +1,12 @@
 import type { ChatModel, MaxOutputMultiplier, MaxOutputSetting } from "@/features/chat/records";
 import type { PebbitCosts } from "@/features/wallet/records";
 
-/** In parties, whichever mode answers; the host pays as much for an answer ahead of time. */
+/** The price of a message in party chats, for every chat mode. */
 export const PARTY_MESSAGE_PRICE = 25;
 
-/** So many tokens past the usual length are paid together. */
-const TOKEN_BAND = 100;
+/** Answers longer than the default are charged per started hundred tokens. */
+const TOKEN_STEP = 100;
 
-/** How many times the usual length an answer may have. */
 export const OUTPUT_SCALE: Record<MaxOutputMultiplier, number> = {
   default: 1,
   "1.5x": 1.5,
@@ -15,35 +14,39 @@ export const OUTPUT_SCALE: Record<MaxOutputMultiplier, number> = {
   "5x": 5,
 };
 
-type Priced = Pick<ChatModel, "pebbitQuantity" | "pebbitEvent">;
-type Lengthy = Priced & Pick<ChatModel, "maxOutput">;
+type ModelPrice = Pick<ChatModel, "pebbitQuantity" | "pebbitEvent">;
+type ModelWithLength = ModelPrice & Pick<ChatModel, "maxOutput">;
 
-/** A discount holds as long as the server names it: phones may have another time. */
+/** Without comparing dates, because the device's clock may be wrong. */
 export const checkPebbitDiscount = ({ pebbitEvent }: Pick<ChatModel, "pebbitEvent">): boolean =>
   typeof pebbitEvent?.discountedPebbitQuantity === "number";
 
-export const getModePrice = ({ pebbitQuantity, pebbitEvent }: Priced): number =>
+export const getModePrice = ({ pebbitQuantity, pebbitEvent }: ModelPrice): number =>
   pebbitEvent?.discountedPebbitQuantity ?? pebbitQuantity;
 
-/** How long an answer of a chat mode may grow, in tokens, and what it then costs. */
-export function getLongestAnswer(model: Lengthy, multiplier: MaxOutputMultiplier) {
+/** The maximum length of a chat mode's answers in tokens, and their price. */
+export function getLongestAnswer(model: ModelWithLength, multiplier: MaxOutputMultiplier) {
   const { defaultMaxOutput, pebbitPer100Token } = model.maxOutput;
   const tokens = defaultMaxOutput * OUTPUT_SCALE[multiplier];
-  const extra = ((tokens - defaultMaxOutput) / TOKEN_BAND) * pebbitPer100Token;
+  const extra = ((tokens - defaultMaxOutput) / TOKEN_STEP) * pebbitPer100Token;
   return { tokens, pebbits: getModePrice(model) + extra };
 }
 
-/** What an answer costs for its length: each begun band past the usual one. */
-export function getLengthPrice(model: Lengthy, multiplier: MaxOutputMultiplier, length: number): number {
+/** The surcharge for an answer that is longer than the default. */
+export function getLengthPrice(
+  model: ModelWithLength,
+  multiplier: MaxOutputMultiplier,
+  length: number,
+): number {
   const { defaultMaxOutput, pebbitPer100Token } = model.maxOutput;
   const tokens = Math.min(length, getLongestAnswer(model, multiplier).tokens);
-  return Math.max(0, Math.ceil((tokens - defaultMaxOutput) / TOKEN_BAND)) * pebbitPer100Token;
+  return Math.max(0, Math.ceil((tokens - defaultMaxOutput) / TOKEN_STEP)) * pebbitPer100Token;
 }
 
 export const getMultiplier = (settings: MaxOutputSetting[] = [], modelId: string): MaxOutputMultiplier =>
   settings.find(({ chatModelId }) => chatModelId === modelId)?.maxOutputMultiplier ?? "default";
 
-/** In pebbits; what the app shows until it knows today's prices. Those of answers: `answerPrice.ts`. */
+/** In pebbits, shown until the server's prices have loaded. */
 export const DEFAULT_COSTS: PebbitCosts = {
   situationImageCost: 90,
   imageGenerationCost: 95,
@@ -51,5 +54,5 @@ export const DEFAULT_COSTS: PebbitCosts = {
   updateStorySummaryCost: 100,
 };
 
-/** What a screen reader calls a button that shows its price as a coin and a number. */
+/** Accessibility label of a button that shows its price next to a coin icon. */
 export const getPriceLabel = (label: string, pebbits: number) => `${label}, 페빗 ${pebbits}개`;

@@ -1,15 +1,14 @@
-/** The longest shortcut name, in UTF-16 units, that travels as a token. */
+/** In UTF-16 units. Tokens with longer names are ordinary text. */
 export const SHORTCUT_NAME_MAX = 10;
 
 export type ShortcutTokenPart =
   { type: "text"; value: string } | { type: "shortcut"; id: string; name: string };
 
-// Texts written long ago open some tokens with the misspelt word.
+// Old messages contain the misspelt "shotcut".
 const createPattern = () => /\(shor?tcut:([\w-]+):([^)]+)\)/g;
 
 const isWithinLimit = (name: string) => name.length <= SHORTCUT_NAME_MAX;
 
-/** Replaces each token; a match whose name is too long is ordinary text. */
 export const replaceShortcutTokens = (
   text: string,
   replace: (token: string, id: string, name: string) => string,
@@ -20,24 +19,24 @@ export const replaceShortcutTokens = (
 
 export function parseShortcutTokens(text: string): ShortcutTokenPart[] {
   const parts: ShortcutTokenPart[] = [];
-  let consumed = 0;
+  let end = 0;
   for (const match of text.matchAll(createPattern())) {
     const [token, id = "", name = ""] = match;
     if (!isWithinLimit(name)) continue;
-    if (match.index > consumed) parts.push({ type: "text", value: text.slice(consumed, match.index) });
+    if (match.index > end) parts.push({ type: "text", value: text.slice(end, match.index) });
     parts.push({ type: "shortcut", id, name });
-    consumed = match.index + token.length;
+    end = match.index + token.length;
   }
-  if (consumed < text.length) parts.push({ type: "text", value: text.slice(consumed) });
+  if (end < text.length) parts.push({ type: "text", value: text.slice(end) });
   return parts;
 }
 
-/** Looks at the first match only. */
+/** Only checks the first match. */
 export function hasShortcutToken(text: string): boolean {
   const name = createPattern().exec(text)?.[2];
   return name !== undefined && isWithinLimit(name);
 }
 
-/** As it was typed: "/name" in place of each token. */
+/** Replaces tokens by "/name", as the user typed them. */
 export const replaceShortcutTokensWithSlashName = (text: string) =>
   replaceShortcutTokens(text, (_token, _id, name) => `/${name}`);

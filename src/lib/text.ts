@@ -1,10 +1,9 @@
-/** The beginning of a text: at most `max` UTF-16 units, never half an emoji. */
+/** Cuts a text to `max` UTF-16 units without splitting an emoji. */
 export function cutBetweenCharacters(text: string, max: number): string {
   const splitsPair = /[\uD800-\uDBFF]/.test(text.charAt(max - 1)) && /[\uDC00-\uDFFF]/.test(text.charAt(max));
   return text.slice(0, splitsPair ? max - 1 : max);
 }
 
-/** The same, with a sign that there was more. */
 export const cutString = (text: string, max: number): string =>
   text.length <= max ? text : `${cutBetweenCharacters(text, max)}…`;
 
@@ -17,17 +16,17 @@ const NAMED_ENTITIES: Record<string, string> = {
   quot: '"',
 };
 
-const LAST_CODE_POINT = 0x10ffff;
+const MAX_CODE_POINT = 0x10ffff;
 
-function decodeEntity(whole: string, name: string): string {
+function decodeEntity(entity: string, name: string): string {
   const lower = name.toLowerCase();
   const named = Object.hasOwn(NAMED_ENTITIES, lower) ? NAMED_ENTITIES[lower] : undefined;
   if (named !== undefined) return named;
-  if (!lower.startsWith("#")) return whole;
+  if (!lower.startsWith("#")) return entity;
   const code = lower.startsWith("#x")
     ? Number.parseInt(lower.slice(2), 16)
     : Number.parseInt(lower.slice(1), 10);
-  return code >= 0 && code <= LAST_CODE_POINT ? String.fromCodePoint(code) : whole;
+  return code >= 0 && code <= MAX_CODE_POINT ? String.fromCodePoint(code) : entity;
 }
 
 export function decodeHTMLEntities(text: unknown): string {
@@ -44,7 +43,7 @@ export function sanitizeFileName(name: unknown): string {
   return typeof name === "string" ? name.replace(/[/\\:*?"<>|]/g, "_").trim() : "";
 }
 
-/** A search for "#word" looks for a tag. */
+/** Whether a search text is a "#tag". */
 export function checkHashString(text: string): boolean {
   return /^#\S/.test(text);
 }

@@ -1,4 +1,4 @@
-/** `new URL` for texts from outside: nothing when it isn't an address. */
+/** `new URL` that returns undefined for invalid URLs. */
 export function parseUrl(address: string, base?: string): URL | undefined {
   try {
     return new URL(address, base);
@@ -9,16 +9,16 @@ export function parseUrl(address: string, base?: string): URL | undefined {
 
 type Param = string | number | boolean | null | undefined;
 
-/** Appends the parameters that have a value; `url` must be absolute. */
+/** Appends the defined parameters to an absolute URL. */
 export function getUrlWithParams(url: string, params: Record<string, Param>): string {
-  const address = new URL(url);
+  const parsed = new URL(url);
   for (const [name, value] of Object.entries(params)) {
-    if (value !== undefined && value !== null) address.searchParams.append(name, String(value));
+    if (value !== undefined && value !== null) parsed.searchParams.append(name, String(value));
   }
-  return address.toString();
+  return parsed.toString();
 }
 
-function encodeStray(segment: string): string {
+function encodeIfInvalid(segment: string): string {
   try {
     decodeURIComponent(segment);
     return segment;
@@ -27,8 +27,8 @@ function encodeStray(segment: string): string {
   }
 }
 
-/** A stray "%" makes a whole path unreadable; it is meant as it stands. */
+/** An unescaped "%" would make `decodeURIComponent` throw. */
 export function escapeInvalidPercents(path: string): string {
   const [route = "", ...query] = path.split("?");
-  return [route.split("/").map(encodeStray).join("/"), ...query].join("?");
+  return [route.split("/").map(encodeIfInvalid).join("/"), ...query].join("?");
 }

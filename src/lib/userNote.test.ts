@@ -6,7 +6,7 @@ test.each([
   ["{oops", [10, 2000, false]],
   [{ pebbitQuantity: -1, maxLength: "long" }, [10, 2000, false]],
   [undefined, [10, 2000, false]],
-])("the operator's %j is read as %j", (payload, expected) => {
+])("payload %j is read as %j", (payload, expected) => {
   const { pebbitQuantity, maxLength, isBeta } = readUsernotePayload(payload);
   expect([pebbitQuantity, maxLength, isBeta]).toEqual(expected);
 });

@@ -1,23 +1,22 @@
 import { jsonParseSafely } from "./value";
 
-/** A longer note needs the extension. */
+/** Maximum length of a note without the paid extension. */
 export const DEFAULT_USERNOTE_LENGTH = 500;
 
-/** What an extended note costs with each answer, and how long it may be. */
+/** Price per answer and maximum length of an extended note. */
 export type UsernotePayload = { pebbitQuantity: number; isBeta: boolean; maxLength: number };
 
-/** Until an operator has set something else. */
 const FALLBACK: UsernotePayload = { pebbitQuantity: 10, isBeta: false, maxLength: 2000 };
 
-const toCount = (value: unknown, otherwise: number) =>
-  Number.isInteger(value) && Number(value) >= 0 ? Number(value) : otherwise;
+const toCount = (value: unknown, fallback: number) =>
+  Number.isInteger(value) && Number(value) >= 0 ? Number(value) : fallback;
 
-/** From the payload of the operator's switch, as it is or as text. */
+/** Reads the feature flag's payload, an object or JSON text. */
 export function readUsernotePayload(payload: unknown): UsernotePayload {
-  const sent = Object(typeof payload === "string" ? jsonParseSafely(payload) : payload);
+  const values = Object(typeof payload === "string" ? jsonParseSafely(payload) : payload);
   return {
-    pebbitQuantity: toCount(sent.pebbitQuantity, FALLBACK.pebbitQuantity),
-    isBeta: sent.isBeta === true,
-    maxLength: toCount(sent.maxLength, FALLBACK.maxLength),
+    pebbitQuantity: toCount(values.pebbitQuantity, FALLBACK.pebbitQuantity),
+    isBeta: values.isBeta === true,
+    maxLength: toCount(values.maxLength, FALLBACK.maxLength),
   };
 }

@@ -1,4 +1,4 @@
-/** A random version-4 UUID. `crypto.randomUUID` is missing on pages served over plain http. */
+/** A random version-4 UUID. `crypto.randomUUID` only exists on https pages. */
 export function uuid(): string {
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   bytes[6] = ((bytes[6] ?? 0) & 0x0f) | 0x40;

@@ -15,22 +15,22 @@ test.each([
   expect(isNumeric(value)).toBe(expected);
 });
 
-test("a text that is no JSON gives the fallback", () => {
+test("invalid JSON returns the fallback", () => {
   expect(jsonParseSafely("{oops")).toEqual({});
   expect(jsonParseSafely("", [1])).toEqual([1]);
   expect(jsonParseSafely('{"a":1}')).toEqual({ a: 1 });
 });
 
-test("names that carry their own line height", () => {
+test("names that include a line height are recognised", () => {
   expect(["$ex-140-x", "body100-m", "title140"].map(validateNoLineHeight)).toEqual([true, true, true]);
   expect(["$ex.14", "body-100"].map(validateNoLineHeight)).toEqual([false, false]);
 });
 
-test("the first value that counts is picked", () => {
+test("the first truthy value is picked", () => {
   expect(pickNotFalsy<unknown>("", 0, null, "a", "b")).toBe("a");
 });
 
-test("parameters without a value stay out of an address", () => {
+test("undefined parameters are left out of a URL", () => {
   expect(getUrlWithParams("https://a.example/b?x=1", { x: 0, y: null, z: "가" })).toBe(
     "https://a.example/b?x=1&x=0&z=%EA%B0%80",
   );

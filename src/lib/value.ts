@@ -10,7 +10,7 @@ export function jsonParseSafely<T = Record<string, never>>(
   }
 }
 
-/** Absent, null or false. Zero, "" and [] are values. */
+/** Undefined, null or false, but not 0, "" or []. */
 export const isEmpty = (value: unknown): value is null | undefined | false =>
   value === undefined || value === null || value === false;
 
