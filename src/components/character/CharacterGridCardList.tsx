@@ -1,8 +1,13 @@
+import type { InfiniteData, QueryKey, UseInfiniteQueryOptions } from "@tanstack/react-query";
 import { CardGrid, type CardGridProps } from "@/components/content/grid/CardGrid";
 import { useGifImage } from "@/components/story/cards/ListedCard";
-import type { Character } from "@/features/content/records";
-import { ListedCharacterCard } from "./cards/ListedCharacterCard";
-import { type CharacterCardHandlers, useCharacterCardImpressions } from "./cards/useCharacterCardImpressions";
+import type { Character, CharacterPage } from "@/features/content/records";
+import { usePagedList } from "@/services/query/usePagedList";
+import {
+  type CharacterCardHandlers,
+  ListedCharacterCard,
+  useCharacterCardImpressions,
+} from "./cards/ListedCharacterCard";
 import { useCharacterGridLayout } from "./useCharacterGridLayout";
 
 type Props = CardGridProps &
@@ -61,4 +66,18 @@ export function CharacterGridCardList({
       onSeen={noteSeen}
     />
   );
+}
+
+/** A paged list of characters, as grids of cards take it. */
+export function useCharacterList<Key extends QueryKey, PageParam>(
+  query: UseInfiniteQueryOptions<
+    CharacterPage,
+    Error,
+    InfiniteData<CharacterPage, PageParam>,
+    Key,
+    PageParam
+  >,
+) {
+  const { items, ...list } = usePagedList(query, ({ characters }) => characters);
+  return { characters: items, ...list };
 }

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import { ListedCharacterCard } from "@/components/character/cards/ListedCharacterCard";
 import {
   type CharacterCardHandlers,
+  ListedCharacterCard,
   useCharacterCardImpressions,
-} from "@/components/character/cards/useCharacterCardImpressions";
+} from "@/components/character/cards/ListedCharacterCard";
 import { useCharacterGridLayout } from "@/components/character/useCharacterGridLayout";
 import { HomeHorizontalSkeleton } from "@/components/home/HomeSkeletons";
 import { CardRow } from "@/components/home/sections/HorizontalListSection";

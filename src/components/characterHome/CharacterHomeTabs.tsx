@@ -1,6 +1,5 @@
 import { View } from "react-native";
-import { CharacterGridCardList } from "@/components/character/CharacterGridCardList";
-import { useCharacterList } from "@/components/character/useCharacterList";
+import { CharacterGridCardList, useCharacterList } from "@/components/character/CharacterGridCardList";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { HomeGeneralTabViewHeader, useSortedQuery } from "@/components/home/tabs/GridSort";

@@ -1,10 +1,34 @@
 import { StyleSheet, View } from "react-native";
 import { Badge } from "@/components/common/design/Badge";
 import { Pressable, type PressableProps } from "@/components/common/design/Pressable";
+import { Typo, type TypoProps } from "@/components/common/design/Typo";
 import { CreatorInfo } from "@/components/content/CreatorInfo";
 import { type Character, visibilityMap } from "@/features/content/records";
-import { CharacterCardTexts } from "./CharacterCardTexts";
 import { CharacterCardThumbnail } from "./CharacterCardThumbnail";
+
+type Props = { name?: string; nameWeight: TypoProps["weight"]; description?: string };
+
+// Two lines: a shorter description leaves the cards of a row in line.
+const CharacterCardTextsStyles = StyleSheet.create({ description: { minHeight: 40 } });
+
+/** Who stands on a card. */
+export const CharacterCardTexts = ({ name = "", nameWeight, description = "" }: Props) => (
+  <>
+    <Typo size="base" leading="none" weight={nameWeight} numberOfLines={1}>
+      {name}
+    </Typo>
+    <Typo
+      size="sm"
+      leading="paragraph"
+      weight="medium"
+      fontColor="lineGray1"
+      numberOfLines={2}
+      style={CharacterCardTextsStyles.description}
+    >
+      {description}
+    </Typo>
+  </>
+);
 
 export type CharacterCardProps = Omit<PressableProps, "children" | "onPress" | "style"> & {
   character: Character;

@@ -1,5 +1,4 @@
-import { IntroAssistantBubble } from "@/components/character/intro/IntroAssistantBubble";
-import { IntroUserBubble } from "@/components/character/intro/IntroUserBubble";
+import { IntroAssistantBubble, IntroUserBubble } from "@/components/character/IntroMessages";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import type { Character } from "@/features/content/records";
 

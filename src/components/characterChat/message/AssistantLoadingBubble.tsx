@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { CharacterSpeech } from "@/components/character/speech/CharacterSpeech";
+import { CharacterSpeech } from "@/components/character/CharacterSpeech";
 import { CharacterChatLoading } from "@/components/chat/CharacterChatLoading";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import type { Character } from "@/features/content/records";

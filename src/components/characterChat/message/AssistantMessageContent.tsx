@@ -1,7 +1,9 @@
 import { memo, type ReactNode } from "react";
-import { CharacterAssistantBubble } from "@/components/character/speech/CharacterAssistantBubble";
-import { CharacterSpeech } from "@/components/character/speech/CharacterSpeech";
-import { MessagePictures } from "@/components/character/speech/MessagePictures";
+import {
+  CharacterAssistantBubble,
+  CharacterSpeech,
+  MessagePictures,
+} from "@/components/character/CharacterSpeech";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
 import { useStreamingText } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import type { Character } from "@/features/content/records";

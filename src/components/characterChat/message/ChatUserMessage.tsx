@@ -1,4 +1,4 @@
-import { UserSpeech } from "@/components/character/speech/UserSpeech";
+import { UserSpeech } from "@/components/character/CharacterSpeech";
 import { useCharacterChatLogic } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
 import { MessageMenu } from "./MessageMenu";

@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { PixelRatio, StyleSheet, View } from "react-native";
-import { CharacterCardTexts } from "@/components/character/cards/CharacterCardTexts";
+import { CharacterCardTexts } from "@/components/character/cards/CharacterCard";
 import { CharacterCardThumbnail } from "@/components/character/cards/CharacterCardThumbnail";
 import { Pressable, type PressableProps } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from "react-native";
-import { CharacterIntroMessages } from "@/components/character/intro/CharacterIntroMessages";
+import { CharacterIntroMessages } from "@/components/character/IntroMessages";
 import { AssociatedStories } from "@/components/characterDetail/AssociatedStories";
 import { CharacterCommentPreview } from "@/components/characterDetail/CharacterCommentPreview";
 import { CharacterDetail } from "@/components/characterDetail/CharacterDetail";
