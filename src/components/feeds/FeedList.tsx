@@ -1,17 +1,90 @@
 import Pencil from "lucide-react-native/icons/pencil";
 import { StyleSheet, View } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
 import { ItemBoundary } from "@/components/common/errors/ErrorBoundary";
+import { Image } from "@/components/common/images/Image";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
 import { type SortOption, SortView } from "@/components/common/popups/SortView";
 import { useSort } from "@/components/common/sheets/useChoiceSheet";
 import { TabbedPageButton, TabbedPageList } from "@/components/common/tabs/TabbedPage";
+import { isAnonymousComment } from "@/features/comments/isAnonymousComment";
 import { useFeeds } from "@/features/feeds/queries";
+import type { FeedPost } from "@/features/feeds/records";
 import type { UserProfile } from "@/features/userProfile/records";
+import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { EmptyFeedList } from "./EmptyFeedList";
-import { FeedItem } from "./FeedItem";
+import { FeedView } from "./FeedView";
 import { logFeedEvent } from "./logFeedEvent";
+import { useFeedLike } from "./useFeedLike";
+import { useFeedMenu } from "./useFeedMenu";
+
+type EmptyFeedListProps = {
+  /** Only who could write here is invited to. */
+  onPressWrite?: () => void;
+};
+
+/** What stands above and below the list on a profile. */
+const AROUND = 450;
+
+function EmptyFeedList({ onPressWrite }: EmptyFeedListProps) {
+  const { height } = useWindowFrame();
+  return (
+    <VStack minHeight={height - AROUND} alignItems="center" justifyContent="center" gap={12} pv={24}>
+      <Image uri={EMPTY_CASE_IMAGE_URL.DEFAULT} width={80} height={80} />
+      <Typo weight="medium" fontColor="lineGray1" textAlign="center">
+        아직 작성된 피드가 없어요
+      </Typo>
+      {onPressWrite && (
+        <VStack borderRadius={20} overflow="hidden">
+          <Button size="default" label="글쓰기" leftIcon={Pencil} onPress={onPressWrite} />
+        </VStack>
+      )}
+    </VStack>
+  );
+}
+
+type FeedItemProps = {
+  feed: FeedPost;
+  /** The writer is the one whose posts are listed. */
+  isContentOwner: boolean;
+};
+
+const LONGEST = 200;
+
+const FeedItemStyles = StyleSheet.create({
+  card: { borderRadius: 16, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
+});
+
+/** A post in its author's list. */
+function FeedItem({ feed, isContentOwner }: FeedItemProps) {
+  const { colors } = useColors();
+  const navigation = useRootNavigation();
+  const open = () => navigation.push("FeedDetailScreen", { feedId: feed._id });
+  const pressLike = useFeedLike({
+    feedId: feed._id,
+    currentIsLiked: feed.isLiked,
+    disabled: isAnonymousComment(feed),
+  });
+  const pressMore = useFeedMenu(feed);
+  return (
+    <FeedView
+      feed={feed}
+      badge={feed.writer.badge}
+      isContentOwner={isContentOwner}
+      maxContentLength={LONGEST}
+      onPressContent={open}
+      onPressProfile={open}
+      onPressLike={pressLike}
+      onPressMore={pressMore}
+      style={[FeedItemStyles.card, { backgroundColor: colors.sidebar }]}
+    />
+  );
+}
 
 type Props = {
   isMyProfile: boolean;

@@ -1,15 +1,40 @@
 import { useQueryClient } from "@tanstack/react-query";
+import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { Dialog } from "@/components/common/popups/Dialog";
+import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import SimpleReportBottomSheet from "@/components/common/sheets/SimpleReportBottomSheet";
 import { deleteFeed, type FeedReport, postFeedReport } from "@/features/feeds/api";
-import { feedReportTypes } from "@/features/feeds/feedReportTypes";
 import { feedInfiniteQueries } from "@/features/feeds/queries";
 import type { FeedPost } from "@/features/feeds/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { type MoreEntry, usePressMore } from "./usePressMore";
+import { logFeedEvent } from "./logFeedEvent";
+
+/** Why somebody reports a post, in the order shown. */
+const feedReportTypes = [
+  { value: "malicious", desc: "악의적인 의도를 포함하고 있어요" },
+  { value: "sexual", desc: "성적인 내용이 있어요" },
+  { value: "violence", desc: "폭력, 범죄 등 유해한 내용이 있어요" },
+  { value: "wrong_information", desc: "잘못된 정보가 있어요" },
+  { value: "etc", desc: "기타", allowInput: true, placeholder: "기타 사유를 작성해 주세요 (필수)" },
+];
+
+type MoreEntry = { name: string; handleAction: (name: string) => void };
+
+/** Opens a menu of these entries. `onPressMore` hears of it first. */
+function usePressMore(entries: MoreEntry[], onPressMore?: () => void) {
+  const showActionSheet = useActionSheet();
+  return function pressMore() {
+    onPressMore?.();
+    showActionSheet({
+      actions: entries.map(({ name, handleAction }) => (
+        <ActionSheetItem key={name} title={name} onPress={handleAction} />
+      )),
+    });
+  };
+}
 
 type Callbacks = {
   onPressMore?: () => void;
@@ -20,7 +45,7 @@ type Callbacks = {
 };
 
 /** The menu of a post: its writer edits and deletes, all others report. */
-export function usePressFeedMore(
+function usePressFeedMore(
   feed: FeedPost | undefined,
   { onPressMore, onPressEdit, onPressDelete, onDeleted, onPressReport }: Callbacks = {},
 ) {
@@ -86,4 +111,19 @@ export function usePressFeedMore(
     return feed.isBlind ? [remove] : [{ name: "수정하기", handleAction: () => edit(feed) }, remove];
   };
   return usePressMore(getEntries(), onPressMore);
+}
+
+/** The menu of a post, with its events. */
+export function useFeedMenu(feed: FeedPost | undefined, onDeleted?: () => void) {
+  const log = (name: string, properties = {}) => logFeedEvent(name, { feed_id: feed?._id, ...properties });
+  const logItem = (btn_type: string) => log("click_profile_feed_action_item", { btn_type });
+  return usePressFeedMore(feed, {
+    onPressMore: () => log("click_profile_feed_action_btn"),
+    onPressEdit: () => logItem("edit"),
+    onPressDelete: () => logItem("delete"),
+    onDeleted() {
+      onDeleted?.();
+      log("delete_feed");
+    },
+  });
 }
