@@ -12,7 +12,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 const { version, platform } = appMetaData;
 
-/** Gives the pages inside the app what the app can do for them. */
+/** Connects web pages inside the app with the app's functions: session, navigation, sheets, toasts. */
 export function WebViewProvider({ children }: { children?: ReactNode }) {
   const { isDark } = useColors();
   return (

@@ -18,11 +18,9 @@ const getBonus = (pebbitQuantity: number): StoredPlan["bonus"] => ({
 
 const HOUR = 9;
 
-/**
- * The next time that this day of the month comes in Seoul after the day of `from`; in short months it is the last one.
- */
+/** The next date after `from` with this day of the month, in Seoul. Shorter months use their last day. */
 export function getNextDue(from: number, day: number): number {
-  // Its UTC fields are those of Seoul.
+  // The UTC fields of this date are Seoul's local time.
   const date = new Date(from + SEOUL_OFFSET_MS);
   const [year, month] = [date.getUTCFullYear(), date.getUTCMonth()];
   const getDay = (offset: number) =>
@@ -41,7 +39,7 @@ export const createPlan = (choice: PlanChoice, now: number): StoredPlan => ({
   ...(choice.recurringDay && { dueAt: getNextDue(now, choice.recurringDay) }),
 });
 
-/** Counts a purchase of a plan, and says what it brings. */
+/** Counts a purchase of the plan. Returns its pebbits and bonuses. */
 export function takeFromPlan(plan: StoredPlan) {
   const { bonus, pebbitQuantity } = plan;
   plan.purchases += 1;

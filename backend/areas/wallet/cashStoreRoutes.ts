@@ -7,7 +7,7 @@ import type { PlanKind } from "./ledger";
 
 const MESSAGES_PER_CASH = 100;
 
-/** Certified creators earn by how much their works are played, less what they have spent. */
+/** Creators earn cash by the messages in their works. Returns what is left of it. */
 export function getCreatorCash(world: World, user: Account): number {
   if (world.profiles.ofAccount(user.zorliUid)?.isCertifiedCreator !== true) return 0;
   const works = [...world.catalogue.stories.values(), ...world.catalogue.characters.values()].filter(
@@ -17,9 +17,9 @@ export function getCreatorCash(world: World, user: Account): number {
   return Math.floor(messages / MESSAGES_PER_CASH) - (world.wallets.of(user.id).spentCash ?? 0);
 }
 
-/** Pebbits for cash, one for one. */
+/** Cash that can be exchanged for the same number of pebbits. */
 const EXCHANGES = [500, 1000, 3000];
-/** What a plan buys each time, and for how many won. */
+/** Price in won, by pebbits per purchase. */
 const PLAN_PRICES: Record<number, number> = { 300: 3000, 500: 4800, 1000: 9400 };
 const KINDS: readonly string[] = ["balance", "term"] satisfies PlanKind[];
 
@@ -40,7 +40,7 @@ function readPlan(kind: string, body: Record<string, unknown> = {}) {
   return { kind, choice: { pebbitQuantity, price, method: { cardName, cardLastNo }, ...rhythm } };
 }
 
-/** What the pages of the cash store need: creators' cash for pebbits, and plans that buy by themselves. */
+/** Serves the web page of the cash store: exchanging cash for pebbits, and automatic purchases. */
 export const cashStoreRoutes: Area = ({ world, services: { cash } }) => {
   cash.get("/cash-store", ({ user }) => {
     const { plans } = world.wallets.of(user.id);

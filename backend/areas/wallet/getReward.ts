@@ -4,7 +4,7 @@ const REWARDS: Record<string, number> = { attendance: 350, welcomeMission6: 300,
 
 const ANNOUNCEMENT = "contents-common-attendance-mission-pebbit-quantity";
 
-/** How many pebbits something pays. What the operators announce for the attendance is what it pays. */
+/** Number of pebbits of a reward. For attendance, the feature flag overrides it. */
 export function getReward({ operator }: World, type: string): number {
   const { isOn, payload } = operator.state.flags[ANNOUNCEMENT] ?? {};
   const announced = type === "attendance" && isOn ? (payload as { quantity?: unknown })?.quantity : undefined;

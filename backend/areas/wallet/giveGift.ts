@@ -9,14 +9,14 @@ const refuse = (statusCode: number, message: string, userMessage: string) =>
   new HttpError(statusCode, message, { userMessage });
 
 type Gift = {
-  /** The receiver's account. */
+  /** `zorliUid` of the receiver. */
   to: string;
   amount: number;
-  /** Where it was given. */
+  /** Path of the page where the gift was made. */
   link: string;
 };
 
-/** Hands pebbits from one person to another and tells them, or refuses before anything is taken. */
+/** Transfers pebbits and notifies the receiver. Throws before any transfer if the gift isn't allowed. */
 export function giveGift(world: World, giver: Account, { to, amount, link }: Gift) {
   const author = describeAuthor(world, to);
   const { isWithdrawn, userId: id = "", isCertifiedCreator: isCertified } = author;
@@ -24,7 +24,7 @@ export function giveGift(world: World, giver: Account, { to, amount, link }: Gif
   if (to === giver.zorliUid) throw refuse(403, "Nobody gives to themselves", "나에게는 선물할 수 없어요");
   if (isAuthorBlocked(world, giver, to))
     throw refuse(403, "Blocked by the giver", "내가 차단한 분이에요. 차단 관리에서 해제할 수 있어요");
-  // Nobody is told that they were blocked.
+  // The message doesn't reveal that the receiver has blocked the giver.
   const receiver = world.accounts.find(id);
   if (isAuthorBlocked(world, receiver, giver.zorliUid))
     throw refuse(403, "Takes no gifts", "지금은 선물할 수 없는 분이에요");

@@ -27,16 +27,16 @@ const call = async (
   });
   return (await answer.json())?.data;
 };
-/** As after a lost answer, and at the same time from a second window. */
-const insist = async (path: string, body: object = {}, method = "") => {
+/** Sends the request twice at once with the same idempotency key. */
+const callWithRetry = async (path: string, body: object = {}, method = "") => {
   const key = randomUUID();
   const [answer] = await Promise.all([1, 2].map(() => call(path, body, { key, method })));
   return answer;
 };
-const tryTwice = (path: string, body: object = {}) => Promise.all([call(path, body), call(path, body)]);
+const callTwice = (path: string, body: object = {}) => Promise.all([call(path, body), call(path, body)]);
 
-/** Sends a request over a socket and waits for the event that answers it. */
-async function ask(space: string, room: object, event: string, request: object, result: string) {
+/** Sends a request over a socket and returns the event that answers it. */
+async function sendEvent(space: string, room: object, event: string, request: object, result: string) {
   const socket = io(`${backend.url}${space}`, {
     path: "/gateway/socket.io",
     transports: ["websocket"],
@@ -58,7 +58,7 @@ async function getRows(who: string): Promise<UsageHistoryEntry[]> {
   return pages.flat();
 }
 
-/** The rows alone tell the balance, both parts of it. */
+/** Compares both balances with the sum of the history. */
 async function expectBalanced(who = "jiu"): Promise<UsageHistoryEntry[]> {
   const rows = await getRows(who);
   const sum = (part: keyof PebbitBalance) =>
@@ -70,10 +70,10 @@ async function expectBalanced(who = "jiu"): Promise<UsageHistoryEntry[]> {
   return rows;
 }
 
-async function paint() {
+async function generateSituationImage() {
   const getMessage = async () => (await call(`/gen/v3/chats/${DUKE}/messages?limit=1`)).messages[0];
   const { _id: messageId } = await getMessage();
-  await insist("/gen/situation-images/generate", { chatId: DUKE, messageId, type: "story" });
+  await callWithRetry("/gen/situation-images/generate", { chatId: DUKE, messageId, type: "story" });
   while ((await getMessage()).situationImages.at(-1).status === "running")
     await new Promise((resolve) => setTimeout(resolve, 20));
 }
@@ -83,7 +83,7 @@ async function openParty() {
   const party = { storyId: "lighthouse-42", title: "등대", maxMemberCount: 3, chatModelId: "megatalk" };
   const { partyChatId } = await call("/gen/party-chats", { ...party, visibility: "public", profile });
   await call("/gen/user-party-chats", { partyChatId, profile: { nickname: "하늘" } }, { who: "haneul" });
-  await ask("/party-chats", { partyChatId }, "startPartyChat", {}, "playingCharacterMessageGenerated");
+  await sendEvent("/party-chats", { partyChatId }, "startPartyChat", {}, "playingCharacterMessageGenerated");
   return { partyChatId };
 }
 
@@ -99,21 +99,21 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-/** What a row says, how much it moves, and what leads to it. */
-const WAYS: [string, number, () => Promise<unknown>][] = [
-  ["페빗 10,000개", 12000, () => insist("/cash/cash/purchases", { productId: "pebbit_10000" })],
+/** Title, amount, and the request that causes the entry. */
+const PAYMENTS: [string, number, () => Promise<unknown>][] = [
+  ["페빗 10,000개", 12000, () => callWithRetry("/cash/cash/purchases", { productId: "pebbit_10000" })],
   [
     "페빗 2,000개",
     2200,
     async () => {
       await call("/cash/cash/promotion-session", {});
-      await insist("/cash/cash/purchases", { productId: "pebbit_2000_first" });
+      await callWithRetry("/cash/cash/purchases", { productId: "pebbit_2000_first" });
     },
   ],
-  ["캐시로 받은 페빗", 500, () => insist("/cash/cash-store/exchanges", { quantity: 500 })],
-  ["알림 선물", 200, () => tryTwice("/cash/marketing-push-rewards/7/reward")],
-  ["알림 선물", 200, () => tryTwice("/cash/marketing-push-rewards/crm/9/reward")],
-  ["출석 체크", 350, () => tryTwice("/cash/attendance")],
+  ["캐시로 받은 페빗", 500, () => callWithRetry("/cash/cash-store/exchanges", { quantity: 500 })],
+  ["알림 선물", 200, () => callTwice("/cash/marketing-push-rewards/7/reward")],
+  ["알림 선물", 200, () => callTwice("/cash/marketing-push-rewards/crm/9/reward")],
+  ["출석 체크", 350, () => callTwice("/cash/attendance")],
   [
     "친구 초대 보상",
     2000,
@@ -128,7 +128,7 @@ const WAYS: [string, number, () => Promise<unknown>][] = [
     "자동 구매 페빗 300개",
     415,
     () =>
-      insist("/cash/auto-purchases/term", {
+      callWithRetry("/cash/auto-purchases/term", {
         pebbitQuantity: 300,
         limit: 31,
         cardName: "누리카드",
@@ -138,7 +138,8 @@ const WAYS: [string, number, () => Promise<unknown>][] = [
   [
     "스토리 채팅 · 여울",
     -15,
-    () => ask("/v3/chats", { chatId: DUKE }, "send", { message: "문을 연다" }, "characterMessageGenerated"),
+    () =>
+      sendEvent("/v3/chats", { chatId: DUKE }, "send", { message: "문을 연다" }, "characterMessageGenerated"),
   ],
   [
     "캐릭터 채팅 · 오로라",
@@ -147,20 +148,20 @@ const WAYS: [string, number, () => Promise<unknown>][] = [
       const { _id: chatId } = await call("/gen/character-chats", { characterId: "seoha", title: "" });
       await call(`/gen/character-chats/${chatId}`, { chatModelId: "aurora" }, { method: "PATCH" });
       const message = { message: "안녕하세요" };
-      await ask("/v1/character/chats", { chatId }, "send", message, "characterMessageGenerated");
+      await sendEvent("/v1/character/chats", { chatId }, "send", message, "characterMessageGenerated");
     },
   ],
   [
     "별무리 연대기 · 지켜보기",
     -55,
-    () => ask("/games", { characterCardId: "card-danbi" }, "watch", {}, "endTurn"),
+    () => sendEvent("/games", { characterCardId: "card-danbi" }, "watch", {}, "endTurn"),
   ],
-  ["상황별 이미지", -90, paint],
+  ["상황별 이미지", -90, generateSituationImage],
   [
     "이미지 생성 2장",
     -190,
     () =>
-      insist("/gen/image-generations", {
+      callWithRetry("/gen/image-generations", {
         type: "generate",
         imageCount: 2,
         prompt: "등대",
@@ -171,33 +172,37 @@ const WAYS: [string, number, () => Promise<unknown>][] = [
   [
     "요약 메모리 수정",
     -100,
-    () => insist("/gen/v3/chats/chat-orbit-letters/summaries", { summary: "봉투를 열었다." }, "PUT"),
+    () => callWithRetry("/gen/v3/chats/chat-orbit-letters/summaries", { summary: "봉투를 열었다." }, "PUT"),
   ],
-  ["나만의 엔딩 카드", -200, () => insist(EPILOGUE)],
+  ["나만의 엔딩 카드", -200, () => callWithRetry(EPILOGUE)],
   [
     "별무리 연대기 · 캐릭터 생성",
     -50,
     () => {
       const none = { high: 0, medium: 0, low: 0 };
       const body = { name: "보리차", brood: "roof-folk", classCategory: "RANDOM" };
-      return insist(CARDS, { ...body, blessing: { ...none, high: 1 }, penalty: none });
+      return callWithRetry(CARDS, { ...body, blessing: { ...none, high: 1 }, penalty: none });
     },
   ],
   [
     "밤하늘서점님에게 선물",
     -300,
-    () => insist("/tavio/stories/winter-duke/comments", { content: "응원해요", supportPebbitQuantity: 300 }),
+    () =>
+      callWithRetry("/tavio/stories/winter-duke/comments", {
+        content: "응원해요",
+        supportPebbitQuantity: 300,
+      }),
   ],
   [
     "밤하늘서점님에게 선물",
     -100,
-    () => insist("/tavio/profiles/support", { receiverUserId: "user-haneul", supportQuantity: 100 }),
+    () => callWithRetry("/tavio/profiles/support", { receiverUserId: "user-haneul", supportQuantity: 100 }),
   ],
   [
     "파티챗 · 플레이 메시지",
     -25,
     async () =>
-      ask(
+      sendEvent(
         "/party-chats",
         await openParty(),
         "sendPlayingMessage",
@@ -207,10 +212,10 @@ const WAYS: [string, number, () => Promise<unknown>][] = [
   ],
 ];
 
-test("the rows of the history are the balance, after every way to earn and to spend, each done once", async () => {
+test("every payment and reward adds one history entry, and the entries sum up to the balance", async () => {
   let before = await expectBalanced();
-  for (const [title, amount, act] of WAYS) {
-    await act();
+  for (const [title, amount, request] of PAYMENTS) {
+    await request();
     const rows = await expectBalanced();
     const [newest] = rows;
     const moved = newest && (newest.isConsumed ? -1 : 1) * newest.balance.total;
@@ -220,10 +225,10 @@ test("the rows of the history are the balance, after every way to earn and to sp
   for (const who of ["haneul", "saebom"]) await expectBalanced(who);
 }, 60_000);
 
-test("what failed or was refused leaves no trace", async () => {
+test("failed and rejected requests add no history entry", async () => {
   const before = await expectBalanced();
   await backend.operate({ storyteller: { failedPictures: 1 } });
-  await paint();
+  await generateSituationImage();
   await backend.operate({ barsFromBuying: true });
   await call("/cash/cash/purchases", { productId: "pebbit_300" });
   const plan = { pebbitQuantity: 300, limit: 1, cardName: "누리카드", cardLastNo: "0001" };
@@ -232,7 +237,7 @@ test("what failed or was refused leaves no trace", async () => {
   expect(await expectBalanced()).toEqual(before);
 });
 
-test("a plan for low balances buys as soon as one is low", async () => {
+test("a plan for low balances buys when a gift lowers the balance", async () => {
   const plan = { pebbitQuantity: 500, limit: 1000, cardName: "누리카드", cardLastNo: "0001" };
   await call("/cash/auto-purchases/balance", plan, { who: "haneul" });
   const { free, paid } = await call("/cash/cash/balance", undefined, { who: "haneul" });

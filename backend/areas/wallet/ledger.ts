@@ -12,24 +12,24 @@ export type Payment = PaymentHistoryEntry & { type: "pebbit" | "auto-purchase" |
 export type PlanKind = "balance" | "term";
 export type StoredPlan = AutoPurchasePlan & {
   purchases: number;
-  /** The next purchase of a monthly plan. */
+  /** Next purchase of a monthly plan. */
   dueAt?: number;
 };
 
 export type Wallet = {
-  /** Every movement, the newest first. Their sum is the balance. */
+  /** Latest first. The balance is their sum. */
   rows: Movement[];
-  /** The newest first. */
+  /** Latest first. */
   payments: Payment[];
   plans: { [Kind in PlanKind]?: StoredPlan };
   offersEndAt?: number;
-  /** Of what a creator has earned. */
+  /** Part of a creator's cash that has been spent. */
   spentCash?: number;
 };
 
 type Details = Partial<Pick<Movement, "isConsumed" | "date" | "expiredAt" | "type">>;
 
-/** One movement. Those without any type are uses and gains. */
+/** Creates a history entry. */
 export const createRow = (
   title: string,
   { free, paid }: PebbitBalance,
@@ -52,7 +52,7 @@ export const createRow = (
 
 const endOf = ({ expiredAt }: Movement) => (expiredAt ? Date.parse(expiredAt) : Number.POSITIVE_INFINITY);
 
-/** What is left of one grant: those that end first are used first. */
+/** What is left of a grant. Grants that expire first are used first. */
 export function countLeft(rows: Movement[], grant: Movement): number {
   const left = new Map<Movement, number>();
   for (const row of rows.toReversed()) {

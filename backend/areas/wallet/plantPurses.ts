@@ -27,7 +27,7 @@ function play(wallets: Wallets, userId: string, act: PurseAct, now: number) {
   }
 }
 
-/** Gives the people of the seed what they hold, by what they did. */
+/** Fills the wallets of the seed's users. */
 export function plantPurses(wallets: Wallets, now = Date.now()) {
   for (const [index, { id }] of people.entries()) {
     const acts = index === 0 ? readersYear : firstActs;

@@ -18,7 +18,7 @@ const REFUND_MS = 7 * 24 * 60 * 60 * 1000;
 
 type Question = { page?: string; limit?: string; type?: string };
 
-/** One numbered page of the rows of a type. */
+/** A page of the entries with the given type. Pages start at 1. */
 function takePage<Row extends { type: string }>(rows: Row[], { type = "all", ...query }: Question) {
   const page = Math.max(1, Number(query.page) || 1);
   const limit = Math.min(100, Math.max(1, Number(query.limit) || 10));
@@ -52,7 +52,7 @@ const PRODUCTS = [
   pack(10000, 89000, 2000),
 ];
 
-/** Half price for each person's first hours in the shop. */
+/** The offer ends this long after the user's first visit to the store. */
 const OFFER_HOURS = 3;
 const OFFER: Omit<PromotionDTO, "expiresAt"> = {
   promotionId: "first-pack",
@@ -71,7 +71,7 @@ const OFFER: Omit<PromotionDTO, "expiresAt"> = {
 const getOffers = (endsAt = 0): PromotionDTO[] =>
   endsAt > Date.now() ? [{ ...OFFER, expiresAt: new Date(endsAt).toISOString() }] : [];
 
-/** What a person may buy now, with what it brings and costs. */
+/** The product or offer with this id, if the user can buy it now. */
 function findOnSale(productId: string, offersEndAt?: number) {
   const offer = getOffers(offersEndAt).find((each) => each.productId === productId);
   if (offer) return { ...offer, price: offer.discountedPrice };
@@ -81,7 +81,7 @@ function findOnSale(productId: string, offersEndAt?: number) {
 
 const PUSH_REWARD = 200;
 const REWARD_DAYS = 30;
-/** The marketing messages that carried a reward, by the ids in their links. */
+/** Ids of rewards in links, by path. */
 const REWARDING_MESSAGES = { "": ["7", "8"], "crm/": ["9", "10"] };
 const REWARD_POPUP: CrmReward["popupConfig"] = {
   title: `페빗 ${PUSH_REWARD}개를 받았어요`,
@@ -123,7 +123,7 @@ export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
     promotions: getOffers(world.wallets.of(user.id).offersEndAt),
   }));
 
-  /** Plays the phones' stores, which always sell. */
+  /** Simulates the app stores. Every payment succeeds. */
   cash.post("/cash/purchases", ({ user, body }): PebbitBalance => {
     if (world.operator.state.barsFromBuying)
       throw new HttpError(403, "May not buy", {

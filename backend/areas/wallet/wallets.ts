@@ -16,58 +16,58 @@ type Purchase = Omit<Payment, "paymentDate" | "status" | "type" | "price"> &
 type Giver = { id: string; nickname: string };
 type Receiver = Giver & { isCertified: boolean };
 
-/** What of a gift stays with the house, in percent. */
+/** In percent, subtracted from gifts. */
 const FEES = { certified: 10, others: 30 };
 
 const sumBonuses = (pebbit: PurchasedPebbits) =>
   (pebbit.defaultBonusQuantity ?? 0) + (pebbit.firstBonusQuantity ?? 0) + (pebbit.sequenceBonusQuantity ?? 0);
 
-/** What each person holds. Nothing moves without a row that says what for. */
+/** Wallets of all users. Every change of a balance adds a history entry. */
 export function createWallets() {
   const wallets = new Map<string, Wallet>();
-  /** The row of each spending, for the day when it has to be given back. */
-  const spendings = new WeakMap<CashUsage, Movement>();
-  const ended = new WeakSet<Movement>();
-  /** Set while a history is being written. */
-  let past: number | undefined;
-  const getNow = () => past ?? Date.now();
-  function at(time: number, act: () => void) {
-    const before = past;
-    past = time;
+  /** The history entry of each payment, needed for refunds. */
+  const rowsByUsage = new WeakMap<CashUsage, Movement>();
+  const expiredGrants = new WeakSet<Movement>();
+  /** Overrides the current time while seed data is created. */
+  let timeOverride: number | undefined;
+  const getTime = () => timeOverride ?? Date.now();
+  function runAt(time: number, act: () => void) {
+    const before = timeOverride;
+    timeOverride = time;
     act();
-    past = before;
+    timeOverride = before;
   }
 
-  const add = (
+  const addRow = (
     wallet: Wallet,
     title: string,
     amount: PebbitBalance,
     details: Parameters<typeof createRow>[2] = {},
   ) => {
-    let time = details.date ? Date.parse(details.date) : getNow();
-    // Lists tell movements apart by their moments.
+    let time = details.date ? Date.parse(details.date) : getTime();
+    // The app identifies entries by their date.
     while (wallet.rows.some(({ date }) => Date.parse(date) === time)) time += 1;
     const row = createRow(title, amount, { ...details, date: new Date(time).toISOString() });
-    // What was due some time ago takes its own place.
+    // Keep the list sorted when an entry is added late.
     const index = wallet.rows.findIndex(({ date }) => date <= row.date);
     wallet.rows.splice(index < 0 ? wallet.rows.length : index, 0, row);
     return row;
   };
 
-  /** What was granted for a time goes when that has passed; used or not, each grant ends once. */
-  function endGrants(wallet: Wallet) {
+  /** Adds an entry for each expired grant with what was left of it. */
+  function expireGrants(wallet: Wallet) {
     const due = wallet.rows
       .toReversed()
-      .filter((row) => row.expiredAt && Date.parse(row.expiredAt) <= getNow() && !ended.has(row))
+      .filter((row) => row.expiredAt && Date.parse(row.expiredAt) <= getTime() && !expiredGrants.has(row))
       .sort((one, other) => Date.parse(one.expiredAt ?? "") - Date.parse(other.expiredAt ?? ""));
     for (const grant of due) {
       const { title, expiredAt = "" } = grant;
       const rows = wallet.rows.filter(({ date }) => date <= expiredAt);
       const free = countLeft(rows, grant);
-      ended.add(grant);
+      expiredGrants.add(grant);
       if (free === 0) continue;
       const details = { isConsumed: true, type: "expired", date: expiredAt } as const;
-      add(wallet, `${title} 소멸`, { free, paid: 0 }, details);
+      addRow(wallet, `${title} 소멸`, { free, paid: 0 }, details);
     }
   }
 
@@ -76,13 +76,13 @@ export function createWallets() {
     const payment: Payment = {
       status: "possibleRefund",
       type: "pebbit",
-      paymentDate: new Date(getNow()).toISOString(),
+      paymentDate: new Date(getTime()).toISOString(),
       price: `${won.toLocaleString("en-US")}원`,
       ...purchase,
     };
     wallet.payments.unshift(payment);
     if (pebbit && payment.status !== "failPurchase")
-      add(wallet, productName, { free: sumBonuses(pebbit), paid: pebbit.defaultQuantity });
+      addRow(wallet, productName, { free: sumBonuses(pebbit), paid: pebbit.defaultQuantity });
   }
 
   function payForPlan(wallet: Wallet, plan: StoredPlan, status?: Payment["status"]) {
@@ -99,17 +99,17 @@ export function createWallets() {
 
   function payMonthly(wallet: Wallet) {
     const plan = wallet.plans.term;
-    while (plan?.status === "using" && plan.dueAt && plan.dueAt <= getNow()) {
+    while (plan?.status === "using" && plan.dueAt && plan.dueAt <= getTime()) {
       const { dueAt } = plan;
       plan.dueAt = getNextDue(dueAt, plan.recurringDay ?? 1);
-      at(dueAt, () => payForPlan(wallet, plan));
+      runAt(dueAt, () => payForPlan(wallet, plan));
     }
   }
 
   const of = (userId: string): Wallet => {
     const wallet = wallets.get(userId) ?? { rows: [], payments: [], plans: {} };
     wallets.set(userId, wallet);
-    endGrants(wallet);
+    expireGrants(wallet);
     payMonthly(wallet);
     return wallet;
   };
@@ -123,7 +123,7 @@ export function createWallets() {
       { free: 0, paid: 0 },
     );
 
-  /** A plan for low balances buys as soon as one is low. */
+  /** Runs the plan that buys when the balance is low. */
   function refill(userId: string) {
     const wallet = of(userId);
     const plan = wallet.plans.balance;
@@ -134,40 +134,45 @@ export function createWallets() {
   return {
     of,
     balanceOf,
-    /** Somebody new holds nothing. */
+    /** Resets the wallet of a new account. */
     empty: (userId: string) => wallets.delete(userId),
-    /** Writes what happened at some time before. */
-    writeHistory: at,
-    /** From person to person, bought pebbits only. False when there are too few, and then nothing moves. */
+    /** Runs `act` as if it happened runAt `time`. */
+    writeHistory: runAt,
+    /** Transfers paid pebbits. Returns false if there are too few. */
     give(giver: Giver, receiver: Receiver, amount: number): boolean {
       if (balanceOf(giver.id).paid < amount) return false;
       const fee = receiver.isCertified ? FEES.certified : FEES.others;
       const received = Math.floor((amount * (100 - fee)) / 100);
       const given = { free: 0, paid: amount };
-      add(of(giver.id), `${receiver.nickname}님에게 선물`, given, { isConsumed: true, type: "supported" });
-      add(of(receiver.id), `${giver.nickname}님의 선물`, { free: 0, paid: received }, { type: "supported" });
+      addRow(of(giver.id), `${receiver.nickname}님에게 선물`, given, { isConsumed: true, type: "supported" });
+      addRow(
+        of(receiver.id),
+        `${giver.nickname}님의 선물`,
+        { free: 0, paid: received },
+        { type: "supported" },
+      );
       refill(giver.id);
       return true;
     },
-    /** Granted pebbits go first. Nothing when there are too few, and then nothing is taken. */
+    /** Uses free pebbits first. Returns undefined if the balance is too low. */
     spend(userId: string, total: number, title: string): CashUsage | undefined {
       const held = balanceOf(userId);
       if (held.free + held.paid < total) return undefined;
       const free = Math.min(held.free, total);
       const usage = { free, paid: total - free, total };
       if (total > 0) {
-        spendings.set(usage, add(of(userId), title, usage, { isConsumed: true }));
+        rowsByUsage.set(usage, addRow(of(userId), title, usage, { isConsumed: true }));
         refill(userId);
       }
       return usage;
     },
     /**
-     * Takes a spending out of the books, once, or a part of it: the bought pebbits first. The title then says what the
-     * rest was spent on.
+     * Refunds a payment or a part of it, paid pebbits first. `title` replaces the entry's title after a
+     * partial refund.
      */
     giveBack(userId: string, usage: CashUsage, amount = usage.total, title?: string) {
       const wallet = of(userId);
-      const row = spendings.get(usage);
+      const row = rowsByUsage.get(usage);
       const index = row ? wallet.rows.indexOf(row) : -1;
       if (!row || index < 0) return;
       const paid = Math.max(0, row.balance.paid - amount);
@@ -176,26 +181,26 @@ export function createWallets() {
       else {
         const rest = createRow(title ?? row.title, { free, paid }, { isConsumed: true, date: row.date });
         wallet.rows[index] = rest;
-        spendings.set(usage, rest);
+        rowsByUsage.set(usage, rest);
       }
     },
     buy: (userId: string, purchase: Purchase) => pay(of(userId), purchase),
-    /** Takes the latest payment back, with all that it had brought. */
+    /** Refunds the latest payment and removes its pebbits. */
     refund(userId: string) {
       const [payment] = of(userId).payments;
       if (!payment?.pebbit || payment.status !== "possibleRefund") return;
       payment.status = "successRefund";
       const amount = { free: sumBonuses(payment.pebbit), paid: payment.pebbit.defaultQuantity };
-      add(of(userId), `${payment.productName} 환불`, amount, { isConsumed: true });
+      addRow(of(userId), `${payment.productName} 환불`, amount, { isConsumed: true });
     },
-    /** Starts a plan, which buys for the first time at once. */
+    /** Starts a plan with its first purchase. */
     startPlan(userId: string, kind: PlanKind, choice: PlanChoice) {
       const wallet = of(userId);
-      const plan = createPlan(choice, getNow());
+      const plan = createPlan(choice, getTime());
       wallet.plans[kind] = plan;
       payForPlan(wallet, plan);
     },
-    /** The next payment of a plan was refused. */
+    /** Adds a failed payment to the plan. */
     failPlan(userId: string, kind: PlanKind) {
       const wallet = of(userId);
       const plan = wallet.plans[kind];
@@ -205,7 +210,7 @@ export function createWallets() {
       Object.assign(plan, { status: "failed", purchases, remainBonusSequence });
     },
     grant: (userId: string, amount: number, title: string, expiredAt?: string) =>
-      void add(of(userId), title, { free: amount, paid: 0 }, { expiredAt }),
+      void addRow(of(userId), title, { free: amount, paid: 0 }, { expiredAt }),
   };
 }
 

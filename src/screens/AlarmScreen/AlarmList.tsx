@@ -75,7 +75,6 @@ type AlarmListProps = { type: AlarmCategory; onPressAlarm: (alarm: Alarm) => voi
 const ALARM_LIST_ROWS = 10;
 const BATCH_MS = 50;
 
-/** The alarms of one category. */
 export function AlarmList({ type, onPressAlarm }: AlarmListProps) {
   const { alarms, isLoading, isFetching, failure, retry, fetchNextPage } = useGetAlarms(type);
   if (isLoading) return <AlarmListSkeleton />;

@@ -38,7 +38,6 @@ function useAlarmHandlers({ screenName, tabIndex }: { screenName: string; tabInd
   };
 }
 
-/** What the reader has been told, by category. */
 export default function AlarmScreen() {
   const [tabIndex, setTabIndex] = useState(0);
   const { onPressSettings, onIndexChange, onPressAlarm } = useAlarmHandlers({

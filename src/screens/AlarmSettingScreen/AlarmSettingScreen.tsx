@@ -19,7 +19,7 @@ import { useUserProfileStore } from "@/features/userProfile/myProfile";
 
 type Change = { isOn: boolean; change: AlarmSettingsChange; type: AlarmConsent };
 
-/** The two consents to marketing pushes, by day and by night. */
+/** Consent to marketing pushes by day and by night. */
 function useConsentSwitches() {
   const { marketingPush, nightMarketingPush } = useAlarmSettings().alarmSettings.basic;
   const withReward = useUserProfileStore(
@@ -71,13 +71,12 @@ function useConsentSwitches() {
     hasNight: nightMarketingPush !== null,
     onPressConsent(type: AlarmConsent) {
       if (isChanging) return;
-      // A refusal has been told, and the switch is where it was.
+      // The error was shown by the mutation.
       (type === "marketingPush" ? onPressMarketing() : onPressNight()).catch(() => {});
     },
   };
 }
 
-/** What the reader wants to be told by push. */
 export default function AlarmSettingScreen() {
   const { hasMarketing, hasNight, onPressConsent } = useConsentSwitches();
   return (

@@ -47,7 +47,6 @@ function AnnouncementList() {
   );
 }
 
-/** The service's notices. */
 export default function AnnouncementListScreen() {
   useEffect(() => {
     Analytics.logEvent("view_character_notice_page", {

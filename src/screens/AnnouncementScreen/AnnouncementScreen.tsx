@@ -13,7 +13,6 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { useOpenUrl } from "@/services/navigation/useOpenUrl";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-/** One notice. */
 export default function AnnouncementScreen() {
   const { id } = useRootRoute<"AnnouncementScreen">().params;
   const openUrl = useOpenUrl();

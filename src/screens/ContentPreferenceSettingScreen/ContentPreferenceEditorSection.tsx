@@ -126,7 +126,7 @@ type ContentPreferenceEditorSectionProps = {
   onToggleChip: (id: string) => void;
 };
 
-/** What is chosen, and what there is to choose from. It runs from edge to edge of a page with side margins. */
+/** Negative margins extend it to the edges of the screen. */
 export const ContentPreferenceEditorSection = ({
   activeCategoryKey,
   activeChips,

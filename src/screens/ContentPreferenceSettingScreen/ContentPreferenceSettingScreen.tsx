@@ -21,7 +21,6 @@ import { useContentPreferenceEditor } from "./useContentPreferenceEditor";
 const KINDS = [0, 1, 2, 3, 4];
 const KEYWORDS = [56, 72, 48, 64, 80, 56, 64, 48, 72];
 
-/** The keywords' places, until they are known. */
 const ContentPreferenceSkeleton = () => (
   <HStack flex={1} aria-busy>
     <VStack width={92} gap={34} ph={16} pv={17}>
@@ -86,7 +85,7 @@ const ContentPreferenceBottomActions = ({
 const analyticsExtraProperties = ContentPreferenceAnalytics.getPreviewCardExtraProperties();
 const place = { featureName: "character", serviceDetail: "my_page", analyticsExtraProperties };
 
-/** The keywords that a reader likes, with stories that go with them. */
+/** Lets users select keywords they like, with a preview of matching stories. */
 export default function ContentPreferenceSettingScreen() {
   const { width } = useWindowFrame();
   const navigation = useRootNavigation();

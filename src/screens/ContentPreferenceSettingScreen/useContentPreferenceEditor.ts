@@ -20,7 +20,7 @@ import { useRootRoute } from "@/services/navigation/useRootRoute";
 type Answer = "saved" | "saveFailed" | "discarded" | "dismissed";
 type Options = { saveContentPreferenceSettings: () => Promise<boolean> };
 
-/** Asks what to do with a taste that was changed and not saved. */
+/** Asks whether to save, discard or keep editing. */
 function useContentPreferenceUnsavedChangesPrompt({ saveContentPreferenceSettings }: Options) {
   async function confirmUnsavedChanges(): Promise<Answer> {
     const { createImpressionId, logSaveModalButtonClick, logSaveModalImpression } =
@@ -43,7 +43,7 @@ function useContentPreferenceUnsavedChangesPrompt({ saveContentPreferenceSetting
   return { confirmUnsavedChanges };
 }
 
-/** The taste that is being changed: nothing of it is lost unasked. */
+/** Selection of the keywords, with a warning about unsaved changes. */
 export function useContentPreferenceEditor() {
   const entryPoint = useRootRoute<"ContentPreferenceSettingScreen">().params?.entryPoint;
   const toast = useToast();
@@ -100,10 +100,10 @@ export function useContentPreferenceEditor() {
         btnType: "save",
         keywordList: selectionState.selectedTagCodes,
       });
-      // What is pressed meanwhile is another change.
+      // Only commit what was saved: the user may have changed the selection meanwhile.
       if (await saveContentPreferenceSettings()) actions.commitSelection(ids);
     },
-    /** Opens something above the editor, once it is clear what becomes of the changes. */
+    /** Opens another page after asking about unsaved changes. */
     async passWithChanges(open: () => void) {
       const answer = selectionState.hasChanges ? await confirmUnsavedChanges() : "discarded";
       if (answer === "saved") actions.commitSelection();

@@ -42,7 +42,6 @@ function ServiceCard({ title, subtitle, icon, onPress }: Props) {
   );
 }
 
-/** The ways to reach the service: help with a problem, and a place for opinions. */
 export default function CustomerServiceScreen() {
   const navigation = useRootNavigation();
   const openUrl = useOpenUrl();

@@ -53,7 +53,7 @@ const DETAIL_ALARM_MAP: { [Group in AlarmGroup]: Row<Group>[] } = {
   ],
 };
 
-/** The kinds of push in one group, each with its switch. */
+/** The notification settings of one group. */
 export default function DetailAlarmSettingScreen() {
   const key = useRootRoute<"DetailAlarmSettingScreen">().params.key as AlarmGroup;
   const switches: Record<string, boolean> = useAlarmSettings().alarmSettings.detail[key];
@@ -67,7 +67,7 @@ export default function DetailAlarmSettingScreen() {
       await patchAlarmSettings({ detail: { [key]: { [type]: !isOn } } });
       toast({ title: "설정이 변경되었어요" });
     } catch {
-      // It has been said, and the switch is where it was.
+      // `usePatchAlarmSettings` has shown the error.
     }
   }
 

@@ -75,7 +75,6 @@ function FontCard({ font, isChosen, onPress }: Props) {
   );
 }
 
-/** A scene as stories tell it, to see a face at work. */
 const SAMPLE_MARKDOWN_TEXT = `*새벽 두 시, 북쪽 성의 서재에는 촛불 하나만 남아 있었다. 창밖으로 쌓이는 눈이 달빛을 받아 방 안까지 희게 번졌다. 당신은 봉인이 뜯긴 편지를 등 뒤로 감춘 채 숨을 골랐다.*
 
 *문이 열렸다. 장갑을 벗지도 않은 대공이 문틀에 기대어 섰다. 어깨 위의 눈송이가 천천히 녹아 검은 외투 속으로 스며들었다.*
@@ -100,7 +99,7 @@ const styles = StyleSheet.create({
   text: { flexGrow: 1, paddingVertical: 10 },
 });
 
-/** The face in which this device shows stories. */
+/** Selects the font of stories on this device. */
 export default function FontSettingScreen() {
   const { serviceDetail, storyInfo } = useRootRoute<"FontSettingScreen">().params;
   const { novelFontFamily, setNovelFontFamily } = useNovelFontSettingStore();

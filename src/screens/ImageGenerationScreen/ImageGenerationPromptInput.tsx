@@ -20,7 +20,7 @@ import { getPriceLabel } from "@/lib/prices";
 
 const MOST_LETTERS = 1000;
 
-/** What comes from elsewhere may be too long. */
+/** Prompts of library jobs or from the prompt helper may be too long. */
 function isValidPrompt(prompt: string) {
   const { length } = prompt.trim();
   return length > 0 && length <= MOST_LETTERS;
@@ -50,7 +50,7 @@ const AutoCompleteButtonStyles = StyleSheet.create({
   veil: { opacity: 0.1, pointerEvents: "none" },
 });
 
-/** Improves the description of a new picture, or makes one up. */
+/** Improves the prompt. Without one, it suggests a new one. */
 function AutoCompleteButton({ type, isPending, onPress, tabType }: AutoCompleteButtonProps) {
   const { colors } = useColors();
   const [isPressed, setPressed] = useState(false);
@@ -167,7 +167,7 @@ type ImageGenerationPromptInputProps = {
   tabType: ImageGenerationType;
   canGenerateImage: boolean;
   isPromptAutoCompletePending: boolean;
-  /** Of all pictures together. */
+  /** For all images. */
   pebbitCost: number;
   onUpdateOptions: (change: Partial<ImageGenerationOptions>) => void;
   onPressOptionButton: (onClose: () => void) => void;
@@ -198,7 +198,7 @@ const ImageGenerationPromptInputStyles = StyleSheet.create({
   lines: { alignSelf: "stretch", minHeight: 65, maxHeight: 100, padding: 0, paddingTop: 12 },
 });
 
-/** Where a picture is described. What else is needed shows while somebody writes. */
+/** The prompt's field. Its toolbar is only visible while it has focus. */
 export function ImageGenerationPromptInput({
   value,
   tabType,
@@ -267,7 +267,8 @@ export function ImageGenerationPromptInput({
           canGenerate={canGenerateImage}
           onPressOptionButton={() => onPressOptionButton(() => field.current?.focus())}
           onPressGenerateButton={() => {
-            // A button that was reached by Tab goes with the keyboard, and would take the focus along.
+            // The button disappears with the toolbar. Focus the field first, so that keyboard users don't
+            // lose their place.
             field.current?.focus();
             onPressGenerateButton();
           }}

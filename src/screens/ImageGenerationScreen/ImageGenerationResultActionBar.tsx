@@ -18,7 +18,7 @@ import type { ResultActions } from "./useResultActions";
 type Props = {
   imageGenerationResult: ImageGenerationResult;
   currentImage: GeneratedImage;
-  /** Of the job, with those that have been deleted. */
+  /** Includes deleted images. */
   imageCount: number;
   tabType: ImageGenerationType;
   actions: ResultActions;

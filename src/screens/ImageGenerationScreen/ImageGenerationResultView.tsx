@@ -30,7 +30,7 @@ const SHAPES: Record<string, [width: number, height: number]> = {
   "9:16": [9 / 16, 1],
 };
 
-/** A picture in its shape, the longer side as long as the room is wide. */
+/** Fits an image of this ratio into the square frame. */
 export function useImageSizeByRatio(ratio: string) {
   const imageFullWidth = useWindowFrame().width - MARGINS;
   const [width, height] = SHAPES[ratio] ?? [1, 1];
@@ -52,7 +52,7 @@ const ImageItemStyles = StyleSheet.create({
   frame: { width: SIDE + 2, height: SIDE + 2, borderRadius: 9 },
 });
 
-/** Chooses which picture of a job is shown large. */
+/** A thumbnail that selects the large image. */
 function ImageItem({ image, index, isSelected, onPressItem }: ImageItemProps) {
   const { colors } = useColors();
   const hasFailed = image.status === "failed";
@@ -90,7 +90,7 @@ const ImageGenerationResultViewStyles = StyleSheet.create({
 
 const isRefused = ({ failureReason }: GeneratedImage) => failureReason === "nsfwError";
 
-/** A job: the wait for it, its pictures with what can be done with them, or why there are none. */
+/** Shows a job: running, failed, or its images with their actions. */
 export function ImageGenerationResultView({
   tabType,
   feMsgId,
@@ -102,11 +102,11 @@ export function ImageGenerationResultView({
   const { imageFullWidth, imageSize } = useImageSizeByRatio(ratio);
   const [selected, setSelected] = useState(0);
   useImageGenerationPolling({ generationId, enabled: status === "running", screenName, tabType, feMsgId });
-  // A failure is an alert of its own.
+  // Failures are announced by `ImageErrorView`.
   useOutcomeAnnouncement(status === "running", status === "failed" ? undefined : "이미지가 완성됐어요.");
 
   if (status === "running") return <ImageGenerationSkeleton imageCount={imageCount} />;
-  // Only a picture that was refused tells that the filter is to blame.
+  // The filter is only named as the reason if it refused every image.
   if (status === "failed")
     return <ImageErrorView isNsfwError={images.length > 0 && images.every(isRefused)} />;
 

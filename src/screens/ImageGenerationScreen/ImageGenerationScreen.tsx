@@ -34,7 +34,7 @@ const ask = () =>
     secondaryActionLabel: "취소",
   });
 
-/** Pictures go on being made without the person, who would lose sight of them. */
+/** Jobs go on without the screen, but the user may not expect that. */
 function usePreventExitWhenImageGenerating(enabled: boolean) {
   useLeaveGuard({ isOn: enabled, ask });
 }
@@ -56,7 +56,7 @@ function logFailure(error: unknown) {
   );
 }
 
-/** Shows a job of the library in the tab that it was made in. */
+/** Opens a job from the library in the tab of its type. */
 function useLibrarySelect({ controllers, showTab }: Options) {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The dot tells of pictures that were ordered since it was last pressed. */
+/** Shows a dot if images were generated since the last press. */
 function LibraryButton({ hasNewResult, onPress }: Props) {
   const { colors } = useColors();
   return (
@@ -110,7 +110,7 @@ function LibraryButton({ hasNewResult, onPress }: Props) {
 const TABS: ImageGenerationType[] = ["generate", "variation"];
 const screenName = "ImageGenerationScreen";
 
-/** Makes pictures from words, and others from those. */
+/** Generates images from a prompt, or variations of an image. */
 export default function ImageGenerationScreen() {
   const [tabIndex, setTabIndex] = useState(0);
   const [hasNewResult, setHasNewResult] = useState(false);
@@ -176,7 +176,7 @@ export default function ImageGenerationScreen() {
                 onPressCreate={() => showTab("generate")}
                 uploadImage={() =>
                   void pickAndUpload({
-                    // What stood there is gone only once there is something in its place.
+                    // Keep the current image until the new one has been uploaded.
                     onSuccess: (originImageUrl) => variation.resetOptions({ originImageUrl }),
                   })
                 }

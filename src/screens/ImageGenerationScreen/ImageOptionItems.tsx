@@ -24,7 +24,6 @@ type OptionSectionProps = {
   children: ReactNode;
 };
 
-/** A heading over what can be chosen; one thing always is. */
 export const OptionSection = ({ title, isRequired = true, note, height, children }: OptionSectionProps) => (
   <VStack gap={12} height={height}>
     <VStack gap={6}>
@@ -64,7 +63,7 @@ const OriginImageSectionStyles = StyleSheet.create({
   },
 });
 
-/** What the shown variation was made from. */
+/** The source image of a variation. */
 export function OriginImageSection({ url }: { url: string }) {
   const { colors } = useColors();
   return (

@@ -34,7 +34,7 @@ import {
 
 type ImageOptionSheetProps = {
   imageStyles?: ImageStyle[];
-  /** The tab shows a job: the list of styles has made room for it. */
+  /** The tab shows a job instead of the list of styles. */
   hasCompletedImageResult: boolean;
   initialImageStyleId?: string;
   initialRatio: ImageRatio;
@@ -50,10 +50,10 @@ const styles = StyleSheet.create({
   row: { gap: 8 },
 });
 
-/** All that is shown fits, where the window is high enough. */
+/** Part of the window's height. */
 const MOST = 0.62;
 
-/** Chosen here, it counts once it is confirmed. */
+/** Changes apply when they are confirmed. */
 function ImageGenerationOptionBottomSheetContent({
   imageStyles,
   hasCompletedImageResult,
@@ -148,7 +148,7 @@ function ImageGenerationOptionBottomSheetContent({
 
 export function useOpenImageOptions(options: ImageOptionSheetProps) {
   const { show } = useCustomScreenTrueSheet();
-  /** Who was writing goes on when the sheet is gone. */
+  /** `onClose` restores the focus of the prompt's field. */
   return (onClose: () => void) => {
     Analytics.logEvent("click_image_create_set_btn", {
       feature_name: "image_create",

@@ -17,7 +17,6 @@ const ImageGenerationSkeletonStyles = StyleSheet.create({
   place: { width: 40, height: 40, borderRadius: 8 },
 });
 
-/** Stands where the pictures will be while they are made. */
 export function ImageGenerationSkeleton({ imageCount }: { imageCount: number }) {
   const { colors, isDark } = useColors();
   const side = useWindowFrame().width - 40;

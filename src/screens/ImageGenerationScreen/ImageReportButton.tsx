@@ -71,7 +71,6 @@ const styles = StyleSheet.create({
   button: { position: "absolute", top: 12, right: 12, padding: 6, borderRadius: 8, overflow: "hidden" },
 });
 
-/** In the upper right corner of a picture. */
 export function ImageReportButton() {
   const { colors } = useColors();
   const { show } = useCustomScreenTrueSheet();

@@ -35,7 +35,7 @@ const ImageStyleSectionHeader = () => (
 
 type ImageStyleColumnItemProps = {
   item: ImageStyle;
-  /** Its place in the column. */
+  /** Index in the column. */
   index: number;
   imageWidth: number;
   isLeftColumn: boolean;
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   mark: { position: "absolute", top: 12, right: 12, pointerEvents: "none" },
 });
 
-/** On phones high and low cards take turns, and the columns begin with different ones. */
+/** On phones, tall and short cards alternate, starting differently in each column. */
 function ImageStyleColumnItem({
   item,
   index,

@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
   remove: { padding: 10, borderRadius: 12, overflow: "hidden" },
 });
 
-/** The picture that is to be varied, in the shape that the variations will have. */
+/** The source image, cropped to the selected ratio. */
 function OriginImageView({ imageUrl, ratio, onRemoveCurrentImage }: OriginImageViewProps) {
   const { colors } = useColors();
   const { imageFullWidth, imageSize } = useImageSizeByRatio(ratio);
@@ -122,7 +122,7 @@ type ImageVariationProps = {
 
 const getAddress = (entry: LibraryEntry) => ("imageUrl" in entry ? entry.imageUrl : entry.thumbnailImageUrl);
 
-/** Another picture from one that is there already. */
+/** Generates variations of an image. */
 export function ImageVariation({
   controller,
   screenName,

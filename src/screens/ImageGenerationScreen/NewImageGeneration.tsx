@@ -9,7 +9,7 @@ import type { ResultActions } from "./useResultActions";
 
 type Props = { controller: ImageGenerationController; screenName: string; actions: ResultActions };
 
-/** A picture from words, in a style. */
+/** Generates images from a prompt and a style. */
 export function NewImageGeneration({ controller, screenName, actions }: Props) {
   const { options, result, isLoading, feMsgId, generationId, imageStyles = [], activeStyleId } = controller;
   const openOptions = useOpenImageOptions({

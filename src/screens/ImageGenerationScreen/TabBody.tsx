@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 16, padding: 20 },
 });
 
-/** What a tab shows, above where somebody writes. */
+/** Scrollable content above the prompt's field. */
 export const TabBody = ({ children, footer }: TabBodyProps) => (
   <View style={styles.tab}>
     <ScrollView

@@ -53,7 +53,7 @@ const ImageGenerationNoticeDialogContent = () => (
 
 const type = "IMAGE_GENERATION";
 
-/** Tells those who haven't agreed yet what holds for made pictures, once a visit. */
+/** Shows the terms of image generation until the user agrees. */
 export function useImageGenerationNotice() {
   const profileId = useUserProfileStore(({ userProfile }) => userProfile?._id);
   const hasAgreed = useUserProfileStore(({ userProfile }) =>
@@ -69,7 +69,7 @@ export function useImageGenerationNotice() {
       onPressPrimaryAction: () => mutate({ profileId: id, isAgreed: true, type }),
     });
   });
-  // Who is using the app must be known: they may have agreed long ago.
+  // Wait for the profile, as it says whether the user has agreed.
   useEffect(() => {
     if (profileId && !hasAgreed && !hasShown.current) showOnce(profileId);
   }, [profileId, hasAgreed]);

@@ -5,7 +5,7 @@ import { useApiErrorHandler, useToast } from "@/components/common/popups/useToas
 import { UploadServiceType } from "@/services/imageUpload";
 
 const MAX_IMAGE_SIZE = 5 * 1024 * 1024;
-/** A photo written anew may be larger than its file was; this keeps it well below the limit. */
+/** Re-encoding may increase a photo's size. This keeps it well below the limit. */
 const LONGEST_SIDE = 2048;
 const IMAGE_MIME_LIST = ["image/jpeg", "image/png", "image/jpg", "image/webp", "image/gif"];
 const IMAGE_ERROR_MESSAGE = {
@@ -13,7 +13,7 @@ const IMAGE_ERROR_MESSAGE = {
   INVALID_SIZE: "첨부할 수 있는 이미지의 최대 용량은 5MB입니다",
 };
 
-/** Lets somebody pick a photo and uploads it; without a picture in the end nothing is called. */
+/** Returns a function that lets the user pick and upload a source image. */
 export function useOriginImageUpload() {
   const { pickImage } = useSingleImageCropPicker();
   const upload = useUploadImage({ serviceType: UploadServiceType.IMAGE_VARIATION });

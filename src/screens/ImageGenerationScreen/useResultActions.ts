@@ -4,7 +4,7 @@ import { useDeleteGeneratedImage, usePatchGeneratedImageLike } from "@/features/
 import type { GeneratedImage, ImageGenerationResult } from "@/features/imageGeneration/records";
 import { Analytics } from "@/services/analytics/Analytics";
 
-/** What can be done with a picture that is shown. */
+/** Actions on a generated image. */
 export type ResultActions = {
   onLikeImage?: (generationId: string, image: GeneratedImage) => void;
   onDownloadImage?: (image: GeneratedImage) => void;
@@ -13,18 +13,18 @@ export type ResultActions = {
     imageGenerationResult: ImageGenerationResult;
   }) => void;
   onDeleteImage?: (generationId: string, image: GeneratedImage, imageCount: number) => void;
-  /** Drops the shown job and what it was made from. */
+  /** Resets the variation tab. */
   onRemoveCurrentImage?: () => void;
 };
 
 type Options = {
-  /** The tab that makes new pictures is shown. */
+  /** The first tab is selected. */
   isNew: boolean;
-  /** Nothing is left of the job that the tab shows. */
+  /** Called when the last image of the job has been deleted. */
   onEmptied: () => void;
 };
 
-/** What is done with a picture in either tab. */
+/** The actions that both tabs share. */
 export function useResultActions({ isNew, onEmptied }: Options) {
   const { downloadImage } = useImageDownload();
   const { mutate: like } = usePatchGeneratedImageLike();

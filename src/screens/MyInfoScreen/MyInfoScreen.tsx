@@ -24,15 +24,15 @@ import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 type Gender = NonNullable<UserProfile["gender"]>;
 type Edit = { gender?: Gender; birthDate?: string };
 
-/** Dayjs reads a plain date as a day of this place; `Date` would take it for one in Greenwich. */
+/** `dayjs` parses a date without a time in the local time zone, `Date` in UTC. */
 const toDay = (birth?: string) => (birth && dayjs(birth).isValid() ? dayjs(birth).format("YYYY-MM-DD") : "");
 
-/** Gender and birth date as the profile has them, until something else is chosen. */
+/** Gender and birth date from the profile, with the user's unsaved changes. */
 function useMyInfoForm() {
   const profile = useUserProfileStore(({ userProfile }) => userProfile);
   const { refreshHomeData } = useRefetchHomeData();
   const toast = useToast();
-  // The profile is also loaded anew for other reasons: what was chosen outlives that.
+  // Separate from the profile, as that may be refetched while editing.
   const [edit, setEdit] = useState<Edit>({});
   const change = (next: Edit) => setEdit((old) => ({ ...old, ...next }));
 
@@ -49,7 +49,7 @@ function useMyInfoForm() {
 
   return {
     gender,
-    /** "2001-01-09", or empty while there is none. */
+    /** "2001-01-09" or empty. */
     birthDate,
     isLoading: profile === null,
     isSaving: isPending,
@@ -141,7 +141,6 @@ const MyInfoList = ({ email, gender, birthDate, isLoading, isSaving, ...props }:
 
 const event = { feature_name: "my_profile", service_detail: "set" };
 
-/** The account: its mail address, what the reader tells of themselves, and the way out. */
 export default function MyInfoScreen() {
   const navigation = useRootNavigation();
   const email = useCurrentUserStore(({ currentUser }) => currentUser?.email ?? "");

@@ -12,7 +12,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { unionLogger } from "@/services/unionLogger";
 
-/** The page that verifies age or identity. What follows is up to who opened it. */
+/** Web page for the adult and identity verification. Its result goes to `onVerificationComplete`. */
 export default function PassVerificationScreen() {
   const { type, onVerificationComplete } = useRootRoute<"PassVerificationScreen">().params ?? {};
   const { WebView, bridge } = useAuthWebViewKit();
@@ -28,7 +28,7 @@ export default function PassVerificationScreen() {
     [bridge],
   );
 
-  /** These pages lead back and nowhere else. */
+  /** Ignores other navigation commands. */
   const followCommand = ({ data }: WebViewMessage) => {
     try {
       if (JSON.parse(data)?.body?.method === "goBack") navigation.goBack();

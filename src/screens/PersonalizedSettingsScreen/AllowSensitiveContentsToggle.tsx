@@ -15,7 +15,7 @@ import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 const { getStorySeriesStories, getMySubscribedStorySeries, getUserStorySeries, getMySelectableStories } =
   storySeriesInfiniteQueries;
 
-/** All that shows series or their stories. */
+/** Queries that show series or their stories. */
 const SERIES = [
   storySeriesQueryKeys,
   getStorySeriesStories,
@@ -34,7 +34,7 @@ function useRefetchStorySeriesData() {
 
 type Change = { isAllowSensitiveContents: boolean; profileId: string };
 
-/** Adult works come into many lists or leave them: all of them load again. */
+/** Changes the setting, then refetches all lists that may contain adult works. */
 function usePatchAllowSensitiveContentsStatus() {
   const queryClient = useQueryClient();
   const { resetToFirstPage } = useInfiniteQueryClientMutation();
@@ -62,7 +62,7 @@ function usePatchAllowSensitiveContentsStatus() {
   });
 }
 
-/** Whether adult works show among the others, and the way to change it for those who have proved their age. */
+/** Whether adult works are shown. Changing it requires an adult verification. */
 function useIsAllowSensitiveContentStatus() {
   const profile = useUserProfileStore(({ userProfile }) => userProfile);
   const verification = useAdultVerificationStatus();
@@ -89,7 +89,6 @@ function useIsAllowSensitiveContentStatus() {
   };
 }
 
-/** It moves once the profile says so. */
 export function AllowSensitiveContentsToggle() {
   const { isAllowSensitiveContents, isKnown, onPressAllowSensitiveContentsToggle } =
     useIsAllowSensitiveContentStatus();

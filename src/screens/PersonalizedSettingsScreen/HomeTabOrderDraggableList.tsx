@@ -11,7 +11,6 @@ import type { HomeGenrePage } from "@/features/home/preferences";
 
 type HomeTabOrderDraggableListItemProps = { tabName: string; isPressed: boolean };
 
-/** A genre in its place. It looks lighter while it is being moved. */
 const HomeTabOrderDraggableListItem = ({ tabName, isPressed }: HomeTabOrderDraggableListItemProps) => (
   <HStack
     alignItems="center"
@@ -40,7 +39,7 @@ type HomeTabOrderDraggableListProps = {
 
 const styles = StyleSheet.create({ content: { paddingBottom: 16, gap: 16 } });
 
-/** The home's genres, to be put in order. What stands above them scrolls along. */
+/** Genres of the home, sortable by dragging. */
 export function HomeTabOrderDraggableList({
   genres,
   ListHeaderComponent,

@@ -24,7 +24,7 @@ import { PersonalizedSettingsHeader } from "./PersonalizedSettingsHeader";
 
 const STEP = 6;
 
-/** Who opens these settings has done the last step of the welcome mission. */
+/** Visiting this screen completes the last step of the welcome mission. */
 function useReportSettingsVisit() {
   const { data } = useGetWelcomeMission();
   const { mutate } = usePostWelcomeMission();
@@ -36,13 +36,13 @@ function useReportSettingsVisit() {
 
 const entryPoint = CONTENT_PREFERENCE_ENTRY_POINT.PERSONAL_SETTING;
 
-/** A list from the server in the reader's order; what they haven't seen yet comes last. */
+/** Sorts genres by the user's order. New genres come last. */
 function sortByIds(genres: HomeGenrePage[], ids: string[]) {
   const getPlace = ({ _id }: HomeGenrePage) => (ids.includes(_id) ? ids.indexOf(_id) : ids.length);
   return [...genres].sort((a, b) => getPlace(a) - getPlace(b));
 }
 
-/** What the home shows, and in which order. */
+/** Settings of the home: genres, preferences and adult works. */
 export default function PersonalizedSettingsScreen() {
   const navigation = useRootNavigation();
   const { name } = useRootRoute<"PersonalizedSettingsScreen">();

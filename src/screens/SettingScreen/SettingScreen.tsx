@@ -21,7 +21,6 @@ import { POLICY_LINKS } from "@/services/links/pages";
 import { useOpenUrl } from "@/services/navigation/useOpenUrl";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-/** Signs out. The guest's screens then take the place of this one; without a connection it stays, and says so. */
 function useLogout() {
   const unsetUserSession = useUnsetUserSession();
   const { handleErrorWithToast } = useApiErrorHandler();
@@ -126,7 +125,6 @@ const POLICIES = {
   youth_policy: `${POLICY_LINKS.YOUTH_POLICY}/?theme=`,
 } as const;
 
-/** The menu of what belongs to the account and the app. */
 export default function SettingScreen() {
   const navigation = useRootNavigation();
   const openUrl = useOpenUrl();

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   divider: { marginTop: 8 },
 });
 
-/** How the app looks on this device, and how this person reads stories. */
+/** Theme of the app on this device, and the layout of stories for this account. */
 export default function ThemeSettingScreen() {
   const navigation = useRootNavigation();
   const { themePreference, onPressUpdateTheme } = useThemeContext();

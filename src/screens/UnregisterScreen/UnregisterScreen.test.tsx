@@ -10,7 +10,7 @@ const PAGE_ORIGIN = new URL(ENV.SSO_WEBVIEW_URL).origin;
 const Screens = () => (useRoute().name === "UnregisterScreen" ? <UnregisterScreen /> : null);
 const isSignedIn = () => useCurrentUserStore.getState().currentUser !== null;
 
-/** Opens the screen and gives what its page can do: report a result. */
+/** Renders the screen and returns a function that sends a result from its page. */
 async function open() {
   render(
     <TestNavigation routes={["MyInfoScreen", "UnregisterScreen"]}>

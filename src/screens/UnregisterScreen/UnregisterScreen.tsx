@@ -11,7 +11,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Result = { success?: boolean; error?: { message?: string } };
 
-/** The page where somebody gives up their account. */
+/** Web page for deleting the account. */
 export default function UnregisterScreen() {
   const { isDark } = useColors();
   const { WebView, bridge } = useAuthWebViewKit();

@@ -19,7 +19,6 @@ import { FEEDBACK_MAX_LENGTH, type UserVoice } from "@/features/userVoice/record
 import { usePostUserVoice } from "@/features/userVoice/usePostUserVoice";
 import { Analytics } from "@/services/analytics/Analytics";
 
-/** The question over something that has to be chosen. */
 const RequiredTitle = ({ title }: { title: string }) => (
   <Typo weight="medium" fontColor="foreground" accessibilityRole="header">
     {title}
@@ -31,7 +30,7 @@ const RequiredTitle = ({ title }: { title: string }) => (
 
 type Props = { score: number; onPressScore: (score: number) => void };
 
-/** From 1 to 5. */
+/** By score, from 1 to 5. */
 const FACES = [
   { label: "매우 불만족", icon: <Angry /> },
   { label: "불만족", icon: <Frown /> },
@@ -76,7 +75,7 @@ const styles = StyleSheet.create({
   areas: { flexWrap: "wrap" },
 });
 
-/** How content somebody is with one area of the app, and why. */
+/** Feedback form for one area of the app. */
 export default function UserVoiceScreen() {
   const [area, setArea] = useState<Area>();
   const [satisfaction, setSatisfaction] = useState(0);
