@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { clearWebViewCookies } from "@/platform/webViewCookies";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { type AppParamList, GUEST_ROUTES } from "@/services/navigation/routes";
-import { createGetId } from "@/services/navigation/screenIds";
+import { createGetScreenId } from "@/services/navigation/screenIds";
 import { useGuestLoginGateStore } from "@/services/session/guestStores";
 import { getInitialGuestRoute } from "./getInitialGuestRoute";
 import { screens } from "./screens";
@@ -30,7 +30,7 @@ export function GuestStack() {
   return (
     <Stack.Navigator initialRouteName={initialRoute} screenOptions={getStackOptions}>
       {GUEST_ROUTES.map((name) => (
-        <Stack.Screen key={name} name={name} component={screens[name]} getId={createGetId(name)} />
+        <Stack.Screen key={name} name={name} component={screens[name]} getId={createGetScreenId(name)} />
       ))}
     </Stack.Navigator>
   );

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { useRedirectAfterLogin } from "@/features/signIn/useRedirectAfterLogin";
 import { getPagePath } from "@/platform/pagePath";
 import { type AppParamList, GUEST_ONLY_ROUTES, type RootStackParamList } from "@/services/navigation/routes";
-import { createGetId } from "@/services/navigation/screenIds";
+import { createGetScreenId } from "@/services/navigation/screenIds";
 import { screens } from "./screens";
 import { getStackOptions } from "./stackOptions";
 
@@ -22,7 +22,7 @@ export function RootNavigation() {
       screenOptions={getStackOptions}
     >
       {routes.map((name) => (
-        <Stack.Screen key={name} name={name} component={screens[name]} getId={createGetId(name)} />
+        <Stack.Screen key={name} name={name} component={screens[name]} getId={createGetScreenId(name)} />
       ))}
     </Stack.Navigator>
   );

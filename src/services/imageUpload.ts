@@ -24,7 +24,7 @@ type Upload = {
 };
 
 /** Never sent twice: the reader tries again rather than waiting for minutes. */
-export const PICTURE_UPLOAD = { timeout: 60_000, connectionRetries: Number.POSITIVE_INFINITY };
+export const UPLOAD_OPTIONS = { timeout: 60_000, connectionRetries: Number.POSITIVE_INFINITY };
 
 export const postCommonImageUpload = (upload: Upload) =>
-  ApiInstance.Tavio.post<{ url: string }>("/common/image-upload", upload, PICTURE_UPLOAD);
+  ApiInstance.Tavio.post<{ url: string }>("/common/image-upload", upload, UPLOAD_OPTIONS);

@@ -19,7 +19,7 @@ import type { WelcomeMissionStatus } from "@/features/welcomeMission/records";
 import type { ContentCategory } from "@/lib/contentCategory";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath, stringifyQueryParams } from "@/services/http/apiPath";
-import { getPictureAddress } from "@/services/links/imageUrls";
+import { resolveImageUrl } from "@/services/links/imageUrls";
 import type { CursorParams } from "@/services/query/pagedQueries";
 import type { Character, CharacterPage, Genre, SafetyFilter, Story, StoryPage } from "./records";
 
@@ -209,7 +209,7 @@ export const getUserBasedStoryRecommendations = (params: CursorParams & SafetyFi
 
 /** An icon of our picture host, ready to take the size and colour of what holds it. */
 export async function getWebSVG(url: string): Promise<string> {
-  const address = getPictureAddress(url);
+  const address = resolveImageUrl(url);
   if (!address) throw new Error("Failed to fetch SVG: not a picture's address");
   const response = await fetch(address);
   if (!response.ok) throw new Error(`Failed to fetch SVG: ${response.status}`);

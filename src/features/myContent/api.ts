@@ -1,7 +1,7 @@
 import type { ContentVisibility } from "@/features/content/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
-import { PICTURE_UPLOAD } from "@/services/imageUpload";
+import { UPLOAD_OPTIONS } from "@/services/imageUpload";
 import type { CursorParams } from "@/services/query/pagedQueries";
 import type {
   CharacterDraft,
@@ -60,11 +60,11 @@ export const postCharacterReleaseRequestImage = ({ characterId, image }: Photo) 
   ApiInstance.Tavio.post<{ url: string }>(
     apiPath`/character-audits/reject/${characterId}/appear/images`,
     { image },
-    PICTURE_UPLOAD,
+    UPLOAD_OPTIONS,
   );
 
 export const postContentReleaseRequestImage = ({ id, image }: { id: string; image: string }) =>
-  ApiInstance.Tavio.post<{ url: string }>(apiPath`/audits/${id}/appear/images`, { image }, PICTURE_UPLOAD);
+  ApiInstance.Tavio.post<{ url: string }>(apiPath`/audits/${id}/appear/images`, { image }, UPLOAD_OPTIONS);
 
 export const postOriginalSubmission = (submission: OriginalSubmissionInput) =>
   ApiInstance.Tavio.post("/originals/submissions", submission);

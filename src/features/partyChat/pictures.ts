@@ -1,5 +1,5 @@
 import { ENV } from "@/platform/env";
-import { isOwnPicture } from "@/services/links/imageUrls";
+import { isFirstPartyImageUrl } from "@/services/links/imageUrls";
 import { DEFAULT_PARTY_PROFILE_IMAGE_URL } from "./DEFAULT_PARTY_PROFILE_IMAGE_URL";
 
 const draw = (file: string) => `${ENV.IMAGE_URL}/tavio/graphics/partychat/${file}.webp`;
@@ -12,4 +12,4 @@ export const FIRST_GUIDE_IMAGE_URL = draw("guide_phase1");
 
 /** What a member chose as their picture. The others load it: from our own host only. */
 export const getMemberPicture = (address?: string) =>
-  isOwnPicture(address) ? address : DEFAULT_PARTY_PROFILE_IMAGE_URL;
+  isFirstPartyImageUrl(address) ? address : DEFAULT_PARTY_PROFILE_IMAGE_URL;

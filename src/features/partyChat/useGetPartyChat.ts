@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
-import { isPassingFailure } from "@/services/http/errors";
+import { isTransientError } from "@/services/http/errors";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
-import { retryUnlessRefused } from "@/services/query/rootQueryClient";
+import { retryTransientErrors } from "@/services/query/rootQueryClient";
 import { partyChatQueryKeys } from "./partyChatQueryKeys";
 
 /** A party's record. It is read again when its screen comes back to the front. */
@@ -17,9 +17,9 @@ export function useGetPartyChat(partyChatId = "") {
     ...partyChatQueryKeys.getPartyChat(partyChatId),
     enabled: partyChatId !== "",
     subscribed: isFocused,
-    retry: retryUnlessRefused,
+    retry: retryTransientErrors,
   });
   /** There is no such party any more, or nothing is known of it. */
-  const hasFailed = error !== null && !(partyChat && isPassingFailure(error));
+  const hasFailed = error !== null && !(partyChat && isTransientError(error));
   return { partyChat, isLoading, isError, hasFailed, error, refetch };
 }

@@ -1,7 +1,7 @@
 import { wait } from "@/lib/async";
 import { Analytics } from "@/services/analytics/Analytics";
 import { authTokenManager, ownsTokens } from "@/services/session/tokens";
-import { keptUser, useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { savedUser, useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { enterSession, setUserSession } from "./setUserSession";
 
 const TIMEOUT_MS = 3000;
@@ -14,7 +14,7 @@ export async function restoreUserSession(): Promise<void> {
   const renewal = authTokenManager.refreshTokens().then(setUserSession);
   await Promise.race([renewal.catch(() => {}), wait(TIMEOUT_MS)]);
   const isSignedIn = () => useCurrentUserStore.getState().currentUser !== null;
-  const user = keptUser.get();
+  const user = savedUser.get();
   if (!isSignedIn() && user && ownsTokens(user.id)) enterSession(user);
   // The event library remembers the last user across restarts.
   if (!isSignedIn()) Analytics.logLogout();

@@ -3,7 +3,7 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { restoreSavedQueries } from "@/services/query/savedQueries";
 import { useGuestLoginGateStore } from "@/services/session/guestStores";
 import { authTokenManager, ownsTokens } from "@/services/session/tokens";
-import { keptUser, useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { savedUser, useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { userStorage } from "@/services/storage/storages";
 import { unionLogger } from "@/services/unionLogger";
 import { getUser } from "./api/getUser";
@@ -27,7 +27,7 @@ export function enterSession(user: CurrentUser) {
   userStorage.signIn(user.zorliUid);
   restoreSavedQueries();
   unionLogger.login(user);
-  keptUser.set(user);
+  savedUser.set(user);
   useCurrentUserStore.getState().setCurrentUser(user);
   useGuestLoginGateStore.getState().markLoggedInBefore();
   void reportUserVersion();

@@ -17,7 +17,7 @@ import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { deleteSavedQueries } from "@/services/query/savedQueries";
 import { useDeferredDeeplinkStore, useRedirectUrlStore } from "@/services/session/guestStores";
 import { authTokenManager } from "@/services/session/tokens";
-import { keptUser, useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { savedUser, useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { userStorage } from "@/services/storage/storages";
 import { unionLogger } from "@/services/unionLogger";
 
@@ -46,7 +46,7 @@ export async function unsetUserSession(): Promise<void> {
   unionLogger.logout();
   deleteSavedQueries();
   userStorage.signOut();
-  keptUser.forget();
+  savedUser.forget();
   useDeferredDeeplinkStore.getState().resetDeferredDeeplink();
   useCurrentUserStore.getState().clearCurrentUser();
   useUserProfileStore.getState().setUserProfile(null);

@@ -1,7 +1,7 @@
 import { hashKey, useMutation, useQuery } from "@tanstack/react-query";
 import { create } from "zustand";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
-import { retryUnlessRefused, rootQueryClient } from "@/services/query/rootQueryClient";
+import { retryTransientErrors, rootQueryClient } from "@/services/query/rootQueryClient";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { type ProfileAgreement, patchProfile, patchProfileAgreement, postProfileValidation } from "./api";
 import { useOnboardingCheck, userProfileQueryKeys } from "./queries";
@@ -21,7 +21,7 @@ export function useMyProfile() {
   const { data, error, isError, refetch } = useQuery({
     ...userProfileQueryKeys.getMyProfile,
     enabled: check.data?.hasOnboarding === true,
-    retry: retryUnlessRefused,
+    retry: retryTransientErrors,
   });
   return {
     profile: data,

@@ -2,7 +2,7 @@ import { useQuery } from "@tanstack/react-query";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
-import { addQueryMeta, retryUnlessRefused, throwWithoutData } from "@/services/query/rootQueryClient";
+import { addQueryMeta, retryTransientErrors, throwWithoutData } from "@/services/query/rootQueryClient";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import {
   getFollowingStatus,
@@ -46,7 +46,7 @@ export function useOnboardingCheck() {
   return useQuery({
     ...etcQueryKeys.getHasOnboarding,
     enabled: isSignedIn,
-    retry: retryUnlessRefused,
+    retry: retryTransientErrors,
     // Screens that open together share one answer.
     staleTime: FRESH_MS,
   });

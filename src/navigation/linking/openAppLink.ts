@@ -7,14 +7,16 @@ import {
 import { closeAllLayers } from "@/components/common/layers/layersStore";
 import { getLinkPath } from "@/services/links/linkPrefixes";
 import { navigationRef } from "@/services/navigation/navigationRef";
-import { hasId } from "@/services/navigation/screenIds";
+import { hasScreenId } from "@/services/navigation/screenIds";
 import type { AppLinking } from "./getLinkingConfig";
 
 /** Pushes a page, because `navigate` would replace what an open screen of the same name shows. */
 function toOpening(action: NonNullable<ReturnType<typeof getActionFromState>>): NavigationAction {
   if (action.type !== "NAVIGATE") return action;
   const { name, params } = action.payload;
-  return hasId(name) ? CommonActions.navigate(name, params, { pop: true }) : StackActions.push(name, params);
+  return hasScreenId(name)
+    ? CommonActions.navigate(name, params, { pop: true })
+    : StackActions.push(name, params);
 }
 
 /** Opens the screen of one of the app's own addresses. False when it names none. */

@@ -8,7 +8,7 @@ import { TextField } from "@/components/common/forms/TextField";
 import { getARPGNameExists } from "@/features/arpg/api";
 import { useARPGCharacterBuilderStore } from "@/features/arpg/characterBuilder";
 import { checkInvalidName } from "@/lib/arpg";
-import { isPassingFailure, NetworkError } from "@/services/http/errors";
+import { isTransientError, NetworkError } from "@/services/http/errors";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
@@ -48,7 +48,7 @@ function useCharacterName({ gameId, initialName }: { gameId: string; initialName
       } catch (error) {
         const isTaken = error instanceof NetworkError && error.metadata.statusCode === 409;
         if (isTaken) setFailure({ text: NAME_TAKEN_TEXT, isInvalidName: true });
-        else if (isPassingFailure(error)) setFailure({ text: CHECK_FAILED_TEXT, isInvalidName: false });
+        else if (isTransientError(error)) setFailure({ text: CHECK_FAILED_TEXT, isInvalidName: false });
         else
           setFailure({ text: error instanceof NetworkError ? error.userMessage : "", isInvalidName: true });
         return false;

@@ -6,7 +6,7 @@ import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { useGetPartyChat } from "@/features/partyChat/useGetPartyChat";
 import { Analytics } from "@/services/analytics/Analytics";
-import { isPassingFailure } from "@/services/http/errors";
+import { isTransientError } from "@/services/http/errors";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { getClosedReason, NOT_FOUND } from "./closedReasons";
@@ -30,7 +30,7 @@ export default function PartyChatInvitationScreen() {
   function renderBody() {
     if (!partyChat) {
       if (!error) return null;
-      return isPassingFailure(error) ? (
+      return isTransientError(error) ? (
         <ListFailure title="파티챗을 불러오지 못했어요" onRetry={() => void refetch()} />
       ) : (
         <InvitationErrorBody {...NOT_FOUND} onPress={navigation.goBack} />

@@ -15,7 +15,7 @@ import { useGetPartyChat } from "@/features/partyChat/useGetPartyChat";
 import { useGetUserPartyChat } from "@/features/partyChat/useGetUserPartyChat";
 import { useSharePartyChat } from "@/features/partyChat/useSharePartyChat";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
-import { isPassingFailure } from "@/services/http/errors";
+import { isTransientError } from "@/services/http/errors";
 import { getProfileImageUrl } from "@/services/links/imageUrls";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { Members } from "./components/Members";
@@ -61,7 +61,7 @@ export default function PartyChatSettingScreen() {
   const { partyChat: membership } = useGetUserPartyChat(userPartyChatId);
   // Who is out of the party reads why, here as in the room.
   const reason = getBlockedText({
-    hasFailed: hasFailed && !isPassingFailure(error),
+    hasFailed: hasFailed && !isTransientError(error),
     status: membership?.status ?? "entered",
     isManager: false,
   });

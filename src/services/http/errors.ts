@@ -67,7 +67,7 @@ export function isApiError(error: unknown): error is ApiError {
 }
 
 /** No answer, or one that says nothing about the request: the same request may succeed later. */
-export function isPassingFailure(error: unknown): boolean {
+export function isTransientError(error: unknown): boolean {
   if (isAxiosError(error)) return !isCancel(error) && (error.response?.status ?? 500) >= 500;
   return isApiError(error) && (error.metadata.statusCode ?? 500) >= 500;
 }

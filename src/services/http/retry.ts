@@ -2,7 +2,7 @@ import { type AxiosError, type AxiosInstance, type InternalAxiosRequestConfig, i
 import { useState } from "react";
 import { wait } from "@/lib/async";
 import { uuid } from "@/lib/uuid";
-import { isPassingFailure } from "./errors";
+import { isTransientError } from "./errors";
 
 declare module "axios" {
   interface AxiosRequestConfig {
@@ -61,7 +61,7 @@ export function createPaidRequest() {
       return result;
     } catch (error) {
       // A refusal is final: the next press is a new purchase.
-      if (!isPassingFailure(error)) keys.delete(name);
+      if (!isTransientError(error)) keys.delete(name);
       throw error;
     }
   };

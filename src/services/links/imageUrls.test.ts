@@ -1,5 +1,5 @@
 import { ENV } from "@/platform/env";
-import { isOwnPicture } from "./imageUrls";
+import { isFirstPartyImageUrl } from "./imageUrls";
 
 const { IMAGE_URL } = ENV;
 
@@ -13,4 +13,4 @@ test.each([
   ["data:image/svg+xml,<svg/>", false],
   ["/cdn/me.webp", false],
   [undefined, false],
-])("%s is ours: %p", (address, isOurs) => expect(isOwnPicture(address)).toBe(isOurs));
+])("%s is ours: %p", (address, isOurs) => expect(isFirstPartyImageUrl(address)).toBe(isOurs));

@@ -27,7 +27,7 @@ export const getScaledImageUrl = (url: string, side: number) =>
   getBlurImageUrlFromString(url, { blur: 0, width: Math.round(side * 3) }) ?? url;
 
 /** Texts come from anywhere: only pictures of the web are shown, and our own given by path. */
-export function getPictureAddress(uri: string): string | undefined {
+export function resolveImageUrl(uri: string): string | undefined {
   if (/^https?:\/\//i.test(uri)) return uri;
   return uri.startsWith("/cdn/") ? ENV.API_GATEWAY_URL + uri : undefined;
 }
@@ -51,7 +51,7 @@ const IMAGES = `${ENV.IMAGE_URL}/`;
  * Whether a picture lies on our own image host. Of what strangers write or choose only these are loaded: any other
  * host would learn who reads it, and when.
  */
-export function isOwnPicture(address: string | undefined): address is string {
+export function isFirstPartyImageUrl(address: string | undefined): address is string {
   const { origin, pathname } = parseUrl(address ?? "") ?? {};
   return (
     pathname !== undefined && !/%2e|%2f|%5c/i.test(pathname) && `${origin}${pathname}`.startsWith(IMAGES)

@@ -1,5 +1,5 @@
 import { Linking } from "react-native";
-import { isSecureAddress, openExternal, setAppLinkOpener } from "./openExternal";
+import { isSecureUrl, openExternal, setAppLinkOpener } from "./openExternal";
 
 const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
 const openAppLink = jest.fn((address: string) => address.includes("feed"));
@@ -31,4 +31,4 @@ test.each([
   ["http://a.example", false],
   ["http://localhost.a.example", false],
   ["help", false],
-])("whether %p is secure: %p", (address, expected) => expect(isSecureAddress(address)).toBe(expected));
+])("whether %p is secure: %p", (address, expected) => expect(isSecureUrl(address)).toBe(expected));

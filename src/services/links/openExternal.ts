@@ -13,7 +13,7 @@ export const setAppLinkOpener = (opener: AppLinkOpener) => {
   openAppLink = opener;
 };
 
-export const isOpenable = (address: string) => SYSTEM_SCHEME.test(address) || APP_SCHEME.test(address);
+export const canOpenUrl = (address: string) => SYSTEM_SCHEME.test(address) || APP_SCHEME.test(address);
 
 /**
  * Opens an address that comes from outside: the app's own go to the navigator, web, mail, phone and store links
@@ -33,7 +33,7 @@ export async function openExternal(address: string): Promise<boolean> {
 const LOCAL_HOSTS = ["localhost", "127.0.0.1", "10.0.2.2"];
 
 /** A page that nobody on the way can read or change; one from this very device counts, as in browsers. */
-export function isSecureAddress(address: string): boolean {
+export function isSecureUrl(address: string): boolean {
   try {
     const { protocol, hostname } = new URL(address);
     return protocol === "https:" || (protocol === "http:" && LOCAL_HOSTS.includes(hostname));

@@ -1,5 +1,5 @@
 import { ENV } from "@/platform/env";
-import { isMakersPage } from "./pages";
+import { isFirstPartyUrl } from "./pages";
 
 const { hostname, origin } = new URL(ENV.WEBVIEW_URL);
 
@@ -17,7 +17,7 @@ test.each([
   ["javascript:alert(1)", false],
   ["not an address", false],
 ])("%s is the maker's own: %s", (address, isOwn) => {
-  expect(isMakersPage(address)).toBe(isOwn);
+  expect(isFirstPartyUrl(address)).toBe(isOwn);
 });
 
 test.each([

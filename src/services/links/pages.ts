@@ -59,7 +59,7 @@ export function isSignInPage(address: string): boolean {
 const SITES = [ENV.SSO_WEBVIEW_URL, ENV.WEBVIEW_URL, ENV.PRODUCT_WEB_URL];
 
 /** The pages that are given the session. Plain http is for the local backend, which the build names itself. */
-export function isMakersPage(address: string): boolean {
+export function isFirstPartyUrl(address: string): boolean {
   const url = parseUrl(address);
   if (!url) return false;
   if (SITES.some((site) => new URL(site).origin === url.origin)) return true;

@@ -7,7 +7,7 @@ import {
 } from "@react-navigation/native";
 import type { RedirectTarget } from "@/services/session/guestStores";
 import type { AppParamList, TabRouteName } from "./routes";
-import { hasId } from "./screenIds";
+import { hasScreenId } from "./screenIds";
 
 /** The root navigation container, for code outside screens. */
 export const navigationRef = createNavigationContainerRef<AppParamList>();
@@ -38,7 +38,7 @@ export function openScreen({ screen, params }: Pick<RedirectTarget, "screen" | "
   const isTab = screen in TABS;
   const name = isTab ? "BottomTabNavigator" : screen;
   navigationRef.dispatch(
-    CommonActions.navigate(name, isTab ? { screen, params } : params, { pop: hasId(name) }),
+    CommonActions.navigate(name, isTab ? { screen, params } : params, { pop: hasScreenId(name) }),
   );
 }
 

@@ -16,10 +16,10 @@ const PARAMS: Partial<Record<Name, string[]>> = {
   PartyChatScreen: ["userPartyChatId"],
 };
 
-export const hasId = (name: string) => name in PARAMS;
+export const hasScreenId = (name: string) => name in PARAMS;
 
 /** For the navigators' `getId`. */
-export function createGetId(name: Name) {
+export function createGetScreenId(name: Name) {
   const ids = PARAMS[name];
   return ids && (({ params }: { params?: object }) => ids.map((id) => params?.[id as never] ?? "").join());
 }

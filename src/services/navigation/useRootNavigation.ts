@@ -10,7 +10,7 @@ import { pick } from "es-toolkit";
 import { useContext, useMemo } from "react";
 import { navigationRef } from "./navigationRef";
 import type { AppParamList, BottomTabParamList, RootRouteName } from "./routes";
-import { hasId } from "./screenIds";
+import { hasScreenId } from "./screenIds";
 
 type ScreenParams = AppParamList & BottomTabParamList;
 
@@ -30,7 +30,7 @@ function createRootNavigation({ dispatch, canGoBack, isFocused, getState }: Disp
   }
   return {
     navigate: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
-      dispatch(CommonActions.navigate(name, params, { pop: hasId(name) })),
+      dispatch(CommonActions.navigate(name, params, { pop: hasScreenId(name) })),
     /** Closes all that lies above a screen. */
     returnTo: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
       dispatch(CommonActions.navigate(name, params, { pop: true })),

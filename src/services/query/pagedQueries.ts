@@ -54,7 +54,10 @@ export const createNumberedPagesQuery = <Page>({ queryKey, pageSize, fetchPage, 
   });
 
 /** The same list with pages of its own, so that two screens which show it don't turn each other's. */
-export const forScreen = <Query extends { queryKey: QueryKey }>(query: Query, screenName: string): Query => ({
+export const withScreenKey = <Query extends { queryKey: QueryKey }>(
+  query: Query,
+  screenName: string,
+): Query => ({
   ...query,
   queryKey: [...query.queryKey, screenName],
 });

@@ -7,7 +7,7 @@ import {
 } from "@tanstack/react-query";
 import { AppState, Platform } from "react-native";
 import { watchConnection } from "@/platform/watchConnection";
-import { isPassingFailure } from "@/services/http/errors";
+import { isTransientError } from "@/services/http/errors";
 
 declare module "@tanstack/react-query" {
   interface Register {
@@ -54,8 +54,8 @@ export function addQueryMeta(meta: QueryMeta, ...definitions: { _def: QueryKey }
 const MOST_RETRIES = 3;
 
 /** For queries that a screen can't do without. */
-export const retryUnlessRefused = (failureCount: number, error: Error): boolean =>
-  isPassingFailure(error) && failureCount < MOST_RETRIES;
+export const retryTransientErrors = (failureCount: number, error: Error): boolean =>
+  isTransientError(error) && failureCount < MOST_RETRIES;
 
 /**
  * As `throwOnError`: a first load that fails goes to the nearest error boundary; a later one leaves on screen what

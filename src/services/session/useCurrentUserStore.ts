@@ -19,7 +19,7 @@ export const useCurrentUserStore = create<CurrentUserState>()((set) => ({
 const KEY = "last-user";
 
 /** The last signed-in user, for a start without a connection. */
-export const keptUser = {
+export const savedUser = {
   get: () => jsonParseSafely<CurrentUser | null>(kvStorageForStores.getItem(KEY), null),
   set: (user: CurrentUser) => kvStorageForStores.setItem(KEY, JSON.stringify(user)),
   forget: () => kvStorageForStores.removeItem(KEY),

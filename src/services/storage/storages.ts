@@ -1,4 +1,4 @@
-import { keyValueStorage, userSpaces } from "@/platform/storage/keyValueStorage";
+import { keyValueStorage, userKeyValueStorage } from "@/platform/storage/keyValueStorage";
 import { unionLogger } from "@/services/unionLogger";
 
 type Device = {
@@ -50,7 +50,7 @@ export const kvStorageForStores = {
 const GUEST = "guest";
 let space = GUEST;
 
-const inSpace = (key: string) => `${space}/${key}`;
+const withUserPrefix = (key: string) => `${space}/${key}`;
 
 /** Entries that belong to one account; guests share a space of their own. */
 export const userStorage = {
@@ -60,10 +60,10 @@ export const userStorage = {
   signOut() {
     space = GUEST;
   },
-  getString: (key: string): string | undefined => userSpaces.getString(inSpace(key)),
+  getString: (key: string): string | undefined => userKeyValueStorage.getString(withUserPrefix(key)),
   set(key: string, text: string) {
     try {
-      userSpaces.set(inSpace(key), text);
+      userKeyValueStorage.set(withUserPrefix(key), text);
     } catch {
       // A full device: what stands here can be fetched again.
       unionLogger.warn("[storage] not saved", { key });

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import type { TypoSize } from "@/components/common/design/tokens/typography";
-import { isOwnPicture } from "@/services/links/imageUrls";
+import { isFirstPartyImageUrl } from "@/services/links/imageUrls";
 import { BlockQuoteUI } from "./blocks/BlockQuoteUI";
 import { CodeBlockUI } from "./blocks/CodeBlockUI";
 import type { MarkdownStyle } from "./core/getStyles";
@@ -40,7 +40,7 @@ class FeedMarkdownRenderer extends MarkdownRenderer {
   }
 
   override image(uri: string, alt?: string): ReactNode {
-    if (isOwnPicture(uri)) return super.image(uri, alt);
+    if (isFirstPartyImageUrl(uri)) return super.image(uri, alt);
     return alt ? this.drawBody(alt, { fontColor: "lineGray3" }) : null;
   }
 

@@ -6,7 +6,7 @@ import { fixedUserAgent } from "@/platform/userAgent";
 import type { WebViewProps } from "@/platform/webView/props";
 import { UNLEASH_TOGGLE_KEY, useVariant } from "@/services/flags/flags";
 import { appMetaData } from "@/services/http/ApiSharedHeaders";
-import { isMakersPage, resolveSignInBase } from "@/services/links/pages";
+import { isFirstPartyUrl, resolveSignInBase } from "@/services/links/pages";
 import { getFreshTokens } from "@/services/session/tokens";
 
 export const standardPageSettings = {
@@ -39,7 +39,7 @@ export function getPageHeaders(url: string, theme: Theme, tokens?: TokenPair): R
     "x-zorli-name": "tavio",
     ...(tokens && { "tavio-user-theme": theme, "user-theme": theme }),
     ...(tokens &&
-      isMakersPage(url) && {
+      isFirstPartyUrl(url) && {
         "zorli-access-token": tokens.accessToken,
         "zorli-refresh-token": tokens.refreshToken,
       }),

@@ -1,6 +1,6 @@
 import type { Genre } from "@/features/content/records";
 import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
-import { forScreen } from "@/services/query/pagedQueries";
+import { withScreenKey } from "@/services/query/pagedQueries";
 import { usePagedList } from "@/services/query/usePagedList";
 
 type Options = { selectedGenres: Genre[]; screenName: string };
@@ -10,7 +10,7 @@ export function useGetPartyChats({ selectedGenres, screenName }: Options) {
   const genreIds = selectedGenres.map(({ _id }) => _id).join(",") || undefined;
   const { items: partyChats, ...list } = usePagedList(
     {
-      ...forScreen(partyChatInfinityQuery.getPartyChats({ genreIds }), screenName),
+      ...withScreenKey(partyChatInfinityQuery.getPartyChats({ genreIds }), screenName),
       gcTime: 0,
       staleTime: 0,
       refetchOnWindowFocus: false,

@@ -5,7 +5,7 @@ import { useStoryList } from "@/components/story/cards/VerticalCardList";
 import { useGuestQueryTarget } from "@/features/home/targetPreference";
 import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
 import type { PartyChatCharacterSortType } from "@/features/partyChat/records";
-import { forScreen } from "@/services/query/pagedQueries";
+import { withScreenKey } from "@/services/query/pagedQueries";
 import { partyChatCharacterSortTypes } from "./partyChatCharacterSortTypes";
 
 type Options = { initialSelectedSortType?: PartyChatCharacterSortType; screenName: string };
@@ -20,7 +20,7 @@ export function usePartyChatCharacters({ initialSelectedSortType, screenName }: 
     sort: currentSort.value,
     target,
   });
-  const list = useStoryList({ ...forScreen(query, screenName), refetchOnWindowFocus: false });
+  const list = useStoryList({ ...withScreenKey(query, screenName), refetchOnWindowFocus: false });
 
   // After the first answer another order changes the stories only.
   const [isInitialized, setInitialized] = useState(false);

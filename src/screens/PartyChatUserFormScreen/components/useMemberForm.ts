@@ -9,7 +9,7 @@ import { getPartyChatNicknameValidation } from "@/features/partyChat/api/getPart
 import { createPartyProfile } from "@/features/partyChat/createPartyProfile";
 import type { PartyProfile } from "@/features/partyChat/records";
 import { Analytics } from "@/services/analytics/Analytics";
-import { getErrorUserMessage, isPassingFailure } from "@/services/http/errors";
+import { getErrorUserMessage, isTransientError } from "@/services/http/errors";
 
 type Options = {
   partyChatId: string;
@@ -44,7 +44,7 @@ export function useMemberForm({ partyChatId, profile, storyId, isSaving, onSubmi
       await getPartyChatNicknameValidation({ partyChatId, nickname });
       return undefined;
     } catch (error) {
-      return isPassingFailure(error) ? undefined : getErrorUserMessage(error);
+      return isTransientError(error) ? undefined : getErrorUserMessage(error);
     }
   }
   async function checkNickname() {

@@ -1,7 +1,7 @@
 import type { Token, Tokens } from "marked";
 import { cloneElement, isValidElement, type ReactNode } from "react";
 import { decodeHTMLEntities } from "@/lib/text";
-import { getPictureAddress } from "@/services/links/imageUrls";
+import { resolveImageUrl } from "@/services/links/imageUrls";
 import { type CustomToken, getTableColAlignmentStyle } from "./CustomToken";
 import type { MarkdownStyle, MarkdownStyleSheet } from "./getStyles";
 import { getValidURL } from "./links";
@@ -224,7 +224,7 @@ export class Parser {
 
   private drawPicture(token: Token, picture: Tokens.Image): ReactNode {
     const { renderer, styles } = this;
-    const address = getPictureAddress(picture.href);
+    const address = resolveImageUrl(picture.href);
     if (!address) return null;
     const alt = decodeHTMLEntities(picture.text) || (picture.title ?? undefined);
     return token.type === "link"

@@ -5,14 +5,14 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import type { OpenGraph } from "@/lib/html";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { getPictureAddress } from "@/services/links/imageUrls";
+import { resolveImageUrl } from "@/services/links/imageUrls";
 
 type Props = { page: OpenGraph; onPress: () => void; fontFamily?: string };
 
 const IMAGE_SIZE = 100;
 
 export function LinkPreviewCard({ page: { title, description, image, url }, onPress, fontFamily }: Props) {
-  const picture = image && getPictureAddress(image);
+  const picture = image && resolveImageUrl(image);
   return (
     <HStack.Pressable
       role="link"

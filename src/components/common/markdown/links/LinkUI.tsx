@@ -4,7 +4,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo, type TypoProps } from "@/components/common/design/Typo";
 import { Dialog } from "@/components/common/popups/Dialog";
-import { isOpenable, openExternal } from "@/services/links/openExternal";
+import { canOpenUrl, openExternal } from "@/services/links/openExternal";
 import { LinkPreviewCard, useOpenGraphicMetadata } from "./LinkPreviewCard";
 
 const extractNumber = (text: string) => text.replace(/[[\]]/g, "");
@@ -95,7 +95,7 @@ function getLinkProps({ link, open }: LinkPress): Partial<TypoProps> {
     open();
   };
   const props = { role: "link", selectable: true, onPress } as const;
-  return Platform.OS === "web" && isOpenable(link) ? { ...props, ...{ href: link } } : props;
+  return Platform.OS === "web" && canOpenUrl(link) ? { ...props, ...{ href: link } } : props;
 }
 
 type Props = {

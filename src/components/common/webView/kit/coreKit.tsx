@@ -2,14 +2,14 @@ import { type ReactNode, useEffect } from "react";
 import type { webviewBottomSheet } from "@/components/common/webView/bottomSheetDelegate";
 import { isWebAddress } from "@/platform/webView/isWebAddress";
 import type { WebViewProps } from "@/platform/webView/props";
-import { isOpenable } from "@/services/links/openExternal";
-import { isMakersPage } from "@/services/links/pages";
+import { canOpenUrl } from "@/services/links/openExternal";
+import { isFirstPartyUrl } from "@/services/links/pages";
 import type { RootNavigationActions } from "@/services/navigation/useRootNavigation";
 import { getFreshTokens } from "@/services/session/tokens";
 import { createWebViewKit, KitWebView, type PageRequests } from "./createWebViewKit";
 
 /** For pages that act inside a guest's or a user's session. */
-export const coreKit = createWebViewKit(isMakersPage);
+export const coreKit = createWebViewKit(isFirstPartyUrl);
 
 type CoreKitSettings = {
   debug: boolean;
@@ -43,7 +43,7 @@ const createCoreRequests = ({
   },
   open_link(payload) {
     const url = toText(payload?.url);
-    if (!url || !isOpenable(url)) return;
+    if (!url || !canOpenUrl(url)) return;
     openLink({ url, title: toText(payload.title), withChannelTalk: payload.withChannelTalk === true });
   },
   show_toast(payload) {
