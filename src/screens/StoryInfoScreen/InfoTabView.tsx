@@ -1,3 +1,4 @@
+import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ChatProfileSelection } from "@/components/chat/ChatProfileSelection";
@@ -9,27 +10,32 @@ import { ContentUpdateInfoEntry } from "@/components/contentUpdate/ContentUpdate
 import { useContentUpdate } from "@/components/contentUpdate/useContentUpdate";
 import { HorizontalListSection } from "@/components/home/sections/HorizontalListSection";
 import { Divider } from "@/components/home/spacers";
-import { AssociatedCharacters } from "@/components/storyDetail/AssociatedCharacters";
-import { CharacterCommentInfo } from "@/components/storyDetail/CharacterCommentInfo";
-import { CharacterDetail } from "@/components/storyDetail/CharacterDetail";
-import { CharacterPartyChat } from "@/components/storyDetail/CharacterPartyChat";
-import { ProloguePreview } from "@/components/storyDetail/ProloguePreview";
-import { SeriesSection } from "@/components/storyDetail/SeriesSection";
-import { StoryChatStart } from "@/components/storyDetail/StoryChatStart";
-import { TabletStoryHeader } from "@/components/storyDetail/TabletStoryHeader";
-import { useStartingSetChoice } from "@/components/storyDetail/useStartingSetChoice";
 import type { ChatProfileData } from "@/features/chatProfiles/records";
 import type { Story } from "@/features/content/records";
+import { storyQueryKeys } from "@/features/content/storyQueries";
+import { useGuestQueryTarget } from "@/features/home/targetPreference";
 import { useGetPartyChatsByStoryId } from "@/features/partyChat/useGetPartyChatsByStoryId";
 import { useGateAction } from "@/features/session/useGateAction";
 import { getIsOwner } from "@/features/storyDetail/cardEvents";
-import { useGetSimilarStoryRecommendations } from "@/features/storyDetail/useGetSimilarStoryRecommendations";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useSectionImpressionTracking } from "@/services/analytics/impressions";
 import type { AppParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { AssociatedCharacters } from "./AssociatedCharacters";
+import { CharacterPartyChat } from "./CharacterPartyChat";
+import { CharacterCommentInfo } from "./Comments";
+import { ProloguePreview, useStartingSetChoice } from "./ProloguePreview";
+import { SeriesSection } from "./SeriesSection";
+import { StoryChatStart } from "./StoryChatStart";
+import { CharacterDetail, TabletStoryHeader } from "./StoryHead";
+
+function useGetSimilarStoryRecommendations(storyId: string) {
+  const target = useGuestQueryTarget();
+  const { data } = useQuery(storyQueryKeys.getSimilarStoryRecommendations({ limit: 10, storyId, target }));
+  return data?.stories ?? [];
+}
 
 type Props = AppParamList["StoryInfoScreen"] & {
   character: Story;

@@ -1,11 +1,14 @@
 import ChevronRight from "lucide-react-native/icons/chevron-right";
 import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
 import { IconButton } from "@/components/common/design/IconButton";
 import type { IconComponent } from "@/components/common/design/icon/IconComponent";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
 import { ImpressionFlatList } from "@/components/common/impressions/ImpressionFlatList";
+import { useToast } from "@/components/common/popups/useToast";
 import { Divider } from "@/components/home/spacers";
 import type { SeriesReference } from "@/features/content/records";
 import { useGetStorySeriesStories } from "@/features/series/queries";
@@ -13,9 +16,53 @@ import type { SeriesStoryItem } from "@/features/series/records";
 import { Analytics, deriveCharacterType } from "@/services/analytics/Analytics";
 import { useImpressionTracker } from "@/services/analytics/impressions";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { StoryItem } from "./StoryItem";
 
-type Props = {
+type StoryItemProps = {
+  story: Pick<SeriesStoryItem, "_id" | "profileImage" | "portraitImage"> & { name?: string };
+  currentStoryId: string;
+  /** Counts the press; returns the impression that the card was seen with. */
+  onPressTrack?: () => string | undefined;
+};
+
+const WIDTH = 96;
+const HEIGHT = 144;
+
+const StoryItemStyles = StyleSheet.create({
+  card: { width: WIDTH, height: HEIGHT, borderRadius: 12, borderWidth: 1, overflow: "hidden" },
+});
+
+/** A story of the same series. */
+function StoryItem({ story, currentStoryId, onPressTrack }: StoryItemProps) {
+  const { colors } = useColors();
+  const navigation = useRootNavigation();
+  const toast = useToast();
+  const isHere = story._id === currentStoryId;
+
+  function press() {
+    const funnelId = onPressTrack?.() ?? "";
+    if (isHere) toast({ title: "지금 보고있는 스토리예요" });
+    else navigation.push("StoryInfoScreen", { characterId: story._id, funnelId });
+  }
+  return (
+    <Pressable
+      role="link"
+      aria-label={story.name}
+      aria-current={isHere ? "page" : undefined}
+      onPress={press}
+      style={[StoryItemStyles.card, { borderColor: colors.border }]}
+    >
+      <PortraitThumbnail
+        profileImage={story.profileImage}
+        portraitImage={story.portraitImage}
+        width={WIDTH}
+        height={HEIGHT}
+        recyclingKey={story._id}
+      />
+    </Pressable>
+  );
+}
+
+type SeriesSectionProps = {
   series?: SeriesReference | null;
   storyId: string;
   storyName: string;
@@ -23,7 +70,7 @@ type Props = {
   isVisible?: boolean;
 };
 
-const styles = StyleSheet.create({
+const SeriesSectionStyles = StyleSheet.create({
   section: { gap: 16 },
   header: { flexDirection: "row", alignItems: "center", gap: 4, paddingHorizontal: 20 },
   list: { flexGrow: 0 },
@@ -32,7 +79,7 @@ const styles = StyleSheet.create({
 });
 
 /** The series that a story belongs to. */
-export function SeriesSection({ series, storyId, storyName, isVisible = true }: Props) {
+export function SeriesSection({ series, storyId, storyName, isVisible = true }: SeriesSectionProps) {
   const navigation = useRootNavigation();
   const { addImpression, getImpId } = useImpressionTracker();
   const { data } = useGetStorySeriesStories({ seriesId: series?._id });
@@ -62,13 +109,13 @@ export function SeriesSection({ series, storyId, storyName, isVisible = true }: 
   }
 
   return (
-    <View style={styles.section}>
+    <View style={SeriesSectionStyles.section}>
       <Divider />
       <Pressable
         accessibilityRole="link"
         accessibilityLabel={`시리즈 ${series.name}`}
         onPress={() => openSeries("header")}
-        style={styles.header}
+        style={SeriesSectionStyles.header}
       >
         <Typo size="lg" weight="semibold">
           시리즈
@@ -81,8 +128,8 @@ export function SeriesSection({ series, storyId, storyName, isVisible = true }: 
         horizontal
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
-        style={styles.list}
-        contentContainerStyle={styles.strip}
+        style={SeriesSectionStyles.list}
+        contentContainerStyle={SeriesSectionStyles.strip}
         data={data.stories}
         keyExtractor={({ _id }) => _id}
         trackingEnable={isVisible}
@@ -103,7 +150,7 @@ export function SeriesSection({ series, storyId, storyName, isVisible = true }: 
         )}
         ListFooterComponent={
           data.nextCursor ? (
-            <View style={styles.next}>
+            <View style={SeriesSectionStyles.next}>
               <IconButton
                 icon={ChevronRight as IconComponent}
                 variant="outline"

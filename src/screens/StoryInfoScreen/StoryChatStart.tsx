@@ -1,5 +1,9 @@
+import Users from "lucide-react-native/icons/users";
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 import { useToast } from "@/components/common/popups/useToast";
 import { ChatStartBar } from "@/components/content/ChatStartBar";
@@ -8,7 +12,32 @@ import { usePartyChatTooltipStore } from "@/features/partyChat/usePartyChatToolt
 import { useGateAction } from "@/features/session/useGateAction";
 import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { PartyChatButton } from "./PartyChatButton";
+
+const SIDE = 48;
+
+const PartyChatButtonStyles = StyleSheet.create({
+  button: {
+    width: SIDE,
+    height: SIDE,
+    borderRadius: SIDE / 2,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});
+
+/** Opens a party of its story. */
+const PartyChatButton = ({ onPress }: { onPress: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel="파티챗 만들기"
+    onPress={onPress}
+    style={[PartyChatButtonStyles.button, { backgroundColor: useColors().colors.accent }]}
+  >
+    <ThemedIcon width={24}>
+      <Users />
+    </ThemedIcon>
+  </Pressable>
+);
 
 type Props = {
   storyId: string;
@@ -23,7 +52,7 @@ type Props = {
   isLookingUp: boolean;
 };
 
-const styles = StyleSheet.create({
+const StoryChatStartStyles = StyleSheet.create({
   tooltip: { position: "absolute", left: 20, bottom: "100%", marginBottom: 4 },
 });
 
@@ -65,7 +94,7 @@ export function StoryChatStart({
           content="친구들과 함께 플레이해 보세요"
           position="bottom-left"
           onClose={() => setIsTooltipVisible(false)}
-          containerStyle={styles.tooltip}
+          containerStyle={StoryChatStartStyles.tooltip}
         />
       )}
     </ChatStartBar>

@@ -1,0 +1,147 @@
+import ChevronRight from "lucide-react-native/icons/chevron-right";
+import Crown from "lucide-react-native/icons/crown";
+import Users from "lucide-react-native/icons/users";
+import { memo, type ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { Image } from "@/components/common/images/Image";
+import { RefreshButton } from "@/components/partyChat/RefreshButton";
+import { usePressPartyChatInvitationItem } from "@/components/partyChat/usePressPartyChatInvitationItem";
+import type { PartyChatInfo } from "@/features/partyChat/records";
+
+type CharacterPartyChatHeaderProps = { title: string; refetchPartyChats: () => unknown };
+
+/** A title with a button that loads the parties anew. */
+const CharacterPartyChatHeader = memo(function CharacterPartyChatHeader({
+  title,
+  refetchPartyChats,
+}: CharacterPartyChatHeaderProps) {
+  return (
+    <HStack alignItems="center" justifyContent="space-between" mb={16}>
+      <Typo size="lg" weight="semibold" role="heading">
+        {title}
+      </Typo>
+      <RefreshButton size={28} iconSize={14} iconColor="lineGray1" onPress={refetchPartyChats} />
+    </HStack>
+  );
+});
+
+type CharacterPartyChatListItemProps = {
+  partyChat: PartyChatInfo;
+  isFirstItem: boolean;
+  isLastItem: boolean;
+};
+
+const RADIUS = 12;
+
+const CharacterPartyChatListItemStyles = StyleSheet.create({
+  card: { padding: 16, gap: 4 },
+  first: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
+  last: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
+  line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 14 },
+  title: { marginTop: 4 },
+  group: { flexDirection: "row", alignItems: "center", gap: 2, flexShrink: 1 },
+});
+
+const Fact = ({ children }: { children: ReactNode }) => (
+  <Typo size="xs" leading="none" weight="medium" fontColor="lineGray2" numberOfLines={1}>
+    {children}
+  </Typo>
+);
+
+/** One party of a story: its mode, its places, its name and its host. */
+const CharacterPartyChatListItem = memo(function CharacterPartyChatListItem({
+  partyChat,
+  isFirstItem,
+  isLastItem,
+}: CharacterPartyChatListItemProps) {
+  const { colors } = useColors();
+  const onPress = usePressPartyChatInvitationItem(partyChat, "story_detail");
+  const { title, chatModel, manager, currentMemberCount, maxMemberCount } = partyChat;
+  return (
+    <Pressable
+      accessibilityRole="link"
+      onPress={onPress}
+      style={[
+        CharacterPartyChatListItemStyles.card,
+        { backgroundColor: colors.background },
+        isFirstItem && CharacterPartyChatListItemStyles.first,
+        isLastItem
+          ? CharacterPartyChatListItemStyles.last
+          : { borderBottomWidth: 1, borderBottomColor: colors.border },
+      ]}
+    >
+      <View style={CharacterPartyChatListItemStyles.line}>
+        <View style={CharacterPartyChatListItemStyles.group}>
+          <Image uri={chatModel.assets.icon.default} width={14} height={14} />
+          <Fact>{chatModel.name}</Fact>
+        </View>
+        <View style={CharacterPartyChatListItemStyles.group}>
+          <ThemedIcon color="lineGray2" width={12}>
+            <Users />
+          </ThemedIcon>
+          <Fact>{`${currentMemberCount}/${maxMemberCount}`}</Fact>
+        </View>
+      </View>
+      <Typo
+        size="sm"
+        weight="medium"
+        leading="paragraph"
+        numberOfLines={2}
+        style={CharacterPartyChatListItemStyles.title}
+      >
+        {title}
+      </Typo>
+      <View style={CharacterPartyChatListItemStyles.line}>
+        <View style={CharacterPartyChatListItemStyles.group}>
+          <ThemedIcon color="brand" width={14}>
+            <Crown />
+          </ThemedIcon>
+          <Fact>{manager.nickname}</Fact>
+        </View>
+        <ThemedIcon color="lineGray1" width={14}>
+          <ChevronRight />
+        </ThemedIcon>
+      </View>
+    </Pressable>
+  );
+});
+
+type CharacterPartyChatProps = { partyChats: PartyChatInfo[]; refetchPartyChats: () => unknown };
+
+const MOST = 4;
+
+const CharacterPartyChatStyles = StyleSheet.create({
+  section: { paddingHorizontal: 20, paddingVertical: 24, borderTopWidth: 1 },
+});
+
+/** Parties that play this story now. */
+export const CharacterPartyChat = memo(function CharacterPartyChat({
+  partyChats,
+  refetchPartyChats,
+}: CharacterPartyChatProps) {
+  const { colors } = useColors();
+  const shown = partyChats.slice(0, MOST);
+  return (
+    <View
+      style={[
+        CharacterPartyChatStyles.section,
+        { borderColor: colors.border, backgroundColor: colors.primaryForeground },
+      ]}
+    >
+      <CharacterPartyChatHeader title="이 스토리로 만들어진 파티챗" refetchPartyChats={refetchPartyChats} />
+      {shown.map((partyChat, index) => (
+        <CharacterPartyChatListItem
+          key={`partyChat-${partyChat._id}`}
+          partyChat={partyChat}
+          isFirstItem={index === 0}
+          isLastItem={index === shown.length - 1}
+        />
+      ))}
+    </View>
+  );
+});

@@ -1,0 +1,159 @@
+import ChevronDown from "lucide-react-native/icons/chevron-down";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { PrologueMarkdown } from "@/components/common/markdown/novel/PrologueMarkdown";
+import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
+import { CollapsableView } from "@/components/content/CollapsableView";
+import { Divider } from "@/components/home/spacers";
+import type { StartingSet, Story } from "@/features/content/records";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+
+type CharacterStartingSetProps = {
+  /** The name of the chosen one. */
+  currentStartingSet: string;
+  /** There are others to choose from. */
+  hasStartingSet: boolean;
+  onPressStartingSet: () => void;
+};
+
+const CharacterStartingSetStyles = StyleSheet.create({
+  row: {
+    minHeight: 48,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+    borderRadius: 8,
+  },
+  name: { flexShrink: 1 },
+});
+
+/** Where the story begins. */
+function CharacterStartingSet({
+  currentStartingSet,
+  hasStartingSet,
+  onPressStartingSet,
+}: CharacterStartingSetProps) {
+  const { colors } = useColors();
+  return (
+    <Pressable
+      {...(hasStartingSet && { accessibilityRole: "button" })}
+      accessibilityLabel={`시작 설정 ${currentStartingSet}`}
+      onPress={onPressStartingSet}
+      style={[CharacterStartingSetStyles.row, { backgroundColor: colors.accent }]}
+    >
+      <Typo weight="medium" style={CharacterStartingSetStyles.name}>
+        {currentStartingSet}
+      </Typo>
+      {hasStartingSet && (
+        <ThemedIcon color="lineGray1">
+          <ChevronDown />
+        </ThemedIcon>
+      )}
+    </Pressable>
+  );
+}
+
+type ProloguePreviewProps = {
+  /** True: the whole prologue shows. */
+  collapsed: boolean;
+  hasStartingSet: boolean;
+  startingSet?: StartingSet;
+  onPressCollapseButton: () => void;
+  onPressStartingSet: () => void;
+};
+
+const ProloguePreviewStyles = StyleSheet.create({
+  preview: { gap: 24 },
+  choice: { gap: 12, paddingHorizontal: 20 },
+  title: { paddingHorizontal: 20, paddingVertical: 24 },
+  text: { paddingHorizontal: 4 },
+});
+
+/** How a story begins, and the choice among its beginnings. */
+export function ProloguePreview({
+  collapsed,
+  hasStartingSet,
+  startingSet,
+  onPressCollapseButton,
+  onPressStartingSet,
+}: ProloguePreviewProps) {
+  return (
+    <View style={ProloguePreviewStyles.preview}>
+      <View style={ProloguePreviewStyles.choice}>
+        <Typo size="md" weight="medium" fontColor="lineGray2">
+          시작 설정
+        </Typo>
+        <CharacterStartingSet
+          currentStartingSet={startingSet?.name ?? ""}
+          hasStartingSet={hasStartingSet}
+          onPressStartingSet={onPressStartingSet}
+        />
+      </View>
+      <CollapsableView
+        collapsed={collapsed}
+        onPressCollapseButton={onPressCollapseButton}
+        content={
+          <>
+            <Divider />
+            <Typo size="lg" weight="semibold" role="heading" style={ProloguePreviewStyles.title}>
+              프롤로그 미리보기
+            </Typo>
+            <View style={ProloguePreviewStyles.text}>
+              <PrologueMarkdown contents={startingSet?.initialMessages[0] ?? ""} />
+            </View>
+          </>
+        }
+      />
+    </View>
+  );
+}
+
+type Asked = { initialStartingSetId?: string; baseSetId?: string };
+
+/**
+ * Which of a story's beginnings the reader has chosen. The route keeps it: it is still chosen after a sign-in or a
+ * reload.
+ */
+export function useStartingSetChoice(story: Story, { initialStartingSetId, baseSetId }: Asked) {
+  const navigation = useRootNavigation();
+  const showChoices = useChoiceSheet();
+  const [isWhole, setIsWhole] = useState(false);
+  const sets = story.startingSets ?? [];
+  const startingSet =
+    sets.find(({ _id }) => _id === initialStartingSetId) ??
+    sets.find((set) => set.baseSetId === baseSetId) ??
+    sets[0];
+
+  function choose(set: StartingSet) {
+    Analytics.logEvent("click_character_starting_set", {
+      character_id: story._id,
+      character_name: story.name,
+      feature_name: "character",
+      name: set.name,
+      number: sets.length,
+      service_detail: "chat",
+    });
+    setIsWhole(false);
+    navigation.setParams("StoryInfoScreen", { baseSetId: set.baseSetId, initialStartingSetId: set._id });
+  }
+  return {
+    startingSet,
+    hasChoice: sets.length > 1,
+    onPressStartingSet() {
+      if (!startingSet || sets.length < 2) return;
+      const toChoice = (set: StartingSet) => ({ ...set, value: set.baseSetId });
+      showChoices({ choices: sets.map(toChoice), current: toChoice(startingSet), onChoose: choose });
+    },
+    /** The prologue shows from its first to its last word. */
+    isWhole,
+    onPressCollapseButton: () => setIsWhole(!isWhole),
+  };
+}

@@ -1,0 +1,206 @@
+import Heart from "lucide-react-native/icons/heart";
+import ImageIcon from "lucide-react-native/icons/image";
+import { useState } from "react";
+import { Pressable as ReactNativePressable, StyleSheet, View } from "react-native";
+import { Badge } from "@/components/common/design/Badge";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import type { IconComponent } from "@/components/common/design/icon/IconComponent";
+import { Pressable } from "@/components/common/design/Pressable";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { CharacterDescription } from "@/components/content/CharacterDescription";
+import { ImageOverlay } from "@/components/content/ImageOverlay";
+import { CharacterMetricInfo } from "@/components/content/Metric";
+import { AdultBadge, FanficBadge } from "@/components/content/WorkBadges";
+import { WorkCreator } from "@/components/content/WorkCreator";
+import { CharacterCardThumbnail } from "@/components/story/cards/CharacterCardThumbnail";
+import type { FanficInfo, Story } from "@/features/content/records";
+import { getProfileImageUrl } from "@/services/links/imageUrls";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+
+type Props = {
+  isAdult: boolean;
+  hasImage: boolean;
+  imageCount: number;
+  target?: string;
+  chatType?: string;
+  genre?: string;
+  genreType?: string;
+  originContentTitle?: string;
+  endingCount: number;
+  fanfic?: FanficInfo;
+};
+
+const CharacterBadgeListStyles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", gap: 8, zIndex: 1 },
+});
+
+/** What kind of story it is, in the older word a "character". */
+function CharacterBadgeList({
+  isAdult,
+  hasImage,
+  imageCount,
+  target,
+  chatType,
+  genre,
+  genreType,
+  originContentTitle,
+  endingCount,
+  fanfic,
+}: Props) {
+  const isFanficGenre = genreType === "fanfic";
+  return (
+    <View style={CharacterBadgeListStyles.row}>
+      {isAdult && <AdultBadge />}
+      {hasImage && (
+        <Badge type="outline" label={`이미지 ${imageCount}장`} leftIcon={ImageIcon as IconComponent} />
+      )}
+      {target ? <Badge type="outline" label={target} /> : null}
+      {chatType ? <Badge type="outline" label={chatType} /> : null}
+      {genre && !isFanficGenre ? <Badge type="outline" label={genre} /> : null}
+      {fanfic?.isFanfic && <Badge type="outline" label="2차 창작" />}
+      {isFanficGenre && genre && originContentTitle ? (
+        <FanficBadge genre={genre} originContentTitle={originContentTitle} />
+      ) : null}
+      {endingCount > 0 && <Badge type="outline" label={`엔딩 ${endingCount}개`} />}
+    </View>
+  );
+}
+
+type StoryHeadProps = {
+  character: Story;
+  onPressLike: () => void;
+  onPressCancelLike: () => void;
+  onPressCreator: (story: Story, setType: string) => void;
+  onPressTag: (tag: string) => () => void;
+};
+
+const LIKE = 36;
+
+const CharacterDetailStyles = StyleSheet.create({
+  // The source of a second creation opens over what follows.
+  column: { gap: 16, zIndex: 1 },
+  head: { gap: 8 },
+  titleRow: { flexDirection: "row", alignItems: "flex-start", gap: 12 },
+  title: { flex: 1, paddingTop: 4 },
+  like: {
+    width: LIKE,
+    height: LIKE,
+    borderRadius: LIKE / 2,
+    borderWidth: 1,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  texts: { gap: 12 },
+});
+
+/** The head of a story's page; in older names a story is a "character". */
+export function CharacterDetail({
+  character,
+  horizontalPadding = 20,
+  onPressLike,
+  onPressCancelLike,
+  onPressCreator,
+  onPressTag,
+}: StoryHeadProps & { horizontalPadding?: number }) {
+  const { colors } = useColors();
+  const { isLiked, target, genre, chatType } = character;
+  const isOwn = useCurrentUserStore(({ currentUser }) => currentUser?.zorliUid === character.zorliUid);
+  return (
+    <View style={[CharacterDetailStyles.column, { paddingHorizontal: horizontalPadding }]}>
+      <View style={CharacterDetailStyles.head}>
+        <View style={CharacterDetailStyles.titleRow}>
+          <Typo
+            size="xl"
+            weight="semibold"
+            numberOfLines={2}
+            role="heading"
+            style={CharacterDetailStyles.title}
+          >
+            {character.name}
+          </Typo>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="좋아요"
+            aria-pressed={isLiked}
+            hitSlop={6}
+            onPress={isLiked ? onPressCancelLike : onPressLike}
+            style={[CharacterDetailStyles.like, { borderColor: colors.border }]}
+          >
+            <ThemedIcon color={isLiked ? "brand" : "primary"}>
+              <Heart fill={isLiked ? colors.brand : "none"} />
+            </ThemedIcon>
+          </Pressable>
+        </View>
+        <WorkCreator
+          workId={character._id}
+          creator={character.creator}
+          isOwn={isOwn}
+          showAddressIcon={false}
+          onPress={() => onPressCreator(character, "item_based")}
+        />
+      </View>
+      <CharacterBadgeList
+        isAdult={character.isAdult}
+        hasImage={character.hasImage}
+        imageCount={character.imageCount}
+        target={target?.name}
+        genre={genre?.name}
+        genreType={genre?.type}
+        chatType={chatType?.name}
+        originContentTitle={character.originContentTitle}
+        endingCount={character.endingCount}
+        fanfic={character.fanfic}
+      />
+      <View style={CharacterDetailStyles.texts}>
+        <CharacterDescription
+          id={character._id}
+          simpleDescription={character.simpleDescription}
+          tags={character.tags}
+          onPressTag={onPressTag}
+        />
+        <CharacterMetricInfo
+          totalMessageCount={character.totalMessageCount}
+          likeCount={character.likeCount}
+          commentCount={character.commentCount}
+        />
+      </View>
+    </View>
+  );
+}
+
+const TabletStoryHeaderStyles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 20, margin: 20, zIndex: 1 },
+  detail: { flex: 1, zIndex: 1 },
+});
+
+/** The head of a story's page on wide windows: the cover beside the words. */
+export function TabletStoryHeader(props: StoryHeadProps) {
+  const { character } = props;
+  const { portraitImage, profileImage, original } = character;
+  const [isLarge, setIsLarge] = useState(false);
+  return (
+    <View style={TabletStoryHeaderStyles.row}>
+      <ReactNativePressable role="button" aria-label="표지 크게 보기" onPress={() => setIsLarge(true)}>
+        <CharacterCardThumbnail
+          imageWidth={180}
+          imageHeight={270}
+          character={character}
+          index={0}
+          useGif
+          showCharacterBadge={false}
+          isOriginal={original?.isOriginal === true}
+        />
+      </ReactNativePressable>
+      <View style={TabletStoryHeaderStyles.detail}>
+        <CharacterDetail {...props} horizontalPadding={0} />
+      </View>
+      <ImageOverlay
+        visible={isLarge}
+        imageUri={getProfileImageUrl({ profileImage: portraitImage ?? profileImage })}
+        isPortrait={Boolean(portraitImage)}
+        onClose={() => setIsLarge(false)}
+      />
+    </View>
+  );
+}
