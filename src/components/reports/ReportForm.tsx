@@ -3,13 +3,46 @@ import { useRef, useState } from "react";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { useUploadImage } from "@/components/common/images/useUploadImage";
+import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
+import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import type { ReportData } from "@/features/userActions/records";
 import type { UploadServiceType } from "@/services/imageUpload";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { NO_REPORT_TYPE, useReportType } from "./useReportType";
-import { useUploadReportImages } from "./useUploadReportImages";
+import { useUploadImages } from "./ReportImagePicker";
 import { WrittenForm } from "./WrittenForm";
-import { workReportReasons } from "./workReportReasons";
+
+/** Why a work is reported. */
+const workReportReasons: [type: string, label: string][] = [
+  ["harmful", "유해한 내용이 있어요"],
+  ["malicious", "악의적인 의도를 포함하고 있어요"],
+  ["bad_quality", "대화가 통하지 않아요"],
+  ["etc", "기타"],
+];
+
+const NO_REPORT_TYPE = "선택";
+
+/** The reason of a report, out of those that its subject offers: each has a name for the server and one to read. */
+function useReportType<Type extends string>(reasons: [type: Type, label: string][]) {
+  const showActionSheet = useActionSheet();
+  const [currentType, setCurrentType] = useState<Type | typeof NO_REPORT_TYPE>(NO_REPORT_TYPE);
+  return {
+    currentType,
+    label: reasons.find(([type]) => type === currentType)?.[1] ?? NO_REPORT_TYPE,
+    onPressSelectType: () =>
+      showActionSheet({
+        actions: reasons.map(([type, label]) => (
+          <ActionSheetItem key={type} title={label} onPress={() => setCurrentType(type)} />
+        )),
+      }),
+  };
+}
+
+/** The photos of a report. Moderators must see what is reported, so nothing is sorted out before. */
+function useUploadReportImages(serviceType: UploadServiceType) {
+  const upload = useUploadImage({ serviceType, skipModeration: true });
+  return useUploadImages({ postImage: ({ image }) => upload(image) });
+}
 
 type Props = {
   title: string;

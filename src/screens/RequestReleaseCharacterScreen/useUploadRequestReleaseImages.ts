@@ -1,4 +1,4 @@
-import { useUploadImages } from "@/components/reports/useUploadImages";
+import { useUploadImages } from "@/components/reports/ReportImagePicker";
 import { postCharacterReleaseRequestImage } from "@/features/myContent/api";
 
 export const useUploadRequestReleaseImages = ({ character }: { character: { _id: string } }) =>

@@ -1,4 +1,4 @@
-import { useUploadImages } from "@/components/reports/useUploadImages";
+import { useUploadImages } from "@/components/reports/ReportImagePicker";
 import { postContentReleaseRequestImage } from "@/features/myContent/api";
 import type { MyContentItem } from "@/features/myContent/records";
 
