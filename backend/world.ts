@@ -17,7 +17,7 @@ import { createChatSettings } from "./areas/storyChat/createChatSettings";
 import { createSeededChats } from "./areas/storyChat/createSeededChats";
 import { createUploads } from "./areas/uploads/routes";
 import { createVerifications } from "./areas/verification";
-import { plantPurses } from "./areas/wallet/plantPurses";
+import { seedWallets } from "./areas/wallet/seedWallets";
 import { createWallets } from "./areas/wallet/wallets";
 import { createIdempotencyCache } from "./core/createService";
 import { createOperator } from "./operator/createOperator";
@@ -35,7 +35,7 @@ export async function createWorld() {
   parts.set(createEpilogues, epilogues);
   const accounts = createAccounts();
   const wallets = createWallets();
-  plantPurses(wallets);
+  seedWallets(wallets);
   const profiles = createProfiles();
   const live = createLiveEvents();
   return {

@@ -14,7 +14,7 @@ import { TavioOriginalBadge } from "@/components/story/cards/TavioOriginalBadge"
 import type { Story } from "@/features/content/records";
 import { getProfileImageUrl } from "@/services/links/imageUrls";
 
-const RewardLine = ({ expiredAt }: { expiredAt: string }) => (
+const ExpiryNote = ({ expiredAt }: { expiredAt: string }) => (
   <Typo size="xs" leading="paragraph" fontColor="lineGray2" textAlign="center">
     {`출석 페빗 지급 완료!\n(${expiredAt}까지 사용가능)`}
   </Typo>
@@ -101,7 +101,7 @@ export function AttendanceStoryRecommendSheetContent({
   const { width } = useWindowFrame();
   return (
     <VStack alignItems="center" ph={16} pt={24} gap={12}>
-      <RewardLine expiredAt={expiredAt} />
+      <ExpiryNote expiredAt={expiredAt} />
       <Typo size="xl" weight="bold" role="heading">
         오늘은 이 스토리 어때요?
       </Typo>
@@ -158,7 +158,7 @@ export function AttendanceStoryRecommendBalanceGameSheetContent({
   } as const;
   return (
     <VStack alignItems="center" ph={16} pt={24} gap={12}>
-      <RewardLine expiredAt={expiredAt} />
+      <ExpiryNote expiredAt={expiredAt} />
       <Typo size="xl" weight="bold" role="heading">
         오늘 당신의 선택은?
       </Typo>

@@ -22,11 +22,11 @@ import { useAttendance } from "./useAttendance";
 
 type AttendanceCardProps = { buttonText: string; disabled: boolean; loading?: boolean; onPress: () => void };
 
-const PICTURE = `${ENV.IMAGE_URL}/tavio/graphics/attendance/daily_attendance.webp`;
+const IMAGE_WIDTH = `${ENV.IMAGE_URL}/tavio/graphics/attendance/daily_attendance.webp`;
 const NOTE =
   "매일 오전 06:00~오후 11:59에 출석할 수 있어요.\n출석체크 또는 친구초대 본인인증을 처음 완료한 계정에서만 받을 수 있어요.";
 
-const AttendanceCardStyles = StyleSheet.create({ title: { position: "absolute", top: -26, left: 16 } });
+const cardStyles = StyleSheet.create({ title: { position: "absolute", top: -26, left: 16 } });
 
 function AttendanceCard({ buttonText, disabled, loading, onPress }: AttendanceCardProps) {
   const { defaultQuantity, isDifferentFromDefault, quantity, title } = useDailyAttendancePebbitQuantity();
@@ -47,7 +47,7 @@ function AttendanceCard({ buttonText, disabled, loading, onPress }: AttendanceCa
             {`${quantity}개!`}
           </Typo>
         </VStack>
-        <Image uri={PICTURE} width={120} height={80} />
+        <Image uri={IMAGE_WIDTH} width={120} height={80} />
       </HStack>
       <Button
         label={buttonText}
@@ -61,7 +61,7 @@ function AttendanceCard({ buttonText, disabled, loading, onPress }: AttendanceCa
         {NOTE}
       </Typo>
       {title ? (
-        <View style={AttendanceCardStyles.title}>
+        <View style={cardStyles.title}>
           <Tooltip
             content={title}
             position="bottom-left"
@@ -85,7 +85,7 @@ type FreeTabMenuProps = {
   onPress: () => void;
 };
 
-const FreeTabMenuStyles = StyleSheet.create({
+const menuStyles = StyleSheet.create({
   icon: {
     width: 48,
     height: 48,
@@ -109,15 +109,12 @@ function FreeTabMenu({ label, text, coloredText, icon, onPress }: FreeTabMenuPro
       borderRadius={12}
       onPress={onPress}
     >
-      <View style={[FreeTabMenuStyles.icon, { backgroundColor: colors.secondary }]}>{icon}</View>
+      <View style={[menuStyles.icon, { backgroundColor: colors.secondary }]}>{icon}</View>
       <VStack flex={1} gap={4}>
         <Typo size="xs" weight="medium" fontColor="lineGray2">
           {label}
         </Typo>
-        <Text
-          allowFontScaling={false}
-          style={[FreeTabMenuStyles.line, { color: colors.secondaryForeground }]}
-        >
+        <Text allowFontScaling={false} style={[menuStyles.line, { color: colors.secondaryForeground }]}>
           {`${text} `}
           <Text style={{ color: colors.brand }}>{coloredText}</Text>
         </Text>

@@ -91,7 +91,7 @@ function BalanceGameRecommendContent({ items, expiredAt, dismiss }: BalanceGameR
 }
 
 const TITLES = ["지난 작품 이어보기", "지금 핫한 작품 보러가기"];
-const PLACE = { type: "attendance", subtype: "getAttendanceRecommendation" };
+const LOG_CONTEXT = { type: "attendance", subtype: "getAttendanceRecommendation" };
 
 /** Recommends a story after the attendance. */
 export function useAttendanceRecommendation() {
@@ -148,9 +148,9 @@ export function useAttendanceRecommendation() {
       const { stories, story } = (await getAttendanceRecommendation(userProfile?.gender ?? "none")) ?? {};
       if (stories && stories.length >= TITLES.length) await offerChoice(stories, expiredAt);
       else if (story) await offerStory(story, expiredAt);
-      else unionLogger.warn("[attendance] getAttendanceRecommendation returned empty story", PLACE);
+      else unionLogger.warn("[attendance] getAttendanceRecommendation returned empty story", LOG_CONTEXT);
     } catch (error) {
-      unionLogger.warn("[attendance] getAttendanceRecommendation failed", { error, ...PLACE });
+      unionLogger.warn("[attendance] getAttendanceRecommendation failed", { error, ...LOG_CONTEXT });
     }
   }
   return { showAttendanceRecommendation };

@@ -28,7 +28,7 @@ const InsufficientPebbitBottomSheet = ({ onPressNavigate }: { onPressNavigate: (
 );
 
 /** Smallest amount that can be given. */
-const LEAST_BALANCE = 10;
+const MIN_GIFT = 10;
 
 type Options = {
   /** Preselected amount. */
@@ -52,10 +52,10 @@ export function useGiftSheet() {
       onRecharge();
       useIapStore.getState().showIapSheet();
     };
-    onOpen({ is_paid: paidQuantity > LEAST_BALANCE });
+    onOpen({ is_paid: paidQuantity > MIN_GIFT });
     show({
       Component:
-        paidQuantity < LEAST_BALANCE ? (
+        paidQuantity < MIN_GIFT ? (
           <InsufficientPebbitBottomSheet onPressNavigate={openStore} />
         ) : (
           <DonationBottomSheet

@@ -16,9 +16,9 @@ import {
 } from "@/features/imageGeneration/queries";
 import type { ImageGenerationResult, ImageGenerationSummary } from "@/features/imageGeneration/records";
 import { getScaledImageUrl } from "@/services/links/imageUrls";
-import { ImageLibraryGrid, useCellSide } from "./ImageLibraryGrid";
+import { ImageLibraryGrid, useCellSize } from "./ImageLibraryGrid";
 
-const CountBadgeStyles = StyleSheet.create({
+const badgeStyles = StyleSheet.create({
   badge: { position: "absolute", right: 8, bottom: 8, borderRadius: 6, overflow: "hidden" },
 });
 
@@ -31,7 +31,7 @@ function CountBadge({ count }: { count: number }) {
       gap={4}
       pv={6}
       ph={8}
-      style={[CountBadgeStyles.badge, { backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6) }]}
+      style={[badgeStyles.badge, { backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6) }]}
     >
       <ThemedIcon color="whiteAllMode" width={12}>
         <Images />
@@ -71,7 +71,7 @@ type ImageGenerationLibraryItemProps = {
 
 const RADIUS = 12;
 
-const ImageGenerationLibraryItemStyles = StyleSheet.create({
+const itemStyles = StyleSheet.create({
   shown: { borderRadius: RADIUS },
   failed: { borderRadius: RADIUS, alignItems: "center", justifyContent: "center" },
 });
@@ -82,7 +82,7 @@ function ImageGenerationLibraryItem({
   screenName,
 }: ImageGenerationLibraryItemProps) {
   const { colors } = useColors();
-  const side = useCellSide();
+  const side = useCellSize();
   const image = useFinishedImage(initialImage, screenName);
   const { status, imageCount, thumbnailImageUrl } = image;
   const box = { width: side, height: side };
@@ -92,7 +92,7 @@ function ImageGenerationLibraryItem({
       <View
         role="img"
         aria-label="만들지 못한 이미지"
-        style={[ImageGenerationLibraryItemStyles.failed, box, { backgroundColor: colors.accent }]}
+        style={[itemStyles.failed, box, { backgroundColor: colors.accent }]}
       >
         <ThemedIcon color="lineGray2" width={24}>
           <ImageOff />
@@ -104,7 +104,7 @@ function ImageGenerationLibraryItem({
       role="button"
       aria-label={status === "running" ? "만들고 있는 이미지" : `이미지 ${imageCount}장`}
       onPress={() => onPressItem(image)}
-      style={[ImageGenerationLibraryItemStyles.shown, box, { backgroundColor: colors.accent }]}
+      style={[itemStyles.shown, box, { backgroundColor: colors.accent }]}
     >
       {status === "running" ? (
         <ShimmerSkeleton {...box} borderRadius={RADIUS} />

@@ -4,7 +4,7 @@ import { Image } from "@/components/common/images/Image";
 import { useInfiniteMyGeneratedImages } from "@/features/imageGeneration/queries";
 import type { MyGeneratedImage } from "@/features/imageGeneration/records";
 import { getScaledImageUrl } from "@/services/links/imageUrls";
-import { ImageLibraryGrid, useCellSide } from "./ImageLibraryGrid";
+import { ImageLibraryGrid, useCellSize } from "./ImageLibraryGrid";
 
 const RADIUS = 12;
 
@@ -15,7 +15,7 @@ type ImageGenerationLikedLibraryItemProps = {
 
 function ImageGenerationLikedLibraryItem({ image, onPressItem }: ImageGenerationLikedLibraryItemProps) {
   const { colors } = useColors();
-  const side = useCellSide();
+  const side = useCellSize();
   return (
     <Pressable
       role="button"

@@ -13,7 +13,7 @@ import { ShimmerSkeleton } from "@/components/common/visuals/ShimmerSkeleton";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 
 /** Three columns. 66: the padding and the gaps. */
-export const useCellSide = () => (useWindowFrame().width - 66) / 3;
+export const useCellSize = () => (useWindowFrame().width - 66) / 3;
 
 type ImageGalleryEmptyViewProps = { type: keyof typeof TEXTS; onPressCreate: () => void };
 
@@ -74,7 +74,7 @@ export function ImageLibraryGrid<Item>({
   renderItem,
   onPressCreate,
 }: ImageLibraryGridProps<Item>) {
-  const side = useCellSide();
+  const side = useCellSize();
   const { items, isLoading, failure, retry, fetchNextPage } = list;
   if (isLoading)
     return (

@@ -70,11 +70,11 @@ type Options = {
 
 const HEIGHT = 640;
 /** Part of the window's height. */
-const MOST = 0.9;
+const MAX_HEIGHT = 0.9;
 
 export function useOpenImageLibrary(options: Options) {
   const { show } = useCustomScreenTrueSheet();
-  const detents = useDetents(HEIGHT).map((detent) => (detent === "auto" ? MOST : detent));
+  const detents = useDetents(HEIGHT).map((detent) => (detent === "auto" ? MAX_HEIGHT : detent));
   return () =>
     void show({
       Component: <ImageGenerationGalleryBottomSheetContent {...options} />,

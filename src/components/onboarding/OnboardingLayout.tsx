@@ -15,7 +15,7 @@ import { MAX_STEP } from "@/features/onboarding/onboarding";
 
 type OnboardingProgressProps = { currentStep: number; maxStep: number };
 
-const OnboardingProgressStyles = StyleSheet.create({
+const progressStyles = StyleSheet.create({
   bar: { width: "100%", height: 8, flexDirection: "row" },
 });
 
@@ -27,7 +27,7 @@ function OnboardingProgress({ currentStep, maxStep }: OnboardingProgressProps) {
       aria-label={`${maxStep}단계 중 ${currentStep}단계`}
       aria-valuemax={maxStep}
       aria-valuenow={currentStep}
-      style={OnboardingProgressStyles.bar}
+      style={progressStyles.bar}
     >
       <View style={{ flex: currentStep, backgroundColor: colors.brand }} />
       <View style={{ flex: maxStep - currentStep, backgroundColor: colors.accent }} />

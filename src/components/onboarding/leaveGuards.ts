@@ -6,21 +6,21 @@ import { useUnsetUserSession } from "@/features/signIn/unsetUserSession";
 import { freePassage } from "@/services/navigation/freePassage";
 
 /** Disables the swipe that goes back. */
-export function useFixedScreen() {
+export function useDisableSwipeBack() {
   const navigation = useNavigation();
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
 }
 
 /** Actions of links and tabs, in contrast to "back". */
-const FORWARD = ["NAVIGATE", "POP_TO", "PUSH", "JUMP_TO"];
+const FORWARD_ACTIONS = ["NAVIGATE", "POP_TO", "PUSH", "JUMP_TO"];
 
 /** Blocks every way back (swipe, button, browser) unless `freePassage` is open. */
-export function useHeldScreen(onTryToLeave?: () => void) {
+export function usePreventBack(onTryToLeave?: () => void) {
   const navigation = useNavigation();
-  useFixedScreen();
+  useDisableSwipeBack();
   usePreventRemove(true, ({ data: { action } }) => {
     if (freePassage.isOpen()) navigation.dispatch(action);
-    else if (!FORWARD.includes(action.type)) onTryToLeave?.();
+    else if (!FORWARD_ACTIONS.includes(action.type)) onTryToLeave?.();
   });
 }
 

@@ -12,7 +12,7 @@ import { refreshBalances } from "@/features/wallet/balance";
 import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
-const crmRewardHandlerClaimPending = createRewardClaimer();
+const claimCrmReward = createRewardClaimer();
 
 /** Claims the reward from a link and shows it. */
 export function useCrmRewardHandler() {
@@ -21,7 +21,7 @@ export function useCrmRewardHandler() {
   const { handleErrorWithToast } = useApiErrorHandler();
 
   const claim = useEffectEvent(() =>
-    crmRewardHandlerClaimPending({
+    claimCrmReward({
       getPending: () => useCrmRewardStore.getState().crmNotificationId,
       clearPending: resetCrmNotificationId,
       async work(id) {
@@ -38,7 +38,7 @@ export function useCrmRewardHandler() {
   }, [crmNotificationId, hasProfile]);
 }
 
-const pushRewardHandlerClaimPending = createRewardClaimer();
+const claimPushReward = createRewardClaimer();
 
 /** Claims the reward from a push. For guests, it stays pending until they log in. */
 export function usePushRewardHandler() {
@@ -51,7 +51,7 @@ export function usePushRewardHandler() {
   const { handleErrorWithToast } = useApiErrorHandler();
 
   const claim = useEffectEvent(() =>
-    pushRewardHandlerClaimPending({
+    claimPushReward({
       getPending: () => usePushRewardStore.getState().pushNotificationId,
       clearPending: resetPushNotificationId,
       async work(id) {

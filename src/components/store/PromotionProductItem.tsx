@@ -13,7 +13,7 @@ import { formatNumberWithCommas } from "@/lib/formatNumber";
 
 type PromotionCountdownProps = { expiresAt: string; onExpire: () => void };
 
-const PromotionCountdownStyles = StyleSheet.create({
+const countdownStyles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 2 },
   box: {
     minWidth: 24,
@@ -35,19 +35,19 @@ function Countdown({ expiresAt, onExpire }: PromotionCountdownProps) {
   const { hours, minutes, seconds } = getCountdownParts(timeLeft);
   return (
     <View
-      style={PromotionCountdownStyles.row}
+      style={countdownStyles.row}
       accessible
       role="timer"
       accessibilityLabel={`${hours}시간 ${minutes}분 ${seconds}초 남음`}
     >
       {[hours, minutes, seconds].map((part, index) => (
-        <View key={index} style={PromotionCountdownStyles.row}>
+        <View key={index} style={countdownStyles.row}>
           {index > 0 && (
             <Typo size="xs" weight="semibold" fontColor="whiteAllMode">
               :
             </Typo>
           )}
-          <View style={PromotionCountdownStyles.box}>
+          <View style={countdownStyles.box}>
             <Typo size="xs" weight="semibold" fontColor="whiteAllMode">
               {part}
             </Typo>

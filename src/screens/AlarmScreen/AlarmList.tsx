@@ -46,11 +46,11 @@ const AlarmItem = ({ item, onPressItem }: AlarmItemProps) => (
   </HStack.Pressable>
 );
 
-const ALARM_LIST_SKELETON_ROWS = [0, 1, 2, 3, 4, 5, 6];
+const SKELETON_ROWS = [0, 1, 2, 3, 4, 5, 6];
 
 const AlarmListSkeleton = () => (
   <VStack aria-busy>
-    {ALARM_LIST_SKELETON_ROWS.map((row) => (
+    {SKELETON_ROWS.map((row) => (
       <HStack key={row} gap={12} ph={20} pv={14}>
         <ShimmerSkeleton width={24} height={24} />
         <VStack gap={8}>
@@ -72,7 +72,7 @@ const EmptyAlarmList = () => (
 
 type AlarmListProps = { type: AlarmCategory; onPressAlarm: (alarm: Alarm) => void };
 
-const ALARM_LIST_ROWS = 10;
+const BATCH_SIZE = 10;
 const BATCH_MS = 50;
 
 export function AlarmList({ type, onPressAlarm }: AlarmListProps) {
@@ -93,8 +93,8 @@ export function AlarmList({ type, onPressAlarm }: AlarmListProps) {
         ListFooterComponent={
           failure === "next" ? <NextPageFailure onRetry={retry} isRetrying={isFetching} /> : null
         }
-        initialNumToRender={ALARM_LIST_ROWS}
-        maxToRenderPerBatch={ALARM_LIST_ROWS}
+        initialNumToRender={BATCH_SIZE}
+        maxToRenderPerBatch={BATCH_SIZE}
         updateCellsBatchingPeriod={BATCH_MS}
         windowSize={5}
         removeClippedSubviews

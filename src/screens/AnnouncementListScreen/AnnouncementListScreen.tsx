@@ -11,7 +11,7 @@ import { useInfiniteAnnouncements } from "@/features/announcements/announcements
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-const ROOM_BELOW = 24;
+const PADDING_BOTTOM = 24;
 
 function AnnouncementList() {
   const navigation = useRootNavigation();
@@ -34,7 +34,7 @@ function AnnouncementList() {
           />
         )}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingBottom: ROOM_BELOW + bottom }}
+        contentContainerStyle={{ paddingBottom: PADDING_BOTTOM + bottom }}
         onEndReachedThreshold={0.7}
         onEndReached={fetchNextPage}
         ListFooterComponent={

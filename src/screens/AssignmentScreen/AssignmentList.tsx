@@ -22,7 +22,7 @@ type AssignmentListItemProps = {
   onPressReceiveButton: (item: Assignment) => void;
 };
 
-const AssignmentListItemStyles = StyleSheet.create({
+const itemStyles = StyleSheet.create({
   card: {
     flexDirection: "row",
     alignItems: "center",
@@ -40,7 +40,7 @@ function AssignmentListItem({ item, receivingId, onPressReceiveButton }: Assignm
   const { _id, title = "", currentCount = 0, goalCount = 0 } = item;
   const isReceiving = receivingId !== undefined && receivingId === _id;
   return (
-    <View style={[AssignmentListItemStyles.card, { borderColor: colors.border }]}>
+    <View style={[itemStyles.card, { borderColor: colors.border }]}>
       <Image uri={item.badgeUrl} width={36} height={36} />
       <VStack flex={1} gap={4}>
         <HStack alignItems="center" gap={4}>
@@ -55,7 +55,7 @@ function AssignmentListItem({ item, receivingId, onPressReceiveButton }: Assignm
         <Progress
           value={goalCount > 0 ? (currentCount / goalCount) * 100 : 0}
           accessibilityLabel={`${title} 진행도`}
-          style={AssignmentListItemStyles.bar}
+          style={itemStyles.bar}
         />
         <Typo size="xs" fontColor="lineGray2" mt={4}>
           {`${formatNumberWithCommas(currentCount)}/${formatNumberWithCommas(goalCount)}`}
@@ -72,7 +72,7 @@ function AssignmentListItem({ item, receivingId, onPressReceiveButton }: Assignm
           onPress={() => onPressReceiveButton(item)}
         />
       ) : (
-        <View style={AssignmentListItemStyles.reward}>
+        <View style={itemStyles.reward}>
           <PebbitIcon width={24} height={24} />
           <Typo size="xs" weight="medium">{`${formatNumberWithCommas(item.pebbitQuantity)}개`}</Typo>
         </View>
@@ -104,7 +104,7 @@ const AssignmentListHeader = ({
 
 type AssignmentListProps = Omit<AssignmentState, "settingRepresentativeBadge" | "removeRepresentativeBadge">;
 
-const AssignmentListStyles = StyleSheet.create({
+const listStyles = StyleSheet.create({
   footer: { flexGrow: 1 },
   content: { flexGrow: 1, gap: 16, paddingVertical: 24, paddingHorizontal: 20 },
 });
@@ -162,10 +162,10 @@ export function AssignmentList({
           {challengingFailure === "next" && <NextPageFailure onRetry={retryChallenging} />}
         </>
       }
-      ListFooterComponentStyle={AssignmentListStyles.footer}
+      ListFooterComponentStyle={listStyles.footer}
       onEndReached={() => hasNextChallengingPage && fetchNextChallengingPage()}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={AssignmentListStyles.content}
+      contentContainerStyle={listStyles.content}
     />
   );
 }

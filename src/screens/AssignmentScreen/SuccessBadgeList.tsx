@@ -40,10 +40,10 @@ export type SuccessBadgeListProps = Pick<
   | "onPressSuccessBadge"
 >;
 
-const MARGINS = 40;
+const HORIZONTAL_PADDING = 40;
 const COLUMNS = 3;
 /** Longer lists scroll horizontally in two rows. */
-const MOST_IN_ROWS = 4;
+const MAX_GRID_ITEMS = 4;
 
 const styles = StyleSheet.create({
   empty: { width: 52, height: 52, borderRadius: 26, marginVertical: 16 },
@@ -70,14 +70,14 @@ export function SuccessBadgeList({
       <Typo size="lg" weight="semibold" role="heading">
         달성 배지
       </Typo>
-      {count > MOST_IN_ROWS ? (
+      {count > MAX_GRID_ITEMS ? (
         <FlatList
           horizontal
           renderScrollComponent={renderSidewaysScroll}
           data={groupedSuccessAssignments}
           keyExtractor={(pair) => pair.map(({ _id }) => _id).join("_")}
           renderItem={({ item: pair }) => (
-            <VStack width={(width - MARGINS) / COLUMNS}>
+            <VStack width={(width - HORIZONTAL_PADDING) / COLUMNS}>
               {pair.map((item) => (
                 <SuccessBadgeItem key={item._id} item={item} onPressSuccessBadge={onPressSuccessBadge} />
               ))}
@@ -90,9 +90,9 @@ export function SuccessBadgeList({
           showsHorizontalScrollIndicator={false}
         />
       ) : (
-        <HStack flexWrap="wrap" justifyContent="space-between" width={width - MARGINS}>
+        <HStack flexWrap="wrap" justifyContent="space-between" width={width - HORIZONTAL_PADDING}>
           {successAssignments.map((item) => (
-            <VStack key={item._id} width={(width - MARGINS - 2) / COLUMNS}>
+            <VStack key={item._id} width={(width - HORIZONTAL_PADDING - 2) / COLUMNS}>
               <SuccessBadgeItem item={item} onPressSuccessBadge={onPressSuccessBadge} />
             </VStack>
           ))}

@@ -39,7 +39,7 @@ const FontNotice = () => (
 
 type Props = { font: NovelFontId; isChosen: boolean; onPress: () => void };
 
-const FontCardStyles = StyleSheet.create({
+const cardStyles = StyleSheet.create({
   card: { flex: 1, padding: 16, borderRadius: 12, borderWidth: 1, gap: 16 },
   name: { fontSize: 16, lineHeight: 17.6 },
 });
@@ -52,7 +52,7 @@ function FontCard({ font, isChosen, onPress }: Props) {
       accessible={false}
       tabIndex={-1}
       onPress={onPress}
-      style={[FontCardStyles.card, { borderColor: colors[isChosen ? "brand" : "border"] }]}
+      style={[cardStyles.card, { borderColor: colors[isChosen ? "brand" : "border"] }]}
     >
       <RadioButton
         selected={isChosen}
@@ -64,7 +64,7 @@ function FontCard({ font, isChosen, onPress }: Props) {
       <Text
         numberOfLines={1}
         style={[
-          FontCardStyles.name,
+          cardStyles.name,
           getFaceStyle(resolveNovelFontFamily(font, "medium")),
           { color: colors.primary },
         ]}

@@ -18,12 +18,12 @@ import { layout } from "@/components/common/layouts/layout";
 import type { ImageGenerationOptions, ImageGenerationType } from "@/features/imageGeneration/records";
 import { getPriceLabel } from "@/lib/prices";
 
-const MOST_LETTERS = 1000;
+const MAX_PROMPT_LENGTH = 1000;
 
 /** Prompts of library jobs or from the prompt helper may be too long. */
 function isValidPrompt(prompt: string) {
   const { length } = prompt.trim();
-  return length > 0 && length <= MOST_LETTERS;
+  return length > 0 && length <= MAX_PROMPT_LENGTH;
 }
 
 type AutoCompleteButtonProps = {
@@ -33,9 +33,9 @@ type AutoCompleteButtonProps = {
   tabType: ImageGenerationType;
 };
 
-const LABEL = "프롬프트 헬퍼";
+const HELPER_LABEL = "프롬프트 헬퍼";
 
-const AutoCompleteButtonStyles = StyleSheet.create({
+const buttonStyles = StyleSheet.create({
   absent: { width: 2 },
   button: {
     flexDirection: "row",
@@ -54,12 +54,12 @@ const AutoCompleteButtonStyles = StyleSheet.create({
 function AutoCompleteButton({ type, isPending, onPress, tabType }: AutoCompleteButtonProps) {
   const { colors } = useColors();
   const [isPressed, setPressed] = useState(false);
-  if (tabType === "variation") return <View style={AutoCompleteButtonStyles.absent} />;
+  if (tabType === "variation") return <View style={buttonStyles.absent} />;
   const isExpanded = type === "expanded";
   return (
     <Pressable
       role="button"
-      aria-label={LABEL}
+      aria-label={HELPER_LABEL}
       aria-busy={isPending}
       disabled={isPending}
       hitSlop={6}
@@ -67,10 +67,10 @@ function AutoCompleteButton({ type, isPending, onPress, tabType }: AutoCompleteB
       onPressOut={() => setPressed(false)}
       onPress={onPress}
       style={[
-        AutoCompleteButtonStyles.button,
+        buttonStyles.button,
         isExpanded
-          ? [AutoCompleteButtonStyles.expanded, { borderColor: colors.border }]
-          : [AutoCompleteButtonStyles.collapsed, { backgroundColor: colors.accent }],
+          ? [buttonStyles.expanded, { borderColor: colors.border }]
+          : [buttonStyles.collapsed, { backgroundColor: colors.accent }],
       ]}
     >
       <ThemedIcon color={isExpanded ? "lineGray2" : "lineGray1"} width={14}>
@@ -78,13 +78,11 @@ function AutoCompleteButton({ type, isPending, onPress, tabType }: AutoCompleteB
       </ThemedIcon>
       {isExpanded && (
         <Typo size="xs" leading="none" weight="medium" fontColor="lineGray2">
-          {isPending ? "진행중" : LABEL}
+          {isPending ? "진행중" : HELPER_LABEL}
         </Typo>
       )}
       {(isPressed || isPending) && (
-        <View
-          style={[layout.absoluteFill, AutoCompleteButtonStyles.veil, { backgroundColor: colors.hover }]}
-        />
+        <View style={[layout.absoluteFill, buttonStyles.veil, { backgroundColor: colors.hover }]} />
       )}
     </Pressable>
   );
@@ -157,7 +155,7 @@ const PromptInputFooter = ({
       onPress={onPressAutoComplete}
     />
     <Typo size="xs" leading="none" weight="medium" fontColor="lineGray3">
-      {value.length}/{MOST_LETTERS}
+      {value.length}/{MAX_PROMPT_LENGTH}
     </Typo>
   </HStack>
 );
@@ -175,13 +173,13 @@ type ImageGenerationPromptInputProps = {
   onPressAutoComplete: () => void;
 };
 
-const CALM_PLACEHOLDER = "만들고 싶은 이미지를 차례대로 설명해 보세요";
+const BLURRED_PLACEHOLDER = "만들고 싶은 이미지를 차례대로 설명해 보세요";
 const PROMPT_PLACEHOLDERS = {
-  generate: `${CALM_PLACEHOLDER}\n(성별, 포즈, 얼굴, 표정, 자세, 구도, 의상, 배경, 그 외)`,
+  generate: `${BLURRED_PLACEHOLDER}\n(성별, 포즈, 얼굴, 표정, 자세, 구도, 의상, 배경, 그 외)`,
   variation: "바꾸고 싶은 부분을 자연스럽게 적어 보세요",
 };
 
-const ImageGenerationPromptInputStyles = StyleSheet.create({
+const inputStyles = StyleSheet.create({
   place: { paddingVertical: 8, paddingHorizontal: 16 },
   box: { borderWidth: 1 },
   collapsed: {
@@ -216,13 +214,13 @@ export function ImageGenerationPromptInput({
   const isTyping = useIsTyping(field, box);
   return (
     <View ref={box} {...keepFieldFocused}>
-      <View style={ImageGenerationPromptInputStyles.place}>
+      <View style={inputStyles.place}>
         <View
           style={[
-            ImageGenerationPromptInputStyles.box,
+            inputStyles.box,
             isTyping
-              ? [ImageGenerationPromptInputStyles.expanded, { borderColor: colors.lineGray1 }]
-              : [ImageGenerationPromptInputStyles.collapsed, { borderColor: colors.lineGray3 }],
+              ? [inputStyles.expanded, { borderColor: colors.lineGray1 }]
+              : [inputStyles.collapsed, { borderColor: colors.lineGray3 }],
           ]}
         >
           {!isTyping && (
@@ -239,15 +237,15 @@ export function ImageGenerationPromptInput({
             scrollEnabled={isTyping}
             value={value}
             onChangeText={(prompt) => onUpdateOptions({ prompt })}
-            maxLength={MOST_LETTERS}
-            placeholder={isTyping ? PROMPT_PLACEHOLDERS[tabType] : CALM_PLACEHOLDER}
+            maxLength={MAX_PROMPT_LENGTH}
+            placeholder={isTyping ? PROMPT_PLACEHOLDERS[tabType] : BLURRED_PLACEHOLDER}
             placeholderTextColor={colors.mutedForeground}
             accessibilityLabel="이미지 설명"
             textAlignVertical="top"
             style={[
               getTypoStyle("sm", "paragraph", "medium"),
               { color: colors.primary },
-              isTyping ? ImageGenerationPromptInputStyles.lines : ImageGenerationPromptInputStyles.line,
+              isTyping ? inputStyles.lines : inputStyles.line,
             ]}
           />
           {isTyping && (

@@ -21,8 +21,8 @@ import { ImageErrorView, ImageGenerationSkeleton } from "./ImagePlaceholders";
 import { ImageReportButton } from "./ImageReportButton";
 import type { ResultActions } from "./useResultActions";
 
-const MARGINS = 40;
-const SHAPES: Record<string, [width: number, height: number]> = {
+const HORIZONTAL_PADDING = 40;
+const SIZE_BY_RATIO: Record<string, [width: number, height: number]> = {
   "2:3": [2 / 3, 1],
   "4:3": [1, 3 / 4],
   "3:4": [3 / 4, 1],
@@ -32,8 +32,8 @@ const SHAPES: Record<string, [width: number, height: number]> = {
 
 /** Fits an image of this ratio into the square frame. */
 export function useImageSizeByRatio(ratio: string) {
-  const imageFullWidth = useWindowFrame().width - MARGINS;
-  const [width, height] = SHAPES[ratio] ?? [1, 1];
+  const imageFullWidth = useWindowFrame().width - HORIZONTAL_PADDING;
+  const [width, height] = SIZE_BY_RATIO[ratio] ?? [1, 1];
   return { imageFullWidth, imageSize: { width: imageFullWidth * width, height: imageFullWidth * height } };
 }
 
@@ -44,12 +44,12 @@ type ImageItemProps = {
   onPressItem: (index: number) => void;
 };
 
-const SIDE = 40;
+const THUMBNAIL_SIZE = 40;
 
-const ImageItemStyles = StyleSheet.create({
+const thumbnailStyles = StyleSheet.create({
   item: { alignItems: "center", justifyContent: "center" },
-  failed: { width: SIDE, height: SIDE, borderRadius: 8 },
-  frame: { width: SIDE + 2, height: SIDE + 2, borderRadius: 9 },
+  failed: { width: THUMBNAIL_SIZE, height: THUMBNAIL_SIZE, borderRadius: 8 },
+  frame: { width: THUMBNAIL_SIZE + 2, height: THUMBNAIL_SIZE + 2, borderRadius: 9 },
 });
 
 /** A thumbnail that selects the large image. */
@@ -64,13 +64,18 @@ function ImageItem({ image, index, isSelected, onPressItem }: ImageItemProps) {
       hitSlop={3}
       onPress={() => onPressItem(index)}
       style={[
-        ImageItemStyles.item,
-        hasFailed ? [ImageItemStyles.failed, { backgroundColor: colors.accent }] : ImageItemStyles.frame,
+        thumbnailStyles.item,
+        hasFailed ? [thumbnailStyles.failed, { backgroundColor: colors.accent }] : thumbnailStyles.frame,
         isSelected && { borderWidth: 1, borderColor: colors.brand },
       ]}
     >
       {!hasFailed && (
-        <Image uri={getScaledImageUrl(image.imageUrl, SIDE)} width={SIDE} height={SIDE} borderRadius={8} />
+        <Image
+          uri={getScaledImageUrl(image.imageUrl, THUMBNAIL_SIZE)}
+          width={THUMBNAIL_SIZE}
+          height={THUMBNAIL_SIZE}
+          borderRadius={8}
+        />
       )}
     </Pressable>
   );
@@ -84,7 +89,7 @@ type ImageGenerationResultViewProps = {
   actions: ResultActions;
 };
 
-const ImageGenerationResultViewStyles = StyleSheet.create({
+const viewStyles = StyleSheet.create({
   frame: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
 });
 
@@ -116,9 +121,7 @@ export function ImageGenerationResultView({
   const isReady = current?.status === "completed";
   return (
     <VStack gap={12}>
-      <View
-        style={[ImageGenerationResultViewStyles.frame, { width: imageFullWidth, height: imageFullWidth }]}
-      >
+      <View style={[viewStyles.frame, { width: imageFullWidth, height: imageFullWidth }]}>
         <View>
           {isReady ? (
             <>

@@ -26,7 +26,7 @@ import { useImageGenerationNotice } from "./useImageGenerationNotice";
 import { useOriginImageUpload } from "./useOriginImageUpload";
 import { type ResultActions, useResultActions } from "./useResultActions";
 
-const ask = () =>
+const confirmExit = () =>
   askWithDialog({
     title: "작업 중인 화면에서 나가시겠어요?",
     description: "화면을 떠나도 작업은 중단되지 않아요.\n생성 결과는 라이브러리에서 확인할 수 있어요.",
@@ -36,7 +36,7 @@ const ask = () =>
 
 /** Jobs go on without the screen, but the user may not expect that. */
 function usePreventExitWhenImageGenerating(enabled: boolean) {
-  useLeaveGuard({ isOn: enabled, ask });
+  useLeaveGuard({ isOn: enabled, ask: confirmExit });
 }
 
 type Options = {

@@ -49,9 +49,9 @@ export const OptionSection = ({ title, isRequired = true, note, height, children
   </VStack>
 );
 
-const SIDE = 106;
+const ORIGIN_IMAGE_SIZE = 106;
 
-const OriginImageSectionStyles = StyleSheet.create({
+const originImageStyles = StyleSheet.create({
   label: {
     position: "absolute",
     top: 6,
@@ -68,13 +68,13 @@ export function OriginImageSection({ url }: { url: string }) {
   const { colors } = useColors();
   return (
     <OptionSection title="원본 이미지" isRequired={false} height={ORIGIN_IMAGE_VIEW_HEIGHT}>
-      <Image uri={getScaledImageUrl(url, SIDE)} width={SIDE} height={SIDE} borderRadius={12} />
-      <View
-        style={[
-          OriginImageSectionStyles.label,
-          { backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6) },
-        ]}
-      >
+      <Image
+        uri={getScaledImageUrl(url, ORIGIN_IMAGE_SIZE)}
+        width={ORIGIN_IMAGE_SIZE}
+        height={ORIGIN_IMAGE_SIZE}
+        borderRadius={12}
+      />
+      <View style={[originImageStyles.label, { backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6) }]}>
         <Typo size="xs" leading="none" weight="medium" fontColor="whiteAllMode">
           before
         </Typo>
@@ -89,7 +89,7 @@ type ImageCountOptionItemProps = {
   onPressImageCount: (count: number) => void;
 };
 
-const ImageCountOptionItemStyles = StyleSheet.create({
+const countStyles = StyleSheet.create({
   box: {
     flex: 1,
     height: IMAGE_COUNT_OPTION_ITEM_HEIGHT,
@@ -100,7 +100,7 @@ const ImageCountOptionItemStyles = StyleSheet.create({
   },
 });
 
-const LOOKS = {
+const COUNT_COLORS = {
   on: { background: "yellowForeground", border: "yellow", text: "yellow" },
   off: { background: "accent", border: "lineGray3", text: "primary" },
 } as const;
@@ -112,17 +112,14 @@ export function ImageCountOptionItem({
 }: ImageCountOptionItemProps) {
   const { colors } = useColors();
   const { label, value } = imageCountOption;
-  const { background, border, text } = LOOKS[isSelected ? "on" : "off"];
+  const { background, border, text } = COUNT_COLORS[isSelected ? "on" : "off"];
   return (
     <Pressable
       role="radio"
       aria-checked={isSelected}
       aria-label={label}
       onPress={() => onPressImageCount(value)}
-      style={[
-        ImageCountOptionItemStyles.box,
-        { backgroundColor: colors[background], borderColor: colors[border] },
-      ]}
+      style={[countStyles.box, { backgroundColor: colors[background], borderColor: colors[border] }]}
     >
       <Typo size="sm" leading="none" weight="medium" fontColor={text}>
         {label}
@@ -137,7 +134,7 @@ type ImageRatioOptionItemProps = {
   onPressRatioItem: (ratio: ImageRatio) => void;
 };
 
-const ImageRatioOptionItemStyles = StyleSheet.create({
+const ratioStyles = StyleSheet.create({
   box: {
     width: 60,
     height: 71,
@@ -165,10 +162,10 @@ export function ImageRatioOptionItem({
       aria-checked={isSelected}
       aria-label={label}
       onPress={() => onPressRatioItem(value)}
-      style={[ImageRatioOptionItemStyles.box, { borderColor }]}
+      style={[ratioStyles.box, { borderColor }]}
     >
-      <View style={ImageRatioOptionItemStyles.place}>
-        <View style={[ImageRatioOptionItemStyles.frame, { width, height, borderColor }]} />
+      <View style={ratioStyles.place}>
+        <View style={[ratioStyles.frame, { width, height, borderColor }]} />
       </View>
       <Typo size="sm" leading="none" weight="medium" fontColor={isSelected ? "yellow" : "primary"}>
         {label}
@@ -184,7 +181,7 @@ type ImageStyleOptionItemProps = {
   onPressImageStyle: (styleId: string) => void;
 };
 
-const ImageStyleOptionItemStyles = StyleSheet.create({
+const itemStyles = StyleSheet.create({
   item: { gap: 6 },
   mark: { position: "absolute", top: 8, right: 9 },
 });
@@ -202,7 +199,7 @@ export function ImageStyleOptionItem({
       aria-checked={isSelected}
       aria-label={name}
       onPress={() => onPressImageStyle(styleId)}
-      style={[ImageStyleOptionItemStyles.item, { width: imageSize }]}
+      style={[itemStyles.item, { width: imageSize }]}
     >
       <Image
         uri={getScaledImageUrl(thumbnailImageUrl, imageSize)}
@@ -213,7 +210,7 @@ export function ImageStyleOptionItem({
         borderColor="brand"
       />
       {isSelected && (
-        <View aria-hidden style={[ImageStyleOptionItemStyles.mark, { pointerEvents: "none" }]}>
+        <View aria-hidden style={[itemStyles.mark, { pointerEvents: "none" }]}>
           <CircleCheckbox checked />
         </View>
       )}

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
 });
 
 /** Part of the window's height. */
-const MOST = 0.62;
+const MAX_HEIGHT = 0.62;
 
 /** Changes apply when they are confirmed. */
 function ImageGenerationOptionBottomSheetContent({
@@ -92,7 +92,7 @@ function ImageGenerationOptionBottomSheetContent({
         설정
       </Typo>
       <ScrollView
-        style={{ maxHeight: height * MOST }}
+        style={{ maxHeight: height * MAX_HEIGHT }}
         contentContainerStyle={styles.sections}
         showsVerticalScrollIndicator={false}
       >

@@ -9,9 +9,9 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { CachedImage } from "@/platform/CachedImage";
 import { IMAGE_GENERATING_URL } from "@/services/links/images";
 
-const PLACES = ["a", "b", "c", "d"];
+const THUMBNAIL_KEYS = ["a", "b", "c", "d"];
 
-const ImageGenerationSkeletonStyles = StyleSheet.create({
+const skeletonStyles = StyleSheet.create({
   box: { borderRadius: 16, alignItems: "center", justifyContent: "center" },
   sign: { width: 40, height: 40 },
   place: { width: 40, height: 40, borderRadius: 8 },
@@ -22,33 +22,22 @@ export function ImageGenerationSkeleton({ imageCount }: { imageCount: number }) 
   const side = useWindowFrame().width - 40;
   return (
     <VStack gap={12} aria-busy>
-      <View
-        style={[
-          ImageGenerationSkeletonStyles.box,
-          { width: side, height: side, backgroundColor: colors.accent },
-        ]}
-      >
-        <CachedImage
-          uri={IMAGE_GENERATING_URL[isDark ? "dark" : "light"]}
-          style={ImageGenerationSkeletonStyles.sign}
-        />
+      <View style={[skeletonStyles.box, { width: side, height: side, backgroundColor: colors.accent }]}>
+        <CachedImage uri={IMAGE_GENERATING_URL[isDark ? "dark" : "light"]} style={skeletonStyles.sign} />
       </View>
       <Typo size="sm" fontColor="lineGray2" textAlign="center" accessibilityLiveRegion="polite">
         AI가 이미지를 생성 중이에요. 1분 가량 소요돼요.
       </Typo>
       <HStack gap={6} justifyContent="center">
-        {PLACES.slice(0, imageCount).map((place) => (
-          <View
-            key={place}
-            style={[ImageGenerationSkeletonStyles.place, { backgroundColor: colors.accent }]}
-          />
+        {THUMBNAIL_KEYS.slice(0, imageCount).map((place) => (
+          <View key={place} style={[skeletonStyles.place, { backgroundColor: colors.accent }]} />
         ))}
       </HStack>
     </VStack>
   );
 }
 
-const ImageErrorViewStyles = StyleSheet.create({ box: { borderRadius: 16 } });
+const errorStyles = StyleSheet.create({ box: { borderRadius: 16 } });
 
 export function ImageErrorView({ isNsfwError }: { isNsfwError: boolean }) {
   const side = useWindowFrame().width - 40;
@@ -61,7 +50,7 @@ export function ImageErrorView({ isNsfwError }: { isNsfwError: boolean }) {
       alignItems="center"
       justifyContent="center"
       gap={12}
-      style={ImageErrorViewStyles.box}
+      style={errorStyles.box}
     >
       <ThemedIcon color="lineGray2" width={24}>
         <CircleAlert />

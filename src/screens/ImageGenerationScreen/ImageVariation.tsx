@@ -55,7 +55,7 @@ const OriginImageUploadSection = ({ onPressUpload, onPressLibrary }: OriginImage
 
 type OriginImageViewProps = { imageUrl: string; ratio: ImageRatio; onRemoveCurrentImage: () => void };
 
-const SMALL = 40;
+const SMALL_SCALE = 40;
 
 const styles = StyleSheet.create({
   frame: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
@@ -100,9 +100,9 @@ function OriginImageView({ imageUrl, ratio, onRemoveCurrentImage }: OriginImageV
         </View>
       </View>
       <Image
-        uri={getScaledImageUrl(imageUrl, SMALL)}
-        width={SMALL}
-        height={SMALL}
+        uri={getScaledImageUrl(imageUrl, SMALL_SCALE)}
+        width={SMALL_SCALE}
+        height={SMALL_SCALE}
         borderRadius={8}
         borderWidth={1}
         borderColor="brand"

@@ -6,7 +6,7 @@ import { UploadServiceType } from "@/services/imageUpload";
 
 const MAX_IMAGE_SIZE = 5 * 1024 * 1024;
 /** Re-encoding may increase a photo's size. This keeps it well below the limit. */
-const LONGEST_SIDE = 2048;
+const MAX_IMAGE_SIDE = 2048;
 const IMAGE_MIME_LIST = ["image/jpeg", "image/png", "image/jpg", "image/webp", "image/gif"];
 const IMAGE_ERROR_MESSAGE = {
   INVALID_MIME: "이미지 첨부는 jpeg, jpg, png, webp, gif 형식만 가능합니다",
@@ -22,7 +22,7 @@ export function useOriginImageUpload() {
 
   return async ({ onSuccess }: { onSuccess?: (url: string) => void }) => {
     try {
-      const picked = await pickImage({ within: { width: LONGEST_SIDE, height: LONGEST_SIDE } });
+      const picked = await pickImage({ within: { width: MAX_IMAGE_SIDE, height: MAX_IMAGE_SIDE } });
       if (!picked) return;
       if (picked.size > MAX_IMAGE_SIZE) return toast({ title: IMAGE_ERROR_MESSAGE.INVALID_SIZE });
       if (!IMAGE_MIME_LIST.includes(picked.mime)) return toast({ title: IMAGE_ERROR_MESSAGE.INVALID_MIME });

@@ -94,7 +94,7 @@ type Props<Row> = Pick<FlatListProps<Row>, "keyExtractor" | "renderItem" | "onEn
   onRetry: () => void;
 };
 
-const NEAR_THE_END = 0.7;
+const END_REACHED_THRESHOLD = 0.7;
 const styles = StyleSheet.create({ content: { paddingHorizontal: 20 } });
 
 export function HistoryList<Row>({
@@ -114,7 +114,7 @@ export function HistoryList<Row>({
     <FlatList
       {...list}
       data={data}
-      onEndReachedThreshold={NEAR_THE_END}
+      onEndReachedThreshold={END_REACHED_THRESHOLD}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.content, { paddingBottom: bottom + 40 }]}
       ListFooterComponent={

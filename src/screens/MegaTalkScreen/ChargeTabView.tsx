@@ -26,7 +26,7 @@ const COMPANY = {
   RIGHTS: process.env.EXPO_PUBLIC_COMPANY_RIGHTS ?? "© 타비오. 모든 권리를 보유합니다.",
 };
 
-const LINES = [
+const COMPANY_LINES = [
   [COMPANY.NAME, COMPANY.REPRESENTATIVE, COMPANY.PHONE].join(" | "),
   `사업자 등록번호 ${COMPANY.REGISTRATION}`,
   COMPANY.ADDRESS,
@@ -61,7 +61,7 @@ function Footer() {
           </HStack.Pressable>
         ))}
       </HStack>
-      {LINES.map((line) => (
+      {COMPANY_LINES.map((line) => (
         <Typo key={line} size="xs" leading="paragraph" fontColor="mutedForeground">
           {line}
         </Typo>

@@ -36,13 +36,13 @@ const storeTabs = [
   { key: "free", title: "무료로 받기", storeType: "free" },
 ] as const;
 
-const CHARGE = 0;
-const FREE = 2;
+const CHARGE_INDEX = 0;
+const FREE_INDEX = 2;
 
 /** Unknown keys select the first tab. */
 const findStoreTab = (key?: string) =>
   Math.max(
-    CHARGE,
+    CHARGE_INDEX,
     storeTabs.findIndex((tab) => tab.key === key),
   );
 
@@ -54,12 +54,12 @@ const STORE_EVENT = {
 
 function logStoreTab(index: number, { from, quantity }: { from?: string; quantity: number }) {
   const action = from || "deeplink";
-  if (index === CHARGE) {
+  if (index === CHARGE_INDEX) {
     Analytics.logEvent("view_item", { action }, [ANALYTICS_TOOL.FIREBASE]);
     AirbridgeController.trackEvent("airbridge.ecommerce.product.viewed", { action });
     Analytics.logEvent("expose_pebbit_purchase_list", { ...STORE_EVENT, megatalk_count: quantity });
   }
-  if (index === FREE) Analytics.logEvent("expose_pebbit_mission_list", STORE_EVENT);
+  if (index === FREE_INDEX) Analytics.logEvent("expose_pebbit_mission_list", STORE_EVENT);
 }
 
 /** Shows a dialog to users who are barred from buying, then goes back. */
@@ -106,12 +106,12 @@ const MegaTalkInfoBottomSheet = () => (
   </VStack>
 );
 
-const PAGES = {
+const TAB_VIEWS = {
   charge: () => <ChargeTabView />,
   "auto-purchase": () => <AutoPurchaseTabView />,
   free: () => <FreeTabView screenName={STORE_EVENT.screen_name} />,
 };
-const tabs = storeTabs.map(({ key, title }) => ({ key, title, renderComponent: PAGES[key] }));
+const tabs = storeTabs.map(({ key, title }) => ({ key, title, renderComponent: TAB_VIEWS[key] }));
 
 const styles = StyleSheet.create({
   bar: { position: "absolute", left: 0, right: 0, bottom: 0, pointerEvents: "box-none" },
@@ -128,7 +128,7 @@ export default function MegaTalkScreen() {
   const termPlan = useGetTermAutoPurchase();
   const arePlansLoaded = !balancePlan.isLoading && !termPlan.isLoading;
   const [index, setIndex] = useState(() => findStoreTab(initialTabKey));
-  useRestrictionCheck(index === CHARGE);
+  useRestrictionCheck(index === CHARGE_INDEX);
 
   useEffect(() => Analytics.logEvent("view_character_pebbit_page", STORE_EVENT), []);
   const logEntry = useEffectEvent(() => logStoreTab(findStoreTab(initialTabKey), { from, quantity }));

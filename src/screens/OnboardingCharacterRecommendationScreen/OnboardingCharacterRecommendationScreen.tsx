@@ -10,7 +10,7 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
-import { useHeldScreen } from "@/components/onboarding/leaveGuards";
+import { usePreventBack } from "@/components/onboarding/leaveGuards";
 import { useGetOnboardingStoryRecommendations } from "@/features/onboarding/queries";
 import { showWelcomePebbits } from "@/features/onboarding/welcomePebbits";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
@@ -50,8 +50,8 @@ function Ellipse({ length, currentIndex, color = {}, gap = 8, size = 8, ...rest 
   );
 }
 
-const WIDEST_CARD = 375;
-const SIDES = 55;
+const MAX_CARD_WIDTH = 375;
+const HORIZONTAL_MARGIN = 55;
 const GAP = 8;
 
 const styles = StyleSheet.create({
@@ -70,9 +70,9 @@ export default function OnboardingCharacterRecommendationScreen() {
   const [index, setIndex] = useState(0);
   const ensureImpression = useCardImpressions(stories, index);
   const { width } = useWindowFrame();
-  const cardWidth = Math.min(width - SIDES, WIDEST_CARD);
+  const cardWidth = Math.min(width - HORIZONTAL_MARGIN, MAX_CARD_WIDTH);
   const navigation = useRootNavigation();
-  useHeldScreen();
+  usePreventBack();
 
   const welcome = () =>
     void showWelcomePebbits({ expiredAt, nickname, quantity: welcomePebbits }).catch(() => {});

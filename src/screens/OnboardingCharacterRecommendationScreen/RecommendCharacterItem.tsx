@@ -22,7 +22,7 @@ type RecommendCharacterItemThumbnailProps = {
 };
 
 const fill = { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 } as const;
-const RecommendCharacterItemThumbnailStyles = StyleSheet.create({
+const thumbnailStyles = StyleSheet.create({
   frame: { alignItems: "center", overflow: "hidden" },
   fill,
   veil: { ...fill, backgroundColor: "#000000", opacity: 0.6 },
@@ -41,22 +41,12 @@ function RecommendCharacterItemThumbnail({
 }: RecommendCharacterItemThumbnailProps) {
   const blurred = getBlurImageUrl(profileImage);
   return (
-    <View
-      style={[
-        RecommendCharacterItemThumbnailStyles.frame,
-        { width: containerWidth, height: containerHeight },
-      ]}
-    >
-      <View style={RecommendCharacterItemThumbnailStyles.fill}>
+    <View style={[thumbnailStyles.frame, { width: containerWidth, height: containerHeight }]}>
+      <View style={thumbnailStyles.fill}>
         <Image uri={blurred} width={containerWidth} height={backgroundBlurImageHeight} />
       </View>
-      <View style={RecommendCharacterItemThumbnailStyles.veil} />
-      <View
-        style={[
-          RecommendCharacterItemThumbnailStyles.inner,
-          { width: innerImageWidth, height: innerImageHeight },
-        ]}
-      >
+      <View style={thumbnailStyles.veil} />
+      <View style={[thumbnailStyles.inner, { width: innerImageWidth, height: innerImageHeight }]}>
         {portraitImage ? (
           <Image
             uri={getProfileImageUrl({ profileImage: portraitImage })}
@@ -65,7 +55,7 @@ function RecommendCharacterItemThumbnail({
           />
         ) : (
           <>
-            <View style={RecommendCharacterItemThumbnailStyles.fill}>
+            <View style={thumbnailStyles.fill}>
               <Image uri={blurred} width={innerImageWidth} height={innerImageHeight} />
             </View>
             <Image
@@ -91,7 +81,7 @@ const BADGE_SIDE = 104;
 const DARK = "26, 25, 24";
 const GRADIENT = { colors: [0, 0.5, 1].map((alpha) => `rgba(${DARK}, ${alpha})`), locations: [0, 0.1, 0.4] };
 
-const RecommendCharacterItemStyles = StyleSheet.create({
+const itemStyles = StyleSheet.create({
   card: { flex: 1, borderWidth: 2, borderRadius: 12, overflow: "hidden" },
   lower: { position: "absolute", left: 0, right: 0, bottom: 0 },
   texts: { paddingTop: 96, paddingHorizontal: 16, paddingBottom: 16 },
@@ -112,7 +102,7 @@ export function RecommendCharacterItem({
   const innerWidth = (width * 2) / 3;
   const innerHeight = innerWidth * 1.5;
   return (
-    <View style={[RecommendCharacterItemStyles.card, { width, borderColor: colors.lineGray3 }]}>
+    <View style={[itemStyles.card, { width, borderColor: colors.lineGray3 }]}>
       <RecommendCharacterItemThumbnail
         profileImage={profileImage}
         portraitImage={portraitImage}
@@ -123,8 +113,8 @@ export function RecommendCharacterItem({
         innerImageHeight={innerHeight}
       />
       {badges?.[0] && <StoryBadge badge={badges[0]} side={BADGE_SIDE} />}
-      <View style={RecommendCharacterItemStyles.lower}>
-        <LinearGradient {...GRADIENT} style={RecommendCharacterItemStyles.texts}>
+      <View style={itemStyles.lower}>
+        <LinearGradient {...GRADIENT} style={itemStyles.texts}>
           <HStack alignItems="center" justifyContent="space-between" gap={8}>
             <Typo
               size="xl"
@@ -132,7 +122,7 @@ export function RecommendCharacterItem({
               weight="bold"
               fontColor="whiteAllMode"
               numberOfLines={2}
-              style={RecommendCharacterItemStyles.name}
+              style={itemStyles.name}
             >
               {name}
             </Typo>
@@ -142,7 +132,7 @@ export function RecommendCharacterItem({
               isCertified={creator?.isCertifiedCreator}
               showAddressIcon={false}
               textColor="whiteAllMode"
-              style={RecommendCharacterItemStyles.creator}
+              style={itemStyles.creator}
             />
           </HStack>
           <Typo size="sm" leading="paragraph" fontColor="whiteAllMode" numberOfLines={2} mt={8}>
@@ -154,12 +144,12 @@ export function RecommendCharacterItem({
             fontColor="whiteAllMode"
             numberOfLines={1}
             mt={2}
-            style={RecommendCharacterItemStyles.tags}
+            style={itemStyles.tags}
           >
             {tags.map((tag) => `#${tag}`).join(" ")}
           </Typo>
         </LinearGradient>
-        <View style={RecommendCharacterItemStyles.foot}>
+        <View style={itemStyles.foot}>
           <Button fullWidth size="large" variant="brand" label="대화하기" onPress={onPressCta} />
         </View>
       </View>

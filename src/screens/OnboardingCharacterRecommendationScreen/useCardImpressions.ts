@@ -5,10 +5,7 @@ import { Analytics } from "@/services/analytics/Analytics";
 
 type Card = { impId: string; index: number; characterId?: string; characterName?: string };
 
-const onboardingCharacterRecommendationAnalyticsLog = (
-  event: string,
-  { impId, index, characterId, characterName }: Card,
-) =>
+const logCta = (event: string, { impId, index, characterId, characterName }: Card) =>
   Analytics.logEvent(event, {
     btn_type: "chat",
     feature_name: "onboarding",
@@ -21,10 +18,8 @@ const onboardingCharacterRecommendationAnalyticsLog = (
   });
 
 export const OnboardingCharacterRecommendationAnalytics = {
-  logImpOnboardingCtaButton: (card: Card) =>
-    onboardingCharacterRecommendationAnalyticsLog("imp_onboarding_cta_btn", card),
-  logClickOnboardingCtaButton: (card: Card) =>
-    onboardingCharacterRecommendationAnalyticsLog("click_onboarding_cta_btn", card),
+  logImpOnboardingCtaButton: (card: Card) => logCta("imp_onboarding_cta_btn", card),
+  logClickOnboardingCtaButton: (card: Card) => logCta("click_onboarding_cta_btn", card),
 };
 
 type Impression = { characterId: string; impId: string; impressed: boolean; index: number };

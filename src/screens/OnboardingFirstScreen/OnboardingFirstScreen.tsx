@@ -10,7 +10,7 @@ import { TextField } from "@/components/common/design/TextField";
 import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
 import { Image } from "@/components/common/images/Image";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
-import { useHeldScreen, useTryLogout } from "@/components/onboarding/leaveGuards";
+import { usePreventBack, useTryLogout } from "@/components/onboarding/leaveGuards";
 import { NextButton, OnboardingLayout } from "@/components/onboarding/OnboardingLayout";
 import { PolicyConsent } from "@/components/onboarding/PolicyConsent";
 import { useProfileImageUpload } from "@/components/profile/useProfileImageUpload";
@@ -66,19 +66,19 @@ function useRandomPicture(onChange: (url: string) => void) {
   return { drawPicture: () => mutate(), isDrawing: isPending };
 }
 
-const SIDE = 112;
+const IMAGE_SIZE = 112;
 
 function PictureField({ url, onChange }: { url: string; onChange: (url: string) => void }) {
   const chooseImage = useProfileImageUpload({ onChange });
   const { drawPicture, isDrawing } = useRandomPicture(onChange);
   return (
     <VStack alignItems="center" gap={16}>
-      <VStack borderRadius={SIDE / 2} bgColor="accent">
+      <VStack borderRadius={IMAGE_SIZE / 2} bgColor="accent">
         <Image
           uri={url}
-          width={SIDE}
-          height={SIDE}
-          borderRadius={SIDE / 2}
+          width={IMAGE_SIZE}
+          height={IMAGE_SIZE}
+          borderRadius={IMAGE_SIZE / 2}
           borderWidth={1}
           accessibilityLabel="프로필 이미지"
         />
@@ -116,7 +116,7 @@ export default function OnboardingFirstScreen() {
   const { handleErrorWithToast } = useApiErrorHandler();
   const navigation = useRootNavigation();
   const tryLogout = useTryLogout();
-  useHeldScreen(tryLogout);
+  usePreventBack(tryLogout);
   useEffect(() => OnboardingAnalytics.logViewOnboardingSettingAccount({ STEP_NUMBER }), []);
 
   async function goOn() {

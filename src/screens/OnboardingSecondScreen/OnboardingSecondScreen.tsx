@@ -5,7 +5,7 @@ import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { useFixedScreen, useTryLogout } from "@/components/onboarding/leaveGuards";
+import { useDisableSwipeBack, useTryLogout } from "@/components/onboarding/leaveGuards";
 import { NextButton, OnboardingLayout } from "@/components/onboarding/OnboardingLayout";
 import { PolicyConsent } from "@/components/onboarding/PolicyConsent";
 import { BirthDateField } from "@/components/profile/BirthDateField";
@@ -30,7 +30,7 @@ export default function OnboardingSecondScreen() {
   const { agreed, date, gender } = state;
   const navigation = useRootNavigation();
   const tryLogout = useTryLogout();
-  useFixedScreen();
+  useDisableSwipeBack();
   useEffect(() => OnboardingAnalytics.logViewOnboardingSettingAccount({ STEP_NUMBER }), []);
 
   function goOn() {

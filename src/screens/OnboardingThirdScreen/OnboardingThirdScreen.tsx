@@ -4,7 +4,7 @@ import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { useAndroidBackHandler } from "@/components/common/layouts/useAndroidBackHandler";
 import { ListFailure } from "@/components/common/lists/ListFailure";
-import { useFixedScreen, useTryLogout } from "@/components/onboarding/leaveGuards";
+import { useDisableSwipeBack, useTryLogout } from "@/components/onboarding/leaveGuards";
 import { OnboardingLayout } from "@/components/onboarding/OnboardingLayout";
 import { usePreferredTarget } from "@/features/home/preferences";
 import { OnboardingAnalytics } from "@/features/onboarding/OnboardingAnalytics";
@@ -32,7 +32,7 @@ export default function OnboardingThirdScreen() {
     onCancel: () => logAnswer("cancel"),
   });
   useAndroidBackHandler();
-  useFixedScreen();
+  useDisableSwipeBack();
   useEffect(() => {
     OnboardingAnalytics.logAirbridgeViewOnboardingSettingAccount({ STEP_NUMBER });
     OnboardingAnalytics.logViewOnboardingSelectKeyword({ STEP_NUMBER });

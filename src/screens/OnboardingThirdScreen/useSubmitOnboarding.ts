@@ -16,7 +16,7 @@ import { NetworkError } from "@/services/http/errors";
 import type { RootStackParamList } from "@/services/navigation/routes";
 import { useRedirectUrlStore } from "@/services/session/guestStores";
 
-const DONE_BEFORE = "이미 온보딩이 완료되었습니다";
+const ALREADY_ONBOARDED_MESSAGE = "이미 온보딩이 완료되었습니다";
 
 type FormData = RootStackParamList["OnboardingThirdScreen"];
 type Options = { formData: FormData; stepNumber: number };
@@ -30,7 +30,10 @@ type Submission = {
  * Opens the recommendations. If the user signed up to open a chat, that chat opens instead and the welcome
  * pebbits are shown there.
  */
-function goOn({ profileNickname: nickname }: FormData, { pebbitQuantity: quantity, cash }: OnboardingReward) {
+function openNextScreen(
+  { profileNickname: nickname }: FormData,
+  { pebbitQuantity: quantity, cash }: OnboardingReward,
+) {
   const expiredAt = cash?.expiredAt && dayjs(cash.expiredAt).format("YYYY.MM.DD");
   if (!useRedirectUrlStore.getState().redirectUrl?.intendsChat)
     return leaveOnboarding({
@@ -52,7 +55,7 @@ export function useSubmitOnboarding({ formData, stepNumber }: Options) {
   const { handleErrorWithToast } = useApiErrorHandler();
 
   async function finish(reward: OnboardingReward) {
-    await goOn(formData, reward);
+    await openNextScreen(formData, reward);
     clearStoredOnboardingForm();
     const { queryKey } = etcQueryKeys.getHasOnboarding;
     queryClient.setQueryData(queryKey, { hasOnboarding: true });
@@ -71,7 +74,7 @@ export function useSubmitOnboarding({ formData, stepNumber }: Options) {
       OnboardingAnalytics.logDoneOnboarding({ genreNames: tags.map(({ name }) => name), target });
       await finish(reward);
     } catch (error) {
-      if (!(error instanceof NetworkError) || error.userMessage !== DONE_BEFORE) throw error;
+      if (!(error instanceof NetworkError) || error.userMessage !== ALREADY_ONBOARDED_MESSAGE) throw error;
       await finish({});
     }
   }

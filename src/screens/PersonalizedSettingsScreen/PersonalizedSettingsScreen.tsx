@@ -22,15 +22,15 @@ import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { HomeTabOrderDraggableList } from "./HomeTabOrderDraggableList";
 import { PersonalizedSettingsHeader } from "./PersonalizedSettingsHeader";
 
-const STEP = 6;
+const MISSION_STEP = 6;
 
 /** Visiting this screen completes the last step of the welcome mission. */
 function useReportSettingsVisit() {
   const { data } = useGetWelcomeMission();
   const { mutate } = usePostWelcomeMission();
-  const isAwaited = data?.currentStep === STEP && data.status !== "COMPLETE";
+  const isAwaited = data?.currentStep === MISSION_STEP && data.status !== "COMPLETE";
   useEffect(() => {
-    if (isAwaited) mutate({ step: STEP });
+    if (isAwaited) mutate({ step: MISSION_STEP });
   }, [isAwaited, mutate]);
 }
 

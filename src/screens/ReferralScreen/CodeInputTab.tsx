@@ -9,12 +9,12 @@ import { CodeInputCountdown } from "./CodeInputCountdown";
 import { ReferralCodeCard } from "./ReferralCodeCard";
 import { ReferralCard, UsageGuide, useReportTabHeight } from "./tabParts";
 
-const LONG_AGO = new Date(0).toISOString();
+const EXPIRED_DATE = new Date(0).toISOString();
 
 const ExpiredCodeCard = () => (
   <ReferralCard>
     <Image uri={REFERRAL_IMAGE_URL.EXPIRED} width={90} height={77} />
-    <CodeInputCountdown expiresAt={LONG_AGO} />
+    <CodeInputCountdown expiresAt={EXPIRED_DATE} />
     <VStack gap={4} alignItems="center">
       <Typo weight="semibold" textAlign="center" role="heading">
         코드 입력 기간이 만료되었어요

@@ -25,13 +25,13 @@ import { CodeInputTab } from "./CodeInputTab";
 import { MyCodeTab } from "./MyCodeTab";
 import { ActiveTabContext, type ReferralTabKey, TabHeightContext } from "./tabParts";
 
-const WIDTH = 375;
-const HEIGHT = 160;
-const LABEL = "친구랑 같이 오면 둘 다 페빗!";
+const BANNER_WIDTH = 375;
+const BANNER_HEIGHT = 160;
+const BANNER_LABEL = "친구랑 같이 오면 둘 다 페빗!";
 
-const InviteBannerStyles = StyleSheet.create({
+const bannerStyles = StyleSheet.create({
   box: {
-    height: HEIGHT,
+    height: BANNER_HEIGHT,
     marginHorizontal: 16,
     borderRadius: 12,
     backgroundColor: "#EC394E",
@@ -43,12 +43,24 @@ const InviteBannerStyles = StyleSheet.create({
 function InviteBanner() {
   const { width } = useWindowFrame();
   if (width < STORY_INFO_TABLET_MIN_WIDTH) {
-    const height = (width * HEIGHT) / WIDTH;
-    return <Image uri={REFERRAL_IMAGE_URL.BANNER} width={width} height={height} accessibilityLabel={LABEL} />;
+    const height = (width * BANNER_HEIGHT) / BANNER_WIDTH;
+    return (
+      <Image
+        uri={REFERRAL_IMAGE_URL.BANNER}
+        width={width}
+        height={height}
+        accessibilityLabel={BANNER_LABEL}
+      />
+    );
   }
   return (
-    <View style={InviteBannerStyles.box}>
-      <Image uri={REFERRAL_IMAGE_URL.BANNER} width={WIDTH} height={HEIGHT} accessibilityLabel={LABEL} />
+    <View style={bannerStyles.box}>
+      <Image
+        uri={REFERRAL_IMAGE_URL.BANNER}
+        width={BANNER_WIDTH}
+        height={BANNER_HEIGHT}
+        accessibilityLabel={BANNER_LABEL}
+      />
     </View>
   );
 }
@@ -62,10 +74,10 @@ type ScrollToTopButtonProps = {
 const SCROLL_TO_TOP_THRESHOLD = 800;
 const SETTLING_MS = 300;
 const FADE = { duration: 150 };
-const EDGE = 20;
+const BUTTON_MARGIN = 20;
 const IS_WEB = Platform.OS === "web";
 
-const ScrollToTopButtonStyles = StyleSheet.create({ place: { position: "absolute", right: EDGE } });
+const buttonStyles = StyleSheet.create({ place: { position: "absolute", right: BUTTON_MARGIN } });
 
 function ScrollToTopButton({ scrollY, isOnMyCodeTab, onPress }: ScrollToTopButtonProps) {
   const { bottom } = useSafeAreaInsets();
@@ -90,7 +102,7 @@ function ScrollToTopButton({ scrollY, isOnMyCodeTab, onPress }: ScrollToTopButto
   }));
 
   return (
-    <Animated.View style={[ScrollToTopButtonStyles.place, { bottom: bottom + EDGE }, style]}>
+    <Animated.View style={[buttonStyles.place, { bottom: bottom + BUTTON_MARGIN }, style]}>
       <IconButton
         icon={ArrowUpToLine}
         variant="outline"
@@ -116,9 +128,9 @@ const { routes, scenes } = createTabConfig(
   { myCode: MyCodeTab, codeInput: CodeInputTab },
 );
 const ownRoutes = routes.slice(0, 1);
-const KEYS: ReferralTabKey[] = ["myCode", "codeInput"];
+const TAB_KEYS: ReferralTabKey[] = ["myCode", "codeInput"];
 
-const ReferralContentStyles = StyleSheet.create({ bar: { height: TAB_BAR_HEIGHT } });
+const contentStyles = StyleSheet.create({ bar: { height: TAB_BAR_HEIGHT } });
 
 /** The banner and the tabs share one scroll view, which needs each tab's height. */
 export function ReferralContent({ isEligible, initialKey }: ReferralContentProps) {
@@ -137,7 +149,7 @@ export function ReferralContent({ isEligible, initialKey }: ReferralContentProps
   const height = Math.max(bodyHeight + (isEligible ? TAB_BAR_HEIGHT : 0), containerHeight);
 
   function changeTab(index: number) {
-    setActiveKey(KEYS[index] ?? "myCode");
+    setActiveKey(TAB_KEYS[index] ?? "myCode");
     isOnMyCodeTab.set(index === 0 ? 1 : 0);
     logReferral("view_referral_page", { tab_type: index === 1 ? "code_input_tab" : "inv_code_tab" });
   }
@@ -158,10 +170,10 @@ export function ReferralContent({ isEligible, initialKey }: ReferralContentProps
               <TabView
                 routes={isEligible ? routes : ownRoutes}
                 scenes={scenes}
-                initialIndex={KEYS.indexOf(firstKey)}
+                initialIndex={TAB_KEYS.indexOf(firstKey)}
                 onIndexChange={changeTab}
                 tabBarVisible={isEligible}
-                tabBarProps={{ containerStyle: ReferralContentStyles.bar }}
+                tabBarProps={{ containerStyle: contentStyles.bar }}
               />
             </View>
           </TabHeightContext>

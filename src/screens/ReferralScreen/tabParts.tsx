@@ -27,7 +27,7 @@ export const ReferralCard = ({ children, gap = 16 }: { children: ReactNode; gap?
   </VStack>
 );
 
-const LINES = [
+const GUIDE_LINES = [
   `초대받은 친구가 추천인 코드를 입력 후 본인인증을 하면, 추천인과 피추천인 모두에게 페빗 ${REFERRAL_REWARD_PEBBIT}개가 지급됩니다.`,
   "초대링크는 출석체크 또는 친구초대 본인인증을 처음 완료한 계정에서만 확인할 수 있습니다.",
   "지급된 페빗의 유효기간은 수령일 포함 3일입니다.",
@@ -42,7 +42,7 @@ export const UsageGuide = () => (
     title="이용 안내"
     titleSize="sm"
     titleWeight="semibold"
-    bullets={LINES}
+    bullets={GUIDE_LINES}
     bulletSize="xs"
     bulletWeight="regular"
     bulletColor="mutedForeground"

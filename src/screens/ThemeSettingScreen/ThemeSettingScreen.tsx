@@ -17,18 +17,12 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Props = { title: string; isChosen: boolean; onPress: () => void };
 
-const ChoiceRowStyles = StyleSheet.create({
+const rowStyles = StyleSheet.create({
   row: { height: 40, flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
 });
 
 const ChoiceRow = ({ title, isChosen, onPress }: Props) => (
-  <Pressable
-    role="radio"
-    aria-checked={isChosen}
-    aria-label={title}
-    onPress={onPress}
-    style={ChoiceRowStyles.row}
-  >
+  <Pressable role="radio" aria-checked={isChosen} aria-label={title} onPress={onPress} style={rowStyles.row}>
     <Typo size="sm" weight="medium">
       {title}
     </Typo>

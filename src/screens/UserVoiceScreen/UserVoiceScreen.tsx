@@ -39,10 +39,10 @@ const FACES = [
   { label: "매우 만족", icon: <Laugh /> },
 ];
 
-const ScoreFacesStyles = StyleSheet.create({ faces: { marginHorizontal: 32 } });
+const faceStyles = StyleSheet.create({ faces: { marginHorizontal: 32 } });
 
 const ScoreFaces = ({ score, onPressScore }: Props) => (
-  <HStack role="radiogroup" aria-label="만족도" justifyContent="space-between" style={ScoreFacesStyles.faces}>
+  <HStack role="radiogroup" aria-label="만족도" justifyContent="space-between" style={faceStyles.faces}>
     {FACES.map(({ label, icon }, index) => (
       <ThemedIcon.Pressable
         key={label}

@@ -44,7 +44,7 @@ export function WelcomeMissionProgressBar({
 
 type WelcomeMissionStartProps = { isStarting?: boolean; onPressStartWelcomeMission: () => void };
 
-const WelcomeMissionStartStyles = StyleSheet.create({
+const startStyles = StyleSheet.create({
   content: { flexGrow: 1, gap: 24, paddingTop: 28, paddingBottom: 16 },
 });
 
@@ -55,11 +55,7 @@ export function WelcomeMissionStart({
   const { quantity } = useGetRewardPebbitQuantity("welcomeMission6");
   return (
     <>
-      <ScrollView
-        bounces={false}
-        style={layout.flex}
-        contentContainerStyle={WelcomeMissionStartStyles.content}
-      >
+      <ScrollView bounces={false} style={layout.flex} contentContainerStyle={startStyles.content}>
         <VStack gap={16} ph={20}>
           <Typo size="lg" weight="semibold" textAlign="center">
             {`미션 ${WELCOME_MISSION_TOTAL_STEPS}개를 모두 달성하면`}
@@ -99,7 +95,7 @@ type WelcomeMissionProgressProps = {
   onPressMissionButton: () => void;
 };
 
-const WelcomeMissionProgressStyles = StyleSheet.create({ content: { gap: 32, padding: 20, paddingTop: 28 } });
+const progressStyles = StyleSheet.create({ content: { gap: 32, padding: 20, paddingTop: 28 } });
 
 export function WelcomeMissionProgress({
   isComplete,
@@ -113,11 +109,7 @@ export function WelcomeMissionProgress({
   const claimLabel = isLast ? `페빗 ${quantity}개 받기` : "다음 단계로";
   return (
     <>
-      <ScrollView
-        bounces={false}
-        style={layout.flex}
-        contentContainerStyle={WelcomeMissionProgressStyles.content}
-      >
+      <ScrollView bounces={false} style={layout.flex} contentContainerStyle={progressStyles.content}>
         <VStack gap={12}>
           <HStack alignItems="center" justifyContent="space-between">
             <Typo size="lg" weight="semibold">

@@ -30,7 +30,7 @@ import { MISSION_EVENT, useWelcomeMissionNavigation } from "./useWelcomeMissionN
 import { WelcomeMissionProgress, WelcomeMissionStart } from "./WelcomeMissionProgress";
 
 const TABLET_MIN_WIDTH = 700;
-const RATIO = 1.84;
+const BANNER_RATIO = 1.84;
 
 function WelcomeMissionTopBanner() {
   const { width } = useWindowFrame();
@@ -40,7 +40,7 @@ function WelcomeMissionTopBanner() {
       <CommonImage
         uri={getWelcomeMissionPicture("banner_app")}
         width={width * (isTablet ? 0.35 : 0.92)}
-        defaultAspectRatio={RATIO}
+        defaultAspectRatio={BANNER_RATIO}
         useFixedAspectRatio={!isTablet}
         loadingBackgroundColor="blackAllMode"
         noAnimation
@@ -50,7 +50,7 @@ function WelcomeMissionTopBanner() {
 }
 
 const START_EVENT = "click_welcome_mission_start";
-const GUESTS_MISSION: WelcomeMissionStatus = {
+const GUEST_MISSION: WelcomeMissionStatus = {
   currentStep: 1,
   status: "NOT_STARTED",
   totalStep: WELCOME_MISSION_TOTAL_STEPS,
@@ -90,7 +90,7 @@ export default function WelcomeMissionScreen() {
   const { data, isError, isFetching, refetch } = useGetWelcomeMission();
   const { mutate: start, isPending: isStarting } = usePostWelcomeMissionStart();
   const { currentStep, isComplete, isClaiming, onPressMissionButton } = useWelcomeMissionNavigation();
-  const record = isGuest ? GUESTS_MISSION : data;
+  const record = isGuest ? GUEST_MISSION : data;
 
   const stepNumber = record?.currentStep ?? 1;
   const isKnown = record !== undefined;

@@ -121,7 +121,7 @@ function usePostCompleteWelcomeMission() {
   });
 }
 
-const ALL_DONE = "click_welcome_mission_all_done_btn";
+const ALL_DONE_EVENT = "click_welcome_mission_all_done_btn";
 
 /** Action of the mission's button: opens the current step, or claims it when complete. */
 export function useWelcomeMissionNavigation() {
@@ -153,8 +153,8 @@ export function useWelcomeMissionNavigation() {
 
   async function handleMissionComplete() {
     const isLast = currentStep === WELCOME_MISSION_TOTAL_STEPS;
-    log(isLast ? ALL_DONE : "click_welcome_mission_next_step");
-    if (isLast) AirbridgeController.trackEvent(ALL_DONE);
+    log(isLast ? ALL_DONE_EVENT : "click_welcome_mission_next_step");
+    if (isLast) AirbridgeController.trackEvent(ALL_DONE_EVENT);
     try {
       const { cash } = await claim({ completedStep: currentStep });
       if (!isLast) return;

@@ -4,7 +4,7 @@ import type { Wallets } from "./wallets";
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-function play(wallets: Wallets, userId: string, act: PurseAct, now: number) {
+function runAct(wallets: Wallets, userId: string, act: PurseAct, now: number) {
   const at = now - act.daysAgo * DAY_MS;
   if ("uses" in act) wallets.spend(userId, act.uses, act.title);
   else if ("grants" in act) {
@@ -28,10 +28,10 @@ function play(wallets: Wallets, userId: string, act: PurseAct, now: number) {
 }
 
 /** Fills the wallets of the seed's users. */
-export function plantPurses(wallets: Wallets, now = Date.now()) {
+export function seedWallets(wallets: Wallets, now = Date.now()) {
   for (const [index, { id }] of people.entries()) {
     const acts = index === 0 ? readersYear : firstActs;
     for (const act of acts)
-      wallets.writeHistory(now - act.daysAgo * DAY_MS, () => play(wallets, `user-${id}`, act, now));
+      wallets.writeHistory(now - act.daysAgo * DAY_MS, () => runAct(wallets, `user-${id}`, act, now));
   }
 }
