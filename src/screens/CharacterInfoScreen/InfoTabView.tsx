@@ -1,11 +1,10 @@
 import { useState } from "react";
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from "react-native";
+import { FlatList } from "react-native-gesture-handler";
 import { CharacterIntroMessages } from "@/components/character/IntroMessages";
-import { AssociatedStories } from "@/components/characterDetail/AssociatedStories";
-import { CharacterCommentPreview } from "@/components/characterDetail/CharacterCommentPreview";
-import { CharacterDetail } from "@/components/characterDetail/CharacterDetail";
-import { LikeCharacters } from "@/components/characterDetail/LikeCharacters";
 import { ChatProfileSelection } from "@/components/chat/ChatProfileSelection";
+import { Typo } from "@/components/common/design/Typo";
+import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
 import { CharacterImage } from "@/components/content/CharacterImage";
@@ -25,6 +24,42 @@ import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useSectionImpressionTracking } from "@/services/analytics/impressions";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { AssociatedStories } from "./AssociatedStories";
+import { CharacterDetail } from "./CharacterHead";
+import { CharacterCommentPreview } from "./Comments";
+
+const SIDE = 76;
+
+const LikeCharactersStyles = StyleSheet.create({
+  column: { gap: 16 },
+  title: { paddingHorizontal: 20 },
+  strip: { gap: 8, paddingHorizontal: 20 },
+  item: { width: SIDE, alignItems: "center", gap: 8 },
+});
+
+/** Characters that resemble the one on the page. */
+const LikeCharacters = ({ data }: { data: Pick<Character, "_id" | "name" | "profileImage">[] }) => (
+  <View style={LikeCharactersStyles.column}>
+    <Typo size="lg" weight="semibold" role="heading" style={LikeCharactersStyles.title}>
+      이 캐릭터와 비슷해요
+    </Typo>
+    <FlatList
+      horizontal
+      data={data}
+      keyExtractor={({ _id }) => _id}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={LikeCharactersStyles.strip}
+      renderItem={({ item }) => (
+        <View style={LikeCharactersStyles.item}>
+          <Image uri={item.profileImage?.w200} width={SIDE} height={SIDE} borderRadius={SIDE / 2} />
+          <Typo size="xs" weight="medium" fontColor="lineGray1" numberOfLines={1}>
+            {item.name}
+          </Typo>
+        </View>
+      )}
+    />
+  </View>
+);
 
 type Props = {
   character: Character;
@@ -40,7 +75,7 @@ type Props = {
 const WIDEST_COVER = 375;
 const STORIES = "stories";
 
-const styles = StyleSheet.create({
+const InfoTabViewStyles = StyleSheet.create({
   fill: { flex: 1 },
   content: { gap: 32, paddingBottom: 32 },
   head: { gap: 24, zIndex: 1 },
@@ -86,15 +121,15 @@ export function InfoTabView({
   };
 
   return (
-    <View style={styles.fill}>
+    <View style={InfoTabViewStyles.fill}>
       <ScrollView
-        style={styles.fill}
-        contentContainerStyle={styles.content}
+        style={InfoTabViewStyles.fill}
+        contentContainerStyle={InfoTabViewStyles.content}
         scrollEventThrottle={100}
         onScroll={onScroll}
         onLayout={onViewportLayout}
       >
-        <View style={styles.head}>
+        <View style={InfoTabViewStyles.head}>
           <CharacterImage
             uri={profileImage?.w600}
             imageLength={width > MAX_MOBILE_SCREEN_WIDTH ? WIDEST_COVER : width}
@@ -106,7 +141,7 @@ export function InfoTabView({
           <CharacterDetail character={character} onPressCreator={onPressCreator} onPressTag={onPressTag} />
         </View>
         {character.updateInfo && (
-          <View style={styles.inset}>
+          <View style={InfoTabViewStyles.inset}>
             <ContentUpdateInfoEntry {...character.updateInfo} onPress={showUpdate} />
           </View>
         )}
@@ -119,7 +154,7 @@ export function InfoTabView({
         ) : null}
         {/* Guests have no profiles to choose from. */}
         {!isGuest && (
-          <View style={styles.inset}>
+          <View style={InfoTabViewStyles.inset}>
             <ChatProfileSelection
               contentCategory={CONTENT_CATEGORY.CHARACTER}
               currentChatProfile={chatProfile}
@@ -137,7 +172,7 @@ export function InfoTabView({
           </View>
         )}
         {representativeComment && (
-          <View style={styles.inset}>
+          <View style={InfoTabViewStyles.inset}>
             <CharacterCommentPreview
               comment={representativeComment}
               commentCount={character.commentCount}

@@ -1,11 +1,35 @@
 import { StyleSheet, View } from "react-native";
+import { CommentTab } from "@/components/comments/CommentTab";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { CommentPreviewBox } from "@/components/content/CommentPreviewBox";
 import type { CommentDTO } from "@/features/comments/records";
+import { useGetCharacter } from "@/features/content/characterQueries";
+import type { Character } from "@/features/content/records";
 import { formatNumberWithMillion } from "@/lib/formatNumber";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-type Props = { comment: Pick<CommentDTO, "content" | "writer">; commentCount: number; onPress: () => void };
+type CommentTabViewProps = { character: Pick<Character, "_id"> };
+
+/** "댓글" on a character's page. */
+export function CommentTabView({ character: { _id } }: CommentTabViewProps) {
+  const { params } = useRootRoute<"CharacterInfoScreen">();
+  const { character } = useGetCharacter({ characterId: _id });
+  return (
+    <CommentTab
+      targetType="characters"
+      targetId={_id}
+      totalCount={character && (character.commentCount ?? 0)}
+      guestRedirect={{ screen: "CharacterInfoScreen", params: { ...params, initialTabKey: "comment" } }}
+    />
+  );
+}
+
+type CharacterCommentPreviewProps = {
+  comment: Pick<CommentDTO, "content" | "writer">;
+  commentCount: number;
+  onPress: () => void;
+};
 
 const styles = StyleSheet.create({
   column: { gap: 12 },
@@ -14,7 +38,7 @@ const styles = StyleSheet.create({
 });
 
 /** What people say of a character, in short. */
-export const CharacterCommentPreview = ({ comment, commentCount, onPress }: Props) => (
+export const CharacterCommentPreview = ({ comment, commentCount, onPress }: CharacterCommentPreviewProps) => (
   <View style={styles.column}>
     <View style={styles.header}>
       <View style={styles.title}>

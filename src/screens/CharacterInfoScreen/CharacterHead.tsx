@@ -1,18 +1,61 @@
+import ImageIcon from "lucide-react-native/icons/image";
 import { StyleSheet, View } from "react-native";
+import { Badge } from "@/components/common/design/Badge";
+import type { IconComponent } from "@/components/common/design/icon/IconComponent";
 import { Typo } from "@/components/common/design/Typo";
 import { CharacterDescription } from "@/components/content/CharacterDescription";
 import { CharacterMetricInfo } from "@/components/content/Metric";
+import { AdultBadge, FanficBadge } from "@/components/content/WorkBadges";
 import { WorkCreator } from "@/components/content/WorkCreator";
 import type { Character } from "@/features/content/records";
-import { CharacterBadgeList } from "./CharacterBadgeList";
 
-type Props = {
+type CharacterBadgeListProps = {
+  isAdult: boolean;
+  hasImage: boolean;
+  imageCount: number;
+  target?: string;
+  genre?: string;
+  genreType: string;
+  originContentTitle?: string;
+};
+
+const TARGETS: Record<string, string> = { female: "여성향", male: "남성향" };
+
+const CharacterBadgeListStyles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", gap: 8, zIndex: 1 },
+});
+
+/** What kind of character it is. */
+function CharacterBadgeList({
+  isAdult,
+  hasImage,
+  imageCount,
+  target = "",
+  genre = "",
+  genreType,
+  originContentTitle = "",
+}: CharacterBadgeListProps) {
+  const isFanfic = genreType === "fanfic";
+  return (
+    <View style={CharacterBadgeListStyles.row}>
+      {isAdult && <AdultBadge />}
+      {hasImage && (
+        <Badge type="outline" label={`이미지 ${imageCount}장`} leftIcon={ImageIcon as IconComponent} />
+      )}
+      {TARGETS[target] && <Badge type="outline" label={TARGETS[target]} />}
+      {genre && !isFanfic ? <Badge type="outline" label={genre} /> : null}
+      {isFanfic && <FanficBadge genre={genre} originContentTitle={originContentTitle} />}
+    </View>
+  );
+}
+
+type CharacterDetailProps = {
   character: Character;
   onPressCreator: (character: Character, setType: string) => void;
   onPressTag: (tag: string) => () => void;
 };
 
-const styles = StyleSheet.create({
+const CharacterDetailStyles = StyleSheet.create({
   // The source of a second creation opens over what follows.
   column: { gap: 16, paddingHorizontal: 20, zIndex: 1 },
   head: { gap: 8 },
@@ -20,9 +63,9 @@ const styles = StyleSheet.create({
 });
 
 /** The head of a character's page. */
-export const CharacterDetail = ({ character, onPressCreator, onPressTag }: Props) => (
-  <View style={styles.column}>
-    <View style={styles.head}>
+export const CharacterDetail = ({ character, onPressCreator, onPressTag }: CharacterDetailProps) => (
+  <View style={CharacterDetailStyles.column}>
+    <View style={CharacterDetailStyles.head}>
       <Typo size="xl" leading="none" weight="semibold" role="heading">
         {character.name}
       </Typo>
@@ -42,7 +85,7 @@ export const CharacterDetail = ({ character, onPressCreator, onPressTag }: Props
       genreType={character.genre?.type ?? "romance"}
       originContentTitle={character.originContentTitle}
     />
-    <View style={styles.texts}>
+    <View style={CharacterDetailStyles.texts}>
       <CharacterDescription
         id={character._id}
         simpleDescription={character.simpleDescription}
