@@ -9,7 +9,7 @@ import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { Image } from "@/components/common/images/Image";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
-import { RepresentativeBadgeRank } from "@/components/profile/RepresentativeBadgeRank";
+import { RepresentativeBadgeRank } from "@/components/profile/RepresentativeBadge";
 import type { Assignment } from "@/features/assignments/records";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
 import { RepresentativeBadge, type RepresentativeBadgeProps } from "./RepresentativeBadge";

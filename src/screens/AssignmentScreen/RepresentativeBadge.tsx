@@ -4,7 +4,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
-import { RepresentativeBadgeTitle } from "@/components/profile/RepresentativeBadgeTitle";
+import { RepresentativeBadgeTitle } from "@/components/profile/RepresentativeBadge";
 import type { RepresentativeBadge as WornBadge } from "@/features/userProfile/records";
 import type { AssignmentState } from "./useAssignment";
 

@@ -6,7 +6,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
-import { RepresentativeBadgeTitle } from "@/components/profile/RepresentativeBadgeTitle";
+import { RepresentativeBadgeTitle } from "@/components/profile/RepresentativeBadge";
 import type { Assignment } from "@/features/assignments/records";
 import { renderSidewaysScroll } from "@/platform/renderSidewaysScroll";
 import type { AssignmentState } from "./useAssignment";

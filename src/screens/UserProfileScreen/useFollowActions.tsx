@@ -1,9 +1,11 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
-import { useDeleteFollowUser } from "@/components/profile/useDeleteFollowUser";
-import { usePatchFollowData } from "@/components/profile/usePatchFollowData";
-import { usePostFollowUser } from "@/components/profile/usePostFollowUser";
+import {
+  useDeleteFollowUser,
+  usePatchFollowData,
+  usePostFollowUser,
+} from "@/components/profile/useFollowMutation";
 import { offerFollowNudge } from "@/features/notifications/nudges/openAlarmNudge";
 import { useGateAction } from "@/features/session/useGateAction";
 import { userProfileQueryKeys } from "@/features/userProfile/queries";

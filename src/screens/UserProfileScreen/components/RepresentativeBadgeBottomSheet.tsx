@@ -4,8 +4,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
-import { RepresentativeBadgeRank } from "@/components/profile/RepresentativeBadgeRank";
-import { RepresentativeBadgeTitle } from "@/components/profile/RepresentativeBadgeTitle";
+import { RepresentativeBadgeRank, RepresentativeBadgeTitle } from "@/components/profile/RepresentativeBadge";
 import type { RepresentativeBadge } from "@/features/userProfile/records";
 
 /** Tells what somebody's badge was given for. */

@@ -1,4 +1,0 @@
-import { type FollowPosition, useFollowMutation } from "./useFollowMutation";
-
-export const useDeleteFollowUser = ({ position }: { position: FollowPosition }) =>
-  useFollowMutation({ position, isFollow: false });
