@@ -4,6 +4,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
+import { Bone } from "@/components/story/CardSkeletons";
 import { TavioOriginalBadge } from "@/components/story/cards/TavioOriginalBadge";
 import { getStoryImageSize } from "@/components/story/storyLayout";
 import type { StorySeries } from "@/features/series/records";
@@ -94,3 +95,16 @@ export function SeriesCard({ series, isOwner = false, imageLength, onPressTrack,
     </Pressable>
   );
 }
+
+const SeriesCardSkeletonStyles = StyleSheet.create({ card: { gap: 8 }, texts: { gap: 4, paddingLeft: 2 } });
+
+/** Stands in for a series' card. */
+export const SeriesCardSkeleton = ({ imageLength }: { imageLength: number }) => (
+  <View aria-hidden style={[SeriesCardSkeletonStyles.card, { width: imageLength }]}>
+    <Bone width={imageLength} height={imageLength * 1.5} radius={8} />
+    <View style={SeriesCardSkeletonStyles.texts}>
+      <Bone width={imageLength * 0.9} height={14} radius={4} />
+      <Bone width={imageLength * 0.6} height={14} radius={4} />
+    </View>
+  </View>
+);

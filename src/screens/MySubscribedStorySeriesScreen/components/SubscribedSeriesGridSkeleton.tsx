@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { SeriesCardSkeleton } from "@/components/series/SeriesCardSkeleton";
+import { SeriesCardSkeleton } from "@/components/series/SeriesCard";
 import {
   COLUMN_COUNT,
   COLUMN_GAP,

@@ -1,4 +1,4 @@
-import { ConfirmBar } from "@/components/series/ConfirmBar";
+import { ConfirmBar } from "@/components/series/builderParts";
 
 type Props = {
   primaryActive: boolean;

@@ -2,7 +2,7 @@ import X from "lucide-react-native/icons/x";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { hitSlop } from "@/components/common/layouts/layout";
-import { StorySummary } from "@/components/series/StorySummary";
+import { StorySummary } from "@/components/series/builderParts";
 import type { SeriesEditStorySummary } from "@/features/series/records";
 
 type Props = {

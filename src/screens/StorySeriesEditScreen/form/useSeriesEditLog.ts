@@ -1,4 +1,4 @@
-import { useSeriesBuilderLog } from "@/components/series/useSeriesBuilderLog";
+import { useSeriesBuilderLog } from "@/components/series/builderParts";
 import type { StorySeries } from "@/features/series/records";
 
 type Button = "save" | "publish" | "image_upload" | "image_select_character";

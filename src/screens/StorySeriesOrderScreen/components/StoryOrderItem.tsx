@@ -1,7 +1,7 @@
 import GripVertical from "lucide-react-native/icons/grip-vertical";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { StorySummary } from "@/components/series/StorySummary";
+import { StorySummary } from "@/components/series/builderParts";
 import { visibilityMap } from "@/features/content/records";
 import type { SelectableStory } from "@/features/series/records";
 

@@ -8,7 +8,7 @@ import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { SortableList } from "@/components/common/lists/SortableList";
-import { ConfirmBar } from "@/components/series/ConfirmBar";
+import { ConfirmBar } from "@/components/series/builderParts";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { AutoSortSheet } from "./AutoSortSheet";
 import type { AutoSortKey } from "./autoSortLabels";

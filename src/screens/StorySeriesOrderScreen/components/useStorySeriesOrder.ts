@@ -1,6 +1,6 @@
 import { isEqual } from "es-toolkit";
 import { useEffect, useState } from "react";
-import { useSeriesBuilderLog } from "@/components/series/useSeriesBuilderLog";
+import { useSeriesBuilderLog } from "@/components/series/builderParts";
 import { PICKER_CREATE_KEY, setPendingPickerResult } from "@/features/series/editor";
 import { useMutateStorySeriesStoriesSort } from "@/features/series/mutations";
 import { storySeriesInfiniteQueries, useGetStorySeries } from "@/features/series/queries";

@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { CheckboxButton } from "@/components/common/design/checkbox/CheckboxButton";
 import { Pressable } from "@/components/common/design/Pressable";
 import { RadioToggle } from "@/components/common/design/radio/RadioToggle";
-import { StorySummary } from "@/components/series/StorySummary";
+import { StorySummary } from "@/components/series/builderParts";
 import { visibilityMap } from "@/features/content/records";
 import type { SelectableStory } from "@/features/series/records";
 

@@ -8,7 +8,7 @@ import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreen
 import { hitSlop, layout } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
-import { ConfirmBar } from "@/components/series/ConfirmBar";
+import { ConfirmBar } from "@/components/series/builderParts";
 import { type PickerOptions, useStorySeriesStoryPicker } from "../picker/useStorySeriesStoryPicker";
 import { StoryPickerRow } from "./StoryPickerRow";
 

@@ -1,6 +1,6 @@
 import { maxBy } from "es-toolkit/array";
 import { useEffect, useState } from "react";
-import { useSeriesBuilderLog } from "@/components/series/useSeriesBuilderLog";
+import { useSeriesBuilderLog } from "@/components/series/builderParts";
 import { NAME_MAX_LENGTH, PICKER_CREATE_KEY, setPendingPickerResult } from "@/features/series/editor";
 import { storySeriesInfiniteQueries, useGetStorySeries } from "@/features/series/queries";
 import type { SelectableStory } from "@/features/series/records";

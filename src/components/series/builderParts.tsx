@@ -1,11 +1,31 @@
 import { StyleSheet, View } from "react-native";
 import { Badge } from "@/components/common/design/Badge";
+import { Button } from "@/components/common/design/Button";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
+import type { StorySeries } from "@/features/series/records";
 import type { ImageSet } from "@/lib/ImageSet";
+import { Analytics } from "@/services/analytics/Analytics";
 
-type Props = {
+type ConfirmBarProps = {
+  label: string;
+  isActive: boolean;
+  isBusy?: boolean;
+  onPressCancel: () => void;
+  onPressConfirm: () => void;
+};
+
+/** Closes the pages on which a series is made. */
+export const ConfirmBar = ({ label, isActive, isBusy, onPressCancel, onPressConfirm }: ConfirmBarProps) => (
+  <HStack gap={8} ph={20} pv={12} bgColor="background">
+    <Button flex={1} variant="secondary" label="취소" onPress={onPressCancel} />
+    <Button flex={1} label={label} disabled={!isActive} loading={isBusy} onPress={onPressConfirm} />
+  </HStack>
+);
+
+type StorySummaryProps = {
   story: {
     name: string;
     simpleDescription?: string;
@@ -25,7 +45,7 @@ const styles = StyleSheet.create({
 });
 
 /** A story in the rows of a series' editor: its cover, and beside it what it is. */
-export function StorySummary({ story, cover, badges = [], tags = [] }: Props) {
+export function StorySummary({ story, cover, badges = [], tags = [] }: StorySummaryProps) {
   const { colors } = useColors();
   const { name, simpleDescription, portraitImage, profileImage } = story;
   return (
@@ -62,4 +82,21 @@ export function StorySummary({ story, cover, badges = [], tags = [] }: Props) {
       </View>
     </>
   );
+}
+
+type Place = { page_type: string } | { modal_type: string; option?: string };
+
+/** Counts the presses on the pages that make up the series' editor. */
+export function useSeriesBuilderLog(series?: StorySeries) {
+  return (button: string, place: Place) =>
+    Analytics.logEvent(
+      "page_type" in place ? "click_series_character_page_btn" : "click_series_character_modal_btn",
+      {
+        ...place,
+        btn_type: button,
+        feature_name: "character",
+        service_detail: "series_builder",
+        ...(series && { series_id: series._id, series_name: series.name }),
+      },
+    );
 }
