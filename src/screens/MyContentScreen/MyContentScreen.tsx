@@ -3,7 +3,7 @@ import { NavigationHeader } from "@/components/common/design/NavigationHeader";
 import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
-import { useTavioOriginalInfoBottomSheet } from "@/components/myContent/originals/useTavioOriginalInfoBottomSheet";
+import { useTavioOriginalInfoBottomSheet } from "@/components/myContent/useTavioOriginal";
 import { TYPE_FILTERS, VISIBILITY_FILTERS } from "@/features/myContent/filters";
 import { useGateAction } from "@/features/session/useGateAction";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -1,7 +1,9 @@
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { MyContentBlockedInfoBottomSheet } from "@/components/myContent/sanctions/MyContentBlockedInfoBottomSheet";
-import { MyContentBlockSheet } from "@/components/myContent/sanctions/MyContentBlockSheet";
-import { useAdultContentGuard } from "@/components/myContent/sanctions/useAdultContentGuard";
+import {
+  MyContentBlockedInfoBottomSheet,
+  MyContentBlockSheet,
+} from "@/components/myContent/MyContentBlockedInfoBottomSheet";
+import { useAdultContentGuard } from "@/components/myContent/useAdultContentGuard";
 import { getContentItemTavioOriginalStatus, TavioOriginalStatus } from "@/features/myContent/originals";
 import type { MyContentItem } from "@/features/myContent/records";
 import { isSanctioned } from "@/features/myContent/sanctions";

@@ -1,4 +1,4 @@
-import { ReleaseRequestForm } from "@/components/myContent/releaseRequest/ReleaseRequestForm";
+import { ReleaseRequestForm } from "@/components/myContent/ReleaseRequestForm";
 import { postRequestReleaseContent } from "@/features/myContent/api";
 import { myCharacterQueryKeys } from "@/features/myContent/queries";
 import { useRootRoute } from "@/services/navigation/useRootRoute";

@@ -10,7 +10,7 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { Panel } from "@/components/devTools/Panel";
-import { MyContentListItem } from "@/components/myContent/listItem/MyContentListItem";
+import { MyContentListItem } from "@/components/myContent/MyContentListItem";
 import {
   getContentItemTavioOriginalStatus,
   getShouldShowTavioOriginalStats,

@@ -1,9 +1,11 @@
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { useContentActionSheet } from "@/components/myContent/actions/useContentActionSheet";
-import { ORIGINALS_SHEET } from "@/components/myContent/originals/ORIGINALS_SHEET";
-import { TavioOriginalApprovedBottomSheet } from "@/components/myContent/originals/TavioOriginalApprovedBottomSheet";
-import { TavioOriginalRejectedBottomSheet } from "@/components/myContent/originals/TavioOriginalRejectedBottomSheet";
+import {
+  ORIGINALS_SHEET,
+  TavioOriginalApprovedBottomSheet,
+  TavioOriginalRejectedBottomSheet,
+} from "@/components/myContent/OriginalsSheets";
+import { useContentActionSheet } from "@/components/myContent/useContentActionSheet";
 import { TavioOriginalStatus } from "@/features/myContent/originals";
 import type { MyContentItem } from "@/features/myContent/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -3,14 +3,15 @@ import { StyleSheet } from "react-native";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { usePullToRefresh } from "@/components/common/lists/RefreshFrame";
-import { useContentActionSheet } from "@/components/myContent/actions/useContentActionSheet";
-import { usePatchCharacterVisibility } from "@/components/myContent/actions/usePatchCharacterVisibility";
-import { usePatchStoryVisibility } from "@/components/myContent/actions/usePatchStoryVisibility";
-import { FanficConsentSheet } from "@/components/myContent/fanfic/FanficConsentSheet";
-import { useFanficConsentGate } from "@/components/myContent/fanfic/useFanficConsentGate";
-import { MyContentListItem } from "@/components/myContent/listItem/MyContentListItem";
-import { useTavioOriginal } from "@/components/myContent/originals/useTavioOriginal";
-import { useAdultTransitionAlert } from "@/components/myContent/sanctions/useAdultTransitionAlert";
+import { FanficConsentSheet, useFanficConsentGate } from "@/components/myContent/FanficConsentSheet";
+import { useAdultTransitionAlert } from "@/components/myContent/MyContentAlerts";
+import { MyContentListItem } from "@/components/myContent/MyContentListItem";
+import { useContentActionSheet } from "@/components/myContent/useContentActionSheet";
+import { useTavioOriginal } from "@/components/myContent/useTavioOriginal";
+import {
+  usePatchCharacterVisibility,
+  usePatchStoryVisibility,
+} from "@/components/myContent/useVisibilityMutation";
 import type { ContentVisibility } from "@/features/content/records";
 import {
   getContentItemTavioOriginalStatus,

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
 import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
-import { WorkRow } from "@/components/myContent/listItem/WorkRow";
+import { WorkRow } from "@/components/myContent/WorkRow";
 import { type DraftListEntry, getDraftName } from "./getDraftName";
 
 type Props = DraftListEntry & { onPressCard: () => void; onPressMoreButton: () => void };

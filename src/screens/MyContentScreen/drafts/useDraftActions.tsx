@@ -2,7 +2,7 @@ import { useQueryClient } from "@tanstack/react-query";
 import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { ContentDeletionSheet } from "@/components/myContent/actions/ContentDeletionSheet";
+import { ContentDeletionSheet } from "@/components/myContent/ContentDeletionSheet";
 import { deleteMyTempCharacter, deleteMyTempStory } from "@/features/myContent/api";
 import { myContentsQueryKeys } from "@/features/myContent/queries";
 import type { BuilderConfig } from "@/features/myContent/records";

@@ -7,7 +7,11 @@ import { Typo } from "@/components/common/design/Typo";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { SheetStyle } from "@/components/common/sheets/SheetContent";
+import { deleteMyContent } from "@/features/myContent/api";
 import { myContentInfiniteQueries, myContentsQueryKeys } from "@/features/myContent/queries";
+import type { MyContentItem } from "@/features/myContent/records";
+import { Analytics } from "@/services/analytics/Analytics";
+import { NetworkError } from "@/services/http/errors";
 
 type Props = {
   name: string;
@@ -75,4 +79,27 @@ export function ContentDeletionSheet({ name, deleteContent, onSuccess, onError }
       />
     </VStack>
   );
+}
+
+/** Asks before a registered work goes for good. `properties` are those of its events. */
+export function useContentDeletion() {
+  const { show } = useCustomScreenTrueSheet();
+  return ({ _id, name }: MyContentItem, properties: Record<string, unknown>) =>
+    void show({
+      Component: (
+        <ContentDeletionSheet
+          name={name}
+          deleteContent={() => deleteMyContent({ contentId: _id })}
+          onSuccess={() => {
+            const { btn_type, index, visibility, ...rest } = properties;
+            Analytics.logEvent("delete_my_character_done", rest);
+          }}
+          onError={(failure) => {
+            if (!(failure instanceof NetworkError)) return;
+            const error_msg = failure.userMessage;
+            Analytics.logEvent("expose_my_character_edit_error_modal", { ...properties, error_msg });
+          }}
+        />
+      ),
+    });
 }

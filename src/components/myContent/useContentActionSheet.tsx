@@ -1,9 +1,9 @@
 import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
-import type { FanficConsentRequest } from "@/components/myContent/fanfic/useFanficConsentGate";
-import { useAdultContentGuard } from "@/components/myContent/sanctions/useAdultContentGuard";
+import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { type ContentVisibility, VisibilityTypeName } from "@/features/content/records";
+import { deleteOriginalSubmission } from "@/features/myContent/api";
 import { VISIBILITY_FILTERS } from "@/features/myContent/filters";
 import { needsFanficConsent } from "@/features/myContent/needsFanficConsent";
 import type { TavioOriginalStatus } from "@/features/myContent/originals";
@@ -12,11 +12,44 @@ import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { useContentDeletion } from "./ContentDeletionSheet";
+import type { FanficConsentRequest } from "./FanficConsentSheet";
 import { listWorkActions, type WorkAction } from "./listWorkActions";
-import { useContentDeletion } from "./useContentDeletion";
-import type { CharacterVisibilityChange } from "./usePatchCharacterVisibility";
-import type { StoryVisibilityChange } from "./usePatchStoryVisibility";
-import { useSubmissionCancellation } from "./useSubmissionCancellation";
+import { useAdultContentGuard } from "./useAdultContentGuard";
+import type { CharacterVisibilityChange, StoryVisibilityChange } from "./useVisibilityMutation";
+
+/** Takes an application to the originals programme back, once its author has confirmed it. */
+function useSubmissionCancellation(refetchMyContents: () => unknown) {
+  const { handleErrorWithToast } = useApiErrorHandler();
+
+  return function cancelSubmission({ sourceId, original }: MyContentItem) {
+    const properties = { character_id: sourceId, is_for_funnel: false, service_detail: "my_character" };
+    const logChoice = (button_type: string) =>
+      Analytics.logEvent("click_tavio_original_cancel_confirm_modal_btn", { ...properties, button_type });
+
+    Analytics.logEvent("click_tavio_original_cancel_btn", properties);
+    const submissionId = original?.submissionId;
+    if (!submissionId) return;
+    Analytics.logEvent("imp_tavio_original_cancel_confirm_modal", properties);
+    void Dialog.show({
+      title: "타비오 오리지널을 신청을\n취소하시겠어요?",
+      description: "재신청은 가능하지만, 대기 순서가 초기화되어 심사가 늦어질 수 있어요",
+      primaryActionLabel: "확인",
+      secondaryActionLabel: "취소",
+      async onPressPrimaryAction() {
+        logChoice("confirm");
+        try {
+          await deleteOriginalSubmission(submissionId);
+          void refetchMyContents();
+        } catch (failure) {
+          // The dialog closes all the same.
+          handleErrorWithToast(failure);
+        }
+      },
+      onPressSecondaryAction: () => logChoice("cancel"),
+    });
+  };
+}
 
 type Options = {
   /** Stories bear that name in older places. */

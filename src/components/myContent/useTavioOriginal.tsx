@@ -1,13 +1,22 @@
-import { useRef } from "react";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { getSubmissionsResult } from "@/features/myContent/api";
-import { getTavioOriginalSubmissionId, TavioOriginalStatus } from "@/features/myContent/originals";
+import {
+  getTavioOriginalSubmissionId,
+  TavioOriginalStatus,
+  useTavioOriginalStore,
+} from "@/features/myContent/originals";
 import type { MyContentItem } from "@/features/myContent/records";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { ORIGINALS_SHEET } from "./ORIGINALS_SHEET";
-import { TavioOriginalApprovedBottomSheet } from "./TavioOriginalApprovedBottomSheet";
-import { TavioOriginalRejectedBottomSheet } from "./TavioOriginalRejectedBottomSheet";
+import {
+  ORIGINALS_SHEET,
+  TavioOriginalApprovedBottomSheet,
+  TavioOriginalInfoBottomSheet,
+  TavioOriginalRejectedBottomSheet,
+} from "./OriginalsSheets";
 
 type Options = { refetchMyContents: () => unknown };
 type Press = { status: TavioOriginalStatus; content: MyContentItem };
@@ -49,4 +58,22 @@ export function useTavioOriginal({ refetchMyContents }: Options) {
         toast({ title: "타비오 오리지널 심사 신청이 불가능한 작품이에요" });
     },
   };
+}
+
+/** Tells each certified creator about the originals programme, once on this device. */
+export function useTavioOriginalInfoBottomSheet() {
+  const { show } = useCustomScreenTrueSheet();
+  const isFocused = useIsFocused();
+  const isCreator = useUserProfileStore(({ userProfile }) => userProfile?.isCertifiedCreator ?? false);
+  const zorliUid = useUserProfileStore(({ userProfile }) => userProfile?.zorliUid ?? "");
+
+  const explain = useEffectEvent(() => {
+    const { isShown, setIsShown } = useTavioOriginalStore.getState();
+    if (isShown(zorliUid)) return;
+    setIsShown(zorliUid);
+    void show({ Component: <TavioOriginalInfoBottomSheet />, trueSheetProps: ORIGINALS_SHEET });
+  });
+  useEffect(() => {
+    if (isFocused && isCreator && zorliUid) explain();
+  }, [isFocused, isCreator, zorliUid]);
 }

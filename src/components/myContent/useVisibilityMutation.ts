@@ -1,12 +1,15 @@
 import { type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
+import { patchStory } from "@/features/content/api";
 import { type ContentVisibility, VisibilityTypeName } from "@/features/content/records";
-import { myContentInfiniteQueries } from "@/features/myContent/queries";
+import { patchCharacterVisibility } from "@/features/myContent/api";
+import { myContentInfiniteQueries, myContentsQueryKeys } from "@/features/myContent/queries";
+import type { FanficConsent } from "@/features/myContent/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { NetworkError } from "@/services/http/errors";
 
 /** `characterName`, `type` and `index` are for the events. */
-export type VisibilityChange = {
+type VisibilityChange = {
   visibility: ContentVisibility;
   characterName: string;
   type: string;
@@ -21,7 +24,7 @@ type Options<Change> = {
 };
 
 /** Shows an own work to others or hides it. */
-export function useVisibilityMutation<Change extends VisibilityChange>({
+function useVisibilityMutation<Change extends VisibilityChange>({
   send,
   getId,
   staleKeys = [],
@@ -59,3 +62,27 @@ export function useVisibilityMutation<Change extends VisibilityChange>({
     },
   });
 }
+
+export type CharacterVisibilityChange = VisibilityChange & { characterId: string };
+
+export const usePatchCharacterVisibility = () =>
+  useVisibilityMutation<CharacterVisibilityChange>({
+    send: ({ characterId, visibility }) => patchCharacterVisibility({ characterId, visibility }),
+    getId: ({ characterId }) => characterId,
+    staleKeys: [
+      myContentsQueryKeys.getMyTempStories.queryKey,
+      myContentsQueryKeys.getMyTempCharacters.queryKey,
+    ],
+  });
+
+export type StoryVisibilityChange = VisibilityChange & {
+  storyId: string;
+  /** The author's consent, where a fan fiction becomes public. */
+  fanfic?: FanficConsent;
+};
+
+export const usePatchStoryVisibility = () =>
+  useVisibilityMutation<StoryVisibilityChange>({
+    send: ({ storyId, visibility, fanfic }) => patchStory({ storyId, visibility, ...(fanfic && { fanfic }) }),
+    getId: ({ storyId }) => storyId,
+  });

@@ -1,17 +1,61 @@
+import { useQuery, useQueryClient } from "@tanstack/react-query";
 import dayjs from "dayjs";
 import { Button } from "@/components/common/design/Button";
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
+import { Image } from "@/components/common/images/Image";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { SheetStyle } from "@/components/common/sheets/SheetContent";
 import { useSheetBackground } from "@/components/common/sheets/useSheetBackground";
+import { BANNED_WORK_IMAGE_URL } from "@/features/myContent/images";
+import { myCharacterQueryKeys } from "@/features/myContent/queries";
 import type { ModerationInfo, MyContentItem } from "@/features/myContent/records";
 import { getSanctionTexts, hasGracePeriod } from "@/features/myContent/sanctions";
-import { useContentRequestRelease } from "./useContentRequestRelease";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-type Props = { content: MyContentItem; blockedInfo?: ModerationInfo; onPressCustomerCenter: () => void };
+/** The way to an author's answer to a sanction, which can be given once. */
+export function useContentRequestRelease(content: MyContentItem) {
+  const navigation = useRootNavigation();
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const status = myCharacterQueryKeys.getMyContentReleaseRequesteStatus(content.sourceId, content.type);
+  const { data, isPending } = useQuery(status);
+
+  const tellOnlyOnce = () =>
+    toast({ title: getSanctionTexts(content.moderationInfo?.moderationStatus).onlyOnce });
+
+  const handleRequestReleaseCharacter = useDebouncedCallback(async () => {
+    try {
+      // Time may be running out: an answer that failed to come is asked for again.
+      const { alreadyAppeared } = await queryClient.ensureQueryData(status);
+      if (alreadyAppeared) tellOnlyOnce();
+      else navigation.navigate("RequestReleaseContentScreen", { content });
+    } catch (error) {
+      handleErrorWithToast(error);
+    }
+  });
+  const handleAlreadyRequestedReleaseCharacter = useDebouncedCallback(() => {
+    if (data) tellOnlyOnce();
+  });
+
+  return {
+    alreadyAppeared: data?.alreadyAppeared,
+    isLoading: isPending,
+    handleRequestReleaseCharacter,
+    handleAlreadyRequestedReleaseCharacter,
+  };
+}
+
+type MyContentBlockedInfoBottomSheetProps = {
+  content: MyContentItem;
+  blockedInfo?: ModerationInfo;
+  onPressCustomerCenter: () => void;
+};
 
 const LABEL_WIDTH = 72;
 
@@ -35,7 +79,11 @@ function Detail({ label, value }: { label: string; value?: string }) {
 }
 
 /** What moderators hold against a work, till when it can be mended, and the way to answer them. */
-export function MyContentBlockedInfoBottomSheet({ content, blockedInfo, onPressCustomerCenter }: Props) {
+export function MyContentBlockedInfoBottomSheet({
+  content,
+  blockedInfo,
+  onPressCustomerCenter,
+}: MyContentBlockedInfoBottomSheetProps) {
   const { hide } = useCustomScreenTrueSheet();
   useSheetBackground("popover");
   const release = useContentRequestRelease(content);
@@ -92,6 +140,30 @@ export function MyContentBlockedInfoBottomSheet({ content, blockedInfo, onPressC
           onPressDisabled={() => void leaveFor(release.handleAlreadyRequestedReleaseCharacter)}
         />
       </HStack>
+    </VStack>
+  );
+}
+
+type MyContentBlockSheetProps = { blockedInfo?: ModerationInfo };
+
+const PICTURE = 80;
+
+/** Why a sanctioned work doesn't open. */
+export function MyContentBlockSheet({ blockedInfo }: MyContentBlockSheetProps) {
+  const { hide } = useCustomScreenTrueSheet();
+  const { description } = getSanctionTexts(blockedInfo?.moderationStatus);
+  return (
+    <VStack ph={20} {...SheetStyle.normal} gap={24} alignItems="center">
+      <VStack gap={12} alignItems="center">
+        <Image uri={BANNED_WORK_IMAGE_URL} width={PICTURE} height={PICTURE} />
+        <Typo size="lg" weight="semibold" textAlign="center" accessibilityRole="header">
+          운영정책에 따라 수정이 필요해요
+        </Typo>
+        <Typo size="sm" leading="paragraph" fontColor="lineGray1" textAlign="center">
+          {description}
+        </Typo>
+      </VStack>
+      <Button fullWidth label="확인" onPress={() => void hide()} />
     </VStack>
   );
 }

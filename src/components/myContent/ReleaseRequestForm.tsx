@@ -3,11 +3,11 @@ import { useState } from "react";
 import { Typo } from "@/components/common/design/Typo";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
-import { askToGiveUp } from "@/components/myContent/askToGiveUp";
 import type { useUploadImages } from "@/components/reports/ReportImagePicker";
 import { WrittenForm } from "@/components/reports/WrittenForm";
 import type { ReleaseRequest } from "@/features/myContent/records";
 import { getSanctionTexts } from "@/features/myContent/sanctions";
+import { askToGiveUp } from "./askToGiveUp";
 
 type Props = {
   moderationStatus?: string;
