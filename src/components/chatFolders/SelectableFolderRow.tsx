@@ -1,5 +1,5 @@
 import { StyleSheet } from "react-native";
-import { CheckboxButton } from "@/components/common/design/checkbox/CheckboxButton";
+import { CheckboxButton } from "@/components/common/design/CheckboxButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import type { ChatFolder } from "@/features/chatFolders/records";
 import { FolderCard } from "./card/FolderCard";

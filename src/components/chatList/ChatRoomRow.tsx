@@ -3,7 +3,7 @@ import PinOff from "lucide-react-native/icons/pin-off";
 import Trash2 from "lucide-react-native/icons/trash-2";
 import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { StyleSheet } from "react-native";
-import { CheckboxButton } from "@/components/common/design/checkbox/CheckboxButton";
+import { CheckboxButton } from "@/components/common/design/CheckboxButton";
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import type { ContextMenuAction } from "@/components/common/menus/ContextMenu";

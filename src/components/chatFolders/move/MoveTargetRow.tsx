@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import { RadioToggle } from "@/components/common/design/radio/RadioToggle";
+import { RadioToggle } from "@/components/common/design/RadioGroup";
 import { HStack } from "@/components/common/design/stacks/HStack";
 
 type Props = { label: string; isChosen: boolean; onChoose: () => void; children: ReactNode };

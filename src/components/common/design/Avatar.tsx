@@ -2,13 +2,87 @@ import { Image, type ImageSource } from "expo-image";
 import { memo, useState } from "react";
 import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { LogoIcon } from "@/components/common/icons/appIcons";
+import { ORIGINALS_BADGE_IMAGE_URL } from "@/services/links/images";
 import { getBlurImageUrlFromString } from "@/services/links/imageUrls";
-import { type AvatarShape, type AvatarSize, getAvatarBox } from "./avatar/getAvatarBox";
-import { OriginalsBadge } from "./avatar/OriginalsBadge";
 import { useColors } from "./hooks/useColors";
 import { toDrawableShadow } from "./utils/layout";
 import { resolveShadow, type ShadowValue } from "./utils/resolvers";
 import { mergeStyles } from "./utils/styles";
+
+type AvatarShape = "Circle" | "Square" | "Rectangle";
+type AvatarSize = keyof typeof AVATAR_BOX_SIZES | "full" | number;
+
+const RADIUS = 12;
+const RECTANGLE_RATIO = 1.5;
+
+const AVATAR_BOX_SIZES = {
+  xs: { px: 24, square: 8, rectangle: 4 },
+  sm: { px: 32, square: RADIUS, rectangle: 6 },
+  md: { px: 40, square: RADIUS, rectangle: 6 },
+  lg: { px: 48, square: RADIUS, rectangle: 8 },
+  xl: { px: 56, square: RADIUS, rectangle: RADIUS },
+  "2xl": { px: 64, square: RADIUS, rectangle: RADIUS },
+  "4xl": { px: 96, square: RADIUS, rectangle: RADIUS },
+  "6xl": { px: 128, square: RADIUS, rectangle: RADIUS },
+  "99xl": { px: 192, square: RADIUS, rectangle: RADIUS },
+} as const;
+
+type Box = Pick<ViewStyle, "width" | "height" | "aspectRatio"> & { borderRadius: number };
+
+function getAvatarBox(size: AvatarSize, shape: AvatarShape): { px: number; box: Box } {
+  const isRectangle = shape === "Rectangle";
+  if (size === "full") {
+    const borderRadius = shape === "Circle" ? 9999 : RADIUS;
+    return {
+      px: 0,
+      box: { width: "100%", aspectRatio: isRectangle ? 1 / RECTANGLE_RATIO : 1, borderRadius },
+    };
+  }
+  const row =
+    typeof size === "number" ? { px: size, square: RADIUS, rectangle: RADIUS } : AVATAR_BOX_SIZES[size];
+  const radii = { Circle: row.px / 2, Square: row.square, Rectangle: row.rectangle };
+  const height = isRectangle ? row.px * RECTANGLE_RATIO : row.px;
+  return { px: row.px, box: { width: row.px, height, borderRadius: radii[shape] } };
+}
+
+const ORIGINALS_BADGE_SIZES: Partial<Record<string, { width: number; height: number; radius: number }>> = {
+  "4xl": { width: 48, height: 18, radius: 4.42 },
+  "6xl": { width: 62, height: 23, radius: 4.423 },
+  "99xl": { width: 84.474, height: 32, radius: 5.926 },
+};
+
+const OriginalsBadgeStyles = StyleSheet.create({
+  box: {
+    position: "absolute",
+    top: -1,
+    left: -1,
+    overflow: "hidden",
+    backgroundColor: "rgba(0, 0, 0, 0.8)",
+  },
+  fill: { width: "100%", height: "100%" },
+});
+
+function getSize(size: AvatarSize) {
+  if (typeof size !== "number") return ORIGINALS_BADGE_SIZES[size];
+  const width = 0.44 * size;
+  return { width, height: (width * 44) / 119, radius: 0.031 * size };
+}
+
+/** The corner mark of the originals programme, on the pictures that are large enough for it. */
+function OriginalsBadge({ size, shape }: { size: AvatarSize; shape: AvatarShape }) {
+  const mark = shape === "Circle" ? undefined : getSize(size);
+  if (!mark) return null;
+  const { width, height, radius } = mark;
+  return (
+    <View style={[OriginalsBadgeStyles.box, { width, height, borderBottomRightRadius: radius }]}>
+      <Image
+        source={{ uri: ORIGINALS_BADGE_IMAGE_URL }}
+        contentFit="contain"
+        style={OriginalsBadgeStyles.fill}
+      />
+    </View>
+  );
+}
 
 export type AvatarProps = {
   type?: "Image" | "Fallback";

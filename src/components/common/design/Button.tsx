@@ -1,6 +1,5 @@
 import { memo, type ReactNode, useImperativeHandle, useRef } from "react";
 import { ActivityIndicator, type DimensionValue, StyleSheet, View, type ViewStyle } from "react-native";
-import { type ButtonVariant, getVariantStyles } from "./button/getVariantStyles";
 import { useAriaDisabled } from "./button/useAriaDisabled";
 import { useColors } from "./hooks/useColors";
 import { useSpacingStyle } from "./hooks/useSpacingStyle";
@@ -8,10 +7,49 @@ import type { IconComponent } from "./icon/IconComponent";
 import { IconSlot } from "./icon/IconSlot";
 import { Pressable, type PressableProps } from "./Pressable";
 import { Typo } from "./Typo";
+import type { ColorToken, ColorTokens } from "./tokens/colors";
 import { borderRadius, sizes, spacing } from "./tokens/scales";
 import { keepsColors } from "./utils/keepsColors";
 import { resolveSize, type SizeValue, type SpacingProps } from "./utils/resolvers";
 import { mergeStyles } from "./utils/styles";
+
+type ButtonVariant = keyof typeof VARIANTS;
+
+type Variant = {
+  background: ColorToken;
+  border?: ColorToken;
+  text: ColorToken;
+  icon: ColorToken;
+  /** The background while pressed; the others fade instead. */
+  pressed?: ColorToken;
+};
+
+const VARIANTS = {
+  primary: { background: "primary", text: "primaryForeground", icon: "background" },
+  secondary: { background: "secondary", text: "primary", icon: "lineGray2" },
+  outline: {
+    background: "background",
+    border: "input",
+    text: "primary",
+    icon: "lineGray2",
+    pressed: "secondary",
+  },
+  brand: { background: "brand", text: "whiteAllMode", icon: "whiteAllMode" },
+  brandOpacity: { background: "brandForeground", text: "brand", icon: "brand" },
+  plain: { background: "background", text: "lineGray2", icon: "lineGray2", pressed: "secondary" },
+} satisfies Record<string, Variant>;
+
+function getVariantStyles(variant: ButtonVariant | (string & {}), colors: ColorTokens) {
+  const { background, border, text, icon, pressed }: Variant = Object.hasOwn(VARIANTS, variant)
+    ? VARIANTS[variant as ButtonVariant]
+    : VARIANTS.primary;
+  const container: ViewStyle = {
+    backgroundColor: colors[background],
+    ...(border && { borderWidth: 1, borderColor: colors[border] }),
+  };
+  const pressedContainer: ViewStyle = pressed ? { backgroundColor: colors[pressed] } : { opacity: 0.9 };
+  return { container, iconColor: colors[icon], pressedContainer, text: colors[text] };
+}
 
 export type ButtonProps = Omit<PressableProps, "children" | "onPress" | "disabled" | "style" | "width"> &
   SpacingProps & {

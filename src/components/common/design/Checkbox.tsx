@@ -1,12 +1,10 @@
-import type { ReactNode } from "react";
+import { createContext, type ReactNode, useContext, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { CheckboxRow, type CheckboxVariant } from "./checkbox/CheckboxRow";
-import { CheckboxText } from "./checkbox/CheckboxText";
-import type { CheckedValue } from "./checkbox/toState";
+import { CheckboxRow, CheckboxText, type CheckboxVariant, type CheckedValue } from "./CheckboxButton";
+import { spacing } from "./tokens/scales";
+import { resolveSpacing, type SpacingToken } from "./utils/resolvers";
 
-export { CheckboxButton } from "./checkbox/CheckboxButton";
-export { CheckboxGroup } from "./checkbox/CheckboxGroup";
-export { CheckboxItem } from "./checkbox/CheckboxItem";
+export { CheckboxButton } from "./CheckboxButton";
 
 export type CheckboxProps = {
   checked?: CheckedValue;
@@ -54,3 +52,85 @@ export function Checkbox({
 }
 
 export default Checkbox;
+
+export type CheckboxGroupValue = {
+  selectedValues: readonly string[];
+  onToggle: (value: string) => void;
+  disabled: boolean;
+  itemVariant: CheckboxVariant;
+};
+
+const CheckboxGroupContext = createContext<CheckboxGroupValue | null>(null);
+
+const useCheckboxGroup = () => useContext(CheckboxGroupContext);
+
+export type CheckboxGroupProps = {
+  children?: ReactNode;
+  disabled?: boolean;
+  /** Side by side with wrapping, not one below the other. */
+  row?: boolean;
+  gap?: SpacingToken;
+  /** The choice, when the caller keeps it. */
+  values?: readonly string[];
+  defaultItems?: readonly string[];
+  onChangeItems?: (values: string[]) => void;
+  itemVariant?: CheckboxVariant;
+};
+
+export function CheckboxGroup({
+  children,
+  disabled = false,
+  row = false,
+  gap,
+  values,
+  defaultItems = [],
+  onChangeItems,
+  itemVariant = "card",
+}: CheckboxGroupProps) {
+  const [own, setOwn] = useState(defaultItems);
+  const selectedValues = values ?? own;
+
+  const onToggle = (value: string) => {
+    const next = selectedValues.includes(value)
+      ? selectedValues.filter((each) => each !== value)
+      : [...selectedValues, value];
+    if (!values) setOwn(next);
+    onChangeItems?.(next);
+  };
+
+  return (
+    <CheckboxGroupContext value={{ selectedValues, onToggle, disabled, itemVariant }}>
+      <View
+        style={{
+          flexDirection: row ? "row" : "column",
+          flexWrap: row ? "wrap" : "nowrap",
+          gap: resolveSpacing(gap) ?? spacing[3],
+        }}
+      >
+        {children}
+      </View>
+    </CheckboxGroupContext>
+  );
+}
+
+export type CheckboxItemProps = {
+  item: { value: string; label: string; description?: string; disabled?: boolean };
+};
+
+const CheckboxItemStyles = StyleSheet.create({ fill: { flexGrow: 1, flexShrink: 1 } });
+
+export function CheckboxItem({ item }: CheckboxItemProps) {
+  const group = useCheckboxGroup();
+  if (!group) throw new Error("CheckboxItem must be used within a CheckboxGroup");
+  return (
+    <CheckboxRow
+      checked={group.selectedValues.includes(item.value)}
+      disabled={group.disabled || item.disabled === true}
+      variant={group.itemVariant}
+      label={item.label}
+      onPress={() => group.onToggle(item.value)}
+    >
+      <CheckboxText label={item.label} description={item.description} style={CheckboxItemStyles.fill} />
+    </CheckboxRow>
+  );
+}

@@ -1,5 +1,36 @@
-import { TabItem } from "./headerTab/TabItem";
+import { StyleSheet } from "react-native";
+import { Pressable } from "./Pressable";
+import { Typo } from "./Typo";
+import { spacing } from "./tokens/scales";
 import { View } from "./View";
+
+type Props = {
+  label: string;
+  isSelected: boolean;
+  variant: "tab" | "normal";
+  showIndicator: boolean;
+  onPress: () => void;
+};
+
+const styles = StyleSheet.create({
+  indicator: { position: "absolute", left: 0, right: 0, bottom: -spacing[1.5] },
+});
+
+const TabItem = ({ label, isSelected, variant, showIndicator, onPress }: Props) => (
+  <Pressable accessibilityRole="tab" aria-selected={isSelected} onPress={onPress}>
+    <View items="center" gap="spacing-2">
+      <Typo
+        size="xl"
+        weight="semibold"
+        leading="none"
+        fontColor={isSelected || variant === "tab" ? "primary" : "lineGray3"}
+      >
+        {label}
+      </Typo>
+      {showIndicator && isSelected && <View bg="brand" height={2} width="100%" style={styles.indicator} />}
+    </View>
+  </Pressable>
+);
 
 export type HeaderTabProps = {
   items: { key: string; label: string }[];

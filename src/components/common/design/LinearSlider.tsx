@@ -1,11 +1,8 @@
 import { useEffect } from "react";
 import { View } from "react-native";
 import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
-import { DefaultThumb } from "./slider/DefaultThumb";
-import { DefaultTrack } from "./slider/DefaultTrack";
-import { getAdjustableProps } from "./slider/getAdjustableProps";
 import { SliderBase } from "./slider/SliderBase";
-import { useSharedProgress } from "./slider/useSharedProgress";
+import { DefaultThumb, DefaultTrack, getAdjustableProps, useSharedProgress } from "./slider/sliderParts";
 
 export type LinearSliderProps = {
   value?: number;

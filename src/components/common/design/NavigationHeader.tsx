@@ -1,7 +1,139 @@
-import { BackHeader } from "./navigationHeader/BackHeader";
-import { ModalHeader } from "./navigationHeader/ModalHeader";
-import type { HeaderProps } from "./navigationHeader/props";
-import { TitleHeader } from "./navigationHeader/TitleHeader";
+import ChevronLeft from "lucide-react-native/icons/chevron-left";
+import { type ReactNode, useState } from "react";
+import { type LayoutChangeEvent, StyleSheet } from "react-native";
+import { IconButton } from "./IconButton";
+import { Typo } from "./Typo";
+import { View } from "./View";
+
+type HeaderProps = {
+  title?: ReactNode;
+  /** Stands right after a text title of the back header. */
+  titleIcon?: ReactNode;
+  onBackPress?: () => void;
+  leftSlot?: ReactNode;
+  rightSlot?: ReactNode;
+};
+
+const TitleHeaderStyles = StyleSheet.create({ bar: { height: 56 }, title: { flexShrink: 1 } });
+
+/** For a first-level screen. */
+function TitleHeader({ title, leftSlot, rightSlot }: HeaderProps) {
+  return (
+    <View row items="center" justify="between" bg="background" ph="spacing-4" style={TitleHeaderStyles.bar}>
+      {title == null ? (
+        leftSlot
+      ) : (
+        <Typo
+          accessibilityRole="header"
+          size="xl"
+          weight="semibold"
+          leading="none"
+          style={TitleHeaderStyles.title}
+        >
+          {title}
+        </Typo>
+      )}
+      {rightSlot}
+    </View>
+  );
+}
+
+const BackButton = ({ onPress }: { onPress?: () => void }) => (
+  <IconButton
+    icon={ChevronLeft}
+    variant="plain"
+    size="large"
+    accessibilityLabel="뒤로 가기"
+    onPress={onPress}
+  />
+);
+
+const BackHeaderStyles = StyleSheet.create({
+  bar: { height: 56, paddingRight: 4 },
+  // Pulled into the empty margin of the back button, which keeps the touches there.
+  title: { marginLeft: -10, flexShrink: 1, pointerEvents: "box-none" },
+  text: { flexShrink: 1, pointerEvents: "none" },
+  element: { marginLeft: -10, flex: 1, pointerEvents: "box-none" },
+});
+
+/** For a second-level screen. */
+function BackHeader({ title, titleIcon, onBackPress, rightSlot }: HeaderProps) {
+  return (
+    <View row items="center" bg="background" style={BackHeaderStyles.bar}>
+      <View row items="center" flex>
+        <BackButton onPress={onBackPress} />
+        {typeof title === "string" ? (
+          <View row items="center" gap="spacing-0.5" style={BackHeaderStyles.title}>
+            {title !== "" && (
+              <View style={BackHeaderStyles.text}>
+                <Typo accessibilityRole="header" weight="medium" leading="none" numberOfLines={1}>
+                  {title}
+                </Typo>
+              </View>
+            )}
+            {titleIcon}
+          </View>
+        ) : (
+          <View style={BackHeaderStyles.element}>{title}</View>
+        )}
+      </View>
+      {rightSlot}
+    </View>
+  );
+}
+
+const PADDING_RIGHT = 16;
+const TITLE_MARGIN = 4;
+
+const ModalHeaderStyles = StyleSheet.create({
+  bar: { height: 56, paddingRight: PADDING_RIGHT },
+  // Lies over the whole bar, so that the title stays in the middle of the screen.
+  center: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, pointerEvents: "box-none" },
+  text: { maxWidth: "100%", pointerEvents: "none" },
+});
+
+const getWidth = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.width;
+
+/** Actions on both sides of a title in the middle. */
+function ModalHeader({ title, onBackPress, leftSlot, rightSlot }: HeaderProps) {
+  const [left, setLeft] = useState(0);
+  const [right, setRight] = useState(0);
+  const room = Math.max(left, right + PADDING_RIGHT) + TITLE_MARGIN;
+  const isText = typeof title === "string";
+  return (
+    <View row items="center" justify="between" bg="background" style={ModalHeaderStyles.bar}>
+      <View row items="center" onLayout={(event) => setLeft(getWidth(event))}>
+        {onBackPress ? <BackButton onPress={onBackPress} /> : leftSlot}
+      </View>
+      <View row items="center" onLayout={(event) => setRight(getWidth(event))}>
+        {rightSlot}
+      </View>
+      {title != null && title !== "" && (
+        <View
+          items="center"
+          justify="center"
+          style={[ModalHeaderStyles.center, isText && { paddingHorizontal: room }]}
+        >
+          {isText ? (
+            <View style={ModalHeaderStyles.text}>
+              <Typo
+                accessibilityRole="header"
+                weight="semibold"
+                leading="none"
+                textAlign="center"
+                numberOfLines={1}
+              >
+                {title}
+              </Typo>
+            </View>
+          ) : (
+            title
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
 
 export type NavigationHeaderProps = HeaderProps & { variant?: "title" | "back" | "modal" };
 

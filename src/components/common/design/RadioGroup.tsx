@@ -1,10 +1,26 @@
-import { Children, type ReactNode, useState } from "react";
+import { Children, createContext, type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { RadioGroupContext, type RadioGroupValue } from "./radio/RadioGroupContext";
+import { createContextHook } from "@/lib/createContextHook";
+import { useColors } from "./hooks/useColors";
+import { Pressable } from "./Pressable";
+import { getRowProps } from "./pressable/getRowProps";
+import { Typo } from "./Typo";
+import type { ColorToken } from "./tokens/colors";
+import { withOpacity } from "./utils/colors";
+import { keepsColors } from "./utils/keepsColors";
 import { resolveSpacing, type SpacingToken } from "./utils/resolvers";
 
-export { RadioItem } from "./radio/RadioItem";
-export { RadioToggle } from "./radio/RadioToggle";
+type RadioGroupValue = {
+  selectedValue?: string;
+  onSelect: (value: string) => void;
+  disabled: boolean;
+  hasError: boolean;
+  itemVariant: "card" | "plain";
+};
+
+const RadioGroupContext = createContext<RadioGroupValue | null>(null);
+
+const useRadioGroup = createContextHook(RadioGroupContext, "RadioItem must be used within a RadioGroup");
 
 export type RadioGroupProps = {
   /** The choice, when the caller keeps it; null for none yet. */
@@ -57,3 +73,115 @@ export function RadioGroup({
 }
 
 export default RadioGroup;
+
+export type RadioToggleProps = { checked: boolean; disabled?: boolean; focused?: boolean };
+
+const RadioToggleStyles = StyleSheet.create({
+  circle: {
+    width: 16,
+    height: 16,
+    borderRadius: 8,
+    borderWidth: 1,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+});
+
+/** The mark alone: whoever places it handles the presses. */
+export function RadioToggle({ checked, disabled = false, focused = false }: RadioToggleProps) {
+  const { colors } = useColors();
+  const isGlowing = focused && !disabled;
+  const uncheckedBorder = isGlowing ? colors.ring : colors.border;
+  const glow = checked ? withOpacity(colors.brand, 0.4) : withOpacity(colors.ring, 0.5);
+  return (
+    <View
+      style={[
+        RadioToggleStyles.circle,
+        keepsColors,
+        {
+          backgroundColor: colors.bgInput30,
+          borderColor: checked ? colors.brandStroke : uncheckedBorder,
+          boxShadow: isGlowing ? `0px 0px 3px ${glow}` : undefined,
+        },
+      ]}
+    >
+      {checked && <View style={[RadioToggleStyles.dot, { backgroundColor: colors.brand }]} />}
+    </View>
+  );
+}
+
+export type RadioItemData = { value: string; label: string; description?: string; disabled?: boolean };
+
+export type RadioItemProps = { item: RadioItemData; rightElement?: ReactNode };
+
+/** Rows without a card are as low as their text. More would reach into the next row. */
+const PLAIN_SLOP = { top: 6, bottom: 6, left: 12, right: 12 };
+
+const RadioItemStyles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "flex-start" },
+  part: { flex: 1 },
+  plain: { gap: 12 },
+  cardGap: { gap: 8 },
+  card: { padding: 16, borderWidth: 1, borderRadius: 12 },
+  disabled: { opacity: 0.5 },
+  text: { flex: 1, gap: 6 },
+});
+
+function getBorder(hasError: boolean, isChecked: boolean): ColorToken {
+  if (hasError) return "destructive";
+  return isChecked ? "brandStroke" : "border";
+}
+
+export function RadioItem({ item, rightElement }: RadioItemProps) {
+  const { colors } = useColors();
+  const { selectedValue, onSelect, hasError, itemVariant, ...group } = useRadioGroup();
+  const [isHeld, setIsHeld] = useState(false);
+  const isChecked = selectedValue === item.value;
+  const isDisabled = group.disabled || item.disabled === true;
+  const card = {
+    backgroundColor: colors.card,
+    borderColor: colors[getBorder(hasError, isChecked)],
+  };
+  const press = () => onSelect(item.value);
+  const { row, part } = getRowProps({
+    hasButtons: Boolean(rightElement),
+    role: "radio",
+    label: item.label,
+    isChecked,
+    isDisabled,
+    onPress: press,
+  });
+  const gap = itemVariant === "card" ? RadioItemStyles.cardGap : RadioItemStyles.plain;
+  return (
+    <Pressable
+      {...row}
+      disabled={isDisabled}
+      hitSlop={itemVariant === "card" ? undefined : PLAIN_SLOP}
+      onPress={press}
+      onPressIn={() => setIsHeld(true)}
+      onPressOut={() => setIsHeld(false)}
+      style={[
+        RadioItemStyles.row,
+        gap,
+        itemVariant === "card" && [RadioItemStyles.card, card],
+        isDisabled && RadioItemStyles.disabled,
+      ]}
+    >
+      <View {...part} style={[RadioItemStyles.row, RadioItemStyles.part, gap]}>
+        <RadioToggle checked={isChecked} disabled={isDisabled} focused={isHeld} />
+        <View style={RadioItemStyles.text}>
+          <Typo size="sm" weight="medium" leading="none" fontColor={hasError ? "destructive" : "foreground"}>
+            {item.label}
+          </Typo>
+          {item.description ? (
+            <Typo size="sm" fontColor="mutedForeground">
+              {item.description}
+            </Typo>
+          ) : null}
+        </View>
+      </View>
+      {rightElement}
+    </Pressable>
+  );
+}

@@ -1,11 +1,30 @@
 import { type ReactNode, useEffect, useRef } from "react";
-import { View } from "react-native";
-import { DefaultThumb } from "./slider/DefaultThumb";
-import { DefaultTrack } from "./slider/DefaultTrack";
-import { getAdjustableProps } from "./slider/getAdjustableProps";
-import { SliderBase } from "./slider/SliderBase";
-import { DefaultMarkers } from "./slider/StepMarkers";
-import { useSharedProgress } from "./slider/useSharedProgress";
+import { StyleSheet, View } from "react-native";
+import { SliderBase, useSlider } from "./slider/SliderBase";
+import { DefaultThumb, DefaultTrack, getAdjustableProps, useSharedProgress } from "./slider/sliderParts";
+
+type Props = { step?: number; renderMarker?: (marker: { step: number }) => ReactNode };
+
+const styles = StyleSheet.create({
+  row: { height: 16, marginTop: 6 },
+  marker: { position: "absolute", alignItems: "center" },
+});
+
+/** A label under each step, centred under where the thumb stands on it. */
+function DefaultMarkers({ renderMarker, step: count = 1 }: Props) {
+  const { moveableLength } = useSlider();
+  if (count < 2 || !renderMarker || moveableLength <= 0) return null;
+  const width = moveableLength / (count - 1);
+  return (
+    <View style={styles.row}>
+      {Array.from({ length: count }, (_, step) => (
+        <View key={step} style={[styles.marker, { width, left: (step - 0.5) * width }]}>
+          {renderMarker({ step })}
+        </View>
+      ))}
+    </View>
+  );
+}
 
 export type StepSliderProps = {
   /** At least two. */

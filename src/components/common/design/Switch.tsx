@@ -1,9 +1,51 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import Animated, { interpolateColor, useAnimatedStyle } from "react-native-reanimated";
 import { useColors } from "./hooks/useColors";
+import { useProgress } from "./hooks/useProgress";
 import { Pressable, type PressableProps } from "./Pressable";
-import { SwitchToggle } from "./switch/SwitchToggle";
 import { Typo } from "./Typo";
-import { borderRadius, borderWidth, spacing } from "./tokens/scales";
+import { easeInOut } from "./tokens/motion";
+import { animation, borderRadius, borderWidth, sizes, spacing } from "./tokens/scales";
+import { keepsColors } from "./utils/keepsColors";
+
+const TRACK_WIDTH = sizes[9];
+const TRACK_HEIGHT = sizes[5];
+const PADDING = spacing[0.5];
+const THUMB = sizes[4];
+const THUMB_TRAVEL = TRACK_WIDTH - 2 * PADDING - THUMB;
+
+const SLIDE = { duration: animation.duration.normal, easing: easeInOut };
+
+const SwitchToggleStyles = StyleSheet.create({
+  track: {
+    width: TRACK_WIDTH,
+    height: TRACK_HEIGHT,
+    borderRadius: TRACK_HEIGHT / 2,
+    padding: PADDING,
+    justifyContent: "center",
+    boxShadow: "0px 1px 2px rgba(0, 0, 0, 0.05)",
+  },
+  thumb: { width: THUMB, height: THUMB, borderRadius: THUMB / 2 },
+});
+
+function SwitchToggle({ value }: { value: boolean }) {
+  const { colors } = useColors();
+  const { bgInput80: off, primary: on, background } = colors;
+  const progress = useProgress(value ? 1 : 0, SLIDE);
+
+  const trackStyle = useAnimatedStyle(() => ({
+    backgroundColor: interpolateColor(progress.get(), [0, 1], [off, on], "RGB", { gamma: 1 }),
+  }));
+  const thumbStyle = useAnimatedStyle(() => ({
+    transform: [{ translateX: progress.get() * THUMB_TRAVEL }],
+  }));
+
+  return (
+    <Animated.View style={[SwitchToggleStyles.track, keepsColors, trackStyle]}>
+      <Animated.View style={[SwitchToggleStyles.thumb, { backgroundColor: background }, thumbStyle]} />
+    </Animated.View>
+  );
+}
 
 export type SwitchProps = Omit<PressableProps, "children" | "style" | "disabled"> & {
   /** The caller keeps it. */

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
-import { CheckboxButton } from "@/components/common/design/checkbox/CheckboxButton";
+import { CheckboxButton } from "@/components/common/design/CheckboxButton";
 import { Pressable } from "@/components/common/design/Pressable";
-import { RadioToggle } from "@/components/common/design/radio/RadioToggle";
+import { RadioToggle } from "@/components/common/design/RadioGroup";
 import { StorySummary } from "@/components/series/builderParts";
 import { visibilityMap } from "@/features/content/records";
 import type { SelectableStory } from "@/features/series/records";

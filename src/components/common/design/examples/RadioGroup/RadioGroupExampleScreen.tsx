@@ -9,8 +9,12 @@ import {
 import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
 import { FieldBlock } from "@/components/common/design/examples/frame/FieldBlock";
 import { Sections } from "@/components/common/design/examples/frame/Sections";
-import { RadioGroup, type RadioGroupProps, RadioItem } from "@/components/common/design/RadioGroup";
-import type { RadioItemData } from "@/components/common/design/radio/RadioItem";
+import {
+  RadioGroup,
+  type RadioGroupProps,
+  RadioItem,
+  type RadioItemData,
+} from "@/components/common/design/RadioGroup";
 import { Typo } from "@/components/common/design/Typo";
 
 const BASIC: RadioItemData[] = [

@@ -1,0 +1,147 @@
+import Check from "lucide-react-native/icons/check";
+import Minus from "lucide-react-native/icons/minus";
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useColors } from "./hooks/useColors";
+import { Pressable } from "./Pressable";
+import { ThemedIcon } from "./ThemedIcon";
+import { Typo } from "./Typo";
+import type { ColorToken } from "./tokens/colors";
+import { borderRadius, sizes, spacing } from "./tokens/scales";
+import { keepsColors } from "./utils/keepsColors";
+
+/** "intermediate" stands for a choice that is made in part. */
+export type CheckedValue = boolean | "intermediate";
+
+function toState(checked?: CheckedValue): "checked" | "intermediate" | "unchecked" {
+  if (checked === "intermediate") return "intermediate";
+  return checked ? "checked" : "unchecked";
+}
+
+export type CheckboxButtonProps = { checked?: CheckedValue; disabled?: boolean };
+
+const MARKS = { checked: Check, intermediate: Minus, unchecked: undefined } as const;
+
+const CheckboxButtonStyles = StyleSheet.create({
+  box: {
+    width: sizes[4],
+    height: sizes[4],
+    borderRadius: borderRadius.s,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  disabled: { opacity: 0.5 },
+});
+
+/** The box alone: whoever places it handles the presses. */
+export function CheckboxButton({ checked = false, disabled = false }: CheckboxButtonProps) {
+  const { colors } = useColors();
+  const mark = MARKS[toState(checked)];
+  return (
+    <View
+      style={[
+        CheckboxButtonStyles.box,
+        keepsColors,
+        mark
+          ? { backgroundColor: colors.primary }
+          : { backgroundColor: colors.background, borderWidth: 1, borderColor: colors.border },
+        disabled && CheckboxButtonStyles.disabled,
+      ]}
+    >
+      {mark && (
+        <ThemedIcon icon={mark} size={sizes[4]} strokeWidth={3} colorValue={colors.primaryForeground} />
+      )}
+    </View>
+  );
+}
+
+type CheckboxTextProps = {
+  label?: string;
+  description?: string;
+  destructive?: boolean;
+  style: StyleProp<ViewStyle>;
+};
+
+const CheckboxTextStyles = StyleSheet.create({ column: { gap: spacing[1] } });
+
+export const CheckboxText = ({ label, description, destructive, style }: CheckboxTextProps) => (
+  <View style={[CheckboxTextStyles.column, style]}>
+    {label ? (
+      <Typo size="sm" weight="medium" leading="none" fontColor={destructive ? "destructive" : "foreground"}>
+        {label}
+      </Typo>
+    ) : null}
+    {description ? (
+      <Typo size="sm" fontColor="mutedForeground">
+        {description}
+      </Typo>
+    ) : null}
+  </View>
+);
+
+export type CheckboxVariant = "plain" | "card";
+
+type CheckboxRowProps = {
+  checked: CheckedValue;
+  disabled: boolean;
+  variant: CheckboxVariant;
+  destructive?: boolean;
+  label?: string;
+  onPress: () => void;
+  children?: ReactNode;
+};
+
+/** Rows without a card are as low as their text. More would reach into the next row. */
+const PLAIN_SLOP = { top: 6, bottom: 6, left: 12, right: 12 };
+
+const CheckboxRowStyles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "flex-start", gap: spacing[2] },
+  card: {
+    // As large as its text at least, in a column and in a line that wraps.
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: "auto",
+    padding: spacing[4],
+    borderWidth: 1,
+    borderRadius: borderRadius.lg,
+  },
+  disabled: { opacity: 0.5 },
+});
+
+function getBorder(isOn: boolean, isDisabled: boolean, isDestructive: boolean): ColorToken {
+  if (isDestructive) return "destructive";
+  if (!isOn) return "border";
+  return isDisabled ? "lineGray2" : "lineGray3";
+}
+
+/** What a checkbox alone and a checkbox of a group have in common. */
+export function CheckboxRow({
+  checked,
+  disabled,
+  variant,
+  destructive = false,
+  label,
+  onPress,
+  children,
+}: CheckboxRowProps) {
+  const { colors } = useColors();
+  const borderColor = colors[getBorder(checked !== false, disabled, destructive)];
+  return (
+    <Pressable
+      accessibilityRole="checkbox"
+      accessibilityLabel={label}
+      aria-checked={checked === "intermediate" ? "mixed" : checked}
+      disabled={disabled}
+      hitSlop={variant === "plain" ? PLAIN_SLOP : undefined}
+      onPress={onPress}
+      style={[
+        CheckboxRowStyles.row,
+        variant === "card" && [CheckboxRowStyles.card, { borderColor }],
+        disabled && CheckboxRowStyles.disabled,
+      ]}
+    >
+      <CheckboxButton checked={checked} disabled={disabled} />
+      {children}
+    </Pressable>
+  );
+}
