@@ -6,7 +6,7 @@ import SimpleReportBottomSheet from "@/components/common/sheets/SimpleReportBott
 import type { CommentReportType, CommentVM } from "@/features/comments/records";
 import { getEndingProps } from "@/features/comments/useCommentAnalytics";
 import { useGateAction } from "@/features/session/useGateAction";
-import { freePassage } from "@/services/navigation/freePassage";
+import { bypassLeaveGuards } from "@/services/navigation/leaveGuards";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { RedirectTarget } from "@/services/session/guestStores";
 import { useCommentStaticContext } from "./CommentProvider";
@@ -83,7 +83,7 @@ export function useCommentActions({ guestRedirect, isParent, isReply, item, onSt
         analytics.logDelete({ ...getEndingProps(item.endingCard), is_owner: isMine, is_reply: isReply });
         await controller.delete(item.id, item.parentId || undefined);
         // Nothing can be written under it any more.
-        if (isParent) freePassage.take(navigation.goBack);
+        if (isParent) bypassLeaveGuards(navigation.goBack);
       },
     });
 

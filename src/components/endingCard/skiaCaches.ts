@@ -1,7 +1,7 @@
+import { createQueryKeys } from "@lukemorales/query-key-factory";
 import { useQuery } from "@tanstack/react-query";
 import type { AnimationFile } from "@/platform/animation/animationProps";
 import { preloadImage } from "@/platform/imageCache";
-import { createQueryKeys } from "@/services/query/createQueryKeys";
 
 /** As the animation's file says. */
 type LottieFile = AnimationFile & { fr: number; ip: number; op: number; w: number; h: number };

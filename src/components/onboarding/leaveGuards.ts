@@ -3,7 +3,7 @@ import { useLayoutEffect } from "react";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { useUnsetUserSession } from "@/features/signIn/unsetUserSession";
-import { freePassage } from "@/services/navigation/freePassage";
+import { areLeaveGuardsBypassed } from "@/services/navigation/leaveGuards";
 
 /** Disables the swipe that goes back. */
 export function useDisableSwipeBack() {
@@ -14,12 +14,12 @@ export function useDisableSwipeBack() {
 /** Actions of links and tabs, in contrast to "back". */
 const FORWARD_ACTIONS = ["NAVIGATE", "POP_TO", "PUSH", "JUMP_TO"];
 
-/** Blocks every way back (swipe, button, browser) unless `freePassage` is open. */
+/** Blocks every way back (swipe, button, browser) unless they are bypassed. */
 export function usePreventBack(onTryToLeave?: () => void) {
   const navigation = useNavigation();
   useDisableSwipeBack();
   usePreventRemove(true, ({ data: { action } }) => {
-    if (freePassage.isOpen()) navigation.dispatch(action);
+    if (areLeaveGuardsBypassed()) navigation.dispatch(action);
     else if (!FORWARD_ACTIONS.includes(action.type)) onTryToLeave?.();
   });
 }

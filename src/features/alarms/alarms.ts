@@ -1,8 +1,8 @@
+import { createQueryKeys } from "@lukemorales/query-key-factory";
 import { useQuery } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
-import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { createNumberedPagesQuery } from "@/services/query/pagedQueries";
 import { usePagedList } from "@/services/query/usePagedList";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";

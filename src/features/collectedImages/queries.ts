@@ -1,3 +1,4 @@
+import { createQueryKeys } from "@lukemorales/query-key-factory";
 import {
   type InfiniteData,
   type QueryClient,
@@ -7,7 +8,6 @@ import {
   useQuery,
 } from "@tanstack/react-query";
 import { Device } from "@/platform/Device";
-import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
 import { usePagedList } from "@/services/query/usePagedList";
 import {

@@ -1,5 +1,5 @@
+import { createQueryKeys } from "@lukemorales/query-key-factory";
 import { useQuery } from "@tanstack/react-query";
-import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
 import { addQueryMeta, throwWithoutData } from "@/services/query/rootQueryClient";
 import {

@@ -1,4 +1,4 @@
-import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { createQueryKeys } from "@lukemorales/query-key-factory";
 import { addQueryMeta } from "@/services/query/rootQueryClient";
 import {
   getAnnouncement,

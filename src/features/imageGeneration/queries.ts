@@ -1,9 +1,9 @@
+import { createQueryKeys } from "@lukemorales/query-key-factory";
 import { useQuery, useQueryClient } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
 import { refreshBalances } from "@/features/wallet/balance";
 import { Analytics } from "@/services/analytics/Analytics";
 import { isNotFound } from "@/services/http/errors";
-import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { createNumberedPagesQuery } from "@/services/query/pagedQueries";
 import { useJobPolling } from "@/services/query/useJobPolling";
 import { usePagedList } from "@/services/query/usePagedList";

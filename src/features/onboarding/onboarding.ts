@@ -7,7 +7,7 @@ import { rum } from "@/platform/rum";
 import { Analytics } from "@/services/analytics/Analytics";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { isNotFound } from "@/services/http/errors";
-import { freePassage } from "@/services/navigation/freePassage";
+import { bypassLeaveGuards } from "@/services/navigation/leaveGuards";
 import type { AppParamList } from "@/services/navigation/routes";
 import { rootNavigation, useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { OnboardingReward, OnboardingSubmission } from "./records";
@@ -42,7 +42,7 @@ export async function leaveOnboarding(next?: Next) {
   const kept = state.routes.filter((route) => !isOnboardingRoute(route));
   const all = next ? [...kept, next] : kept;
   const reset = CommonActions.reset({ ...state, index: all.length - 1, routes: all } as NavigationState);
-  freePassage.take(() => rootNavigation.dispatch(reset));
+  bypassLeaveGuards(() => rootNavigation.dispatch(reset));
 }
 
 /** Loads the user's profile. Opens onboarding if there is none. */

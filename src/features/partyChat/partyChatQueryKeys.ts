@@ -1,5 +1,5 @@
+import { createQueryKeys } from "@lukemorales/query-key-factory";
 import { getGenres } from "@/features/content/api";
-import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { getPartyChat } from "./api/getPartyChat";
 import { getPartyChatEmojis } from "./api/getPartyChatEmojis";

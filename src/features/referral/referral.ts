@@ -1,3 +1,4 @@
+import { createQueryKeys } from "@lukemorales/query-key-factory";
 import { useMutation, useQuery, useQueryClient } from "@tanstack/react-query";
 import { useMemo } from "react";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
@@ -5,7 +6,6 @@ import { userQueryKeys } from "@/features/verification/verification";
 import { refreshBalances } from "@/features/wallet/balance";
 import { Analytics } from "@/services/analytics/Analytics";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import type { ReferralClaim, ReferralClaimResult, ReferralStatus } from "./records";
 

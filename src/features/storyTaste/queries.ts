@@ -1,9 +1,9 @@
+import { createQueryKeys } from "@lukemorales/query-key-factory";
 import { keepPreviousData, useQuery } from "@tanstack/react-query";
 import { useEffect, useRef, useState } from "react";
 import type { Story } from "@/features/content/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { stringifyQueryParams } from "@/services/http/apiPath";
-import { createQueryKeys } from "@/services/query/createQueryKeys";
 import type { StoryTasteTagGroup } from "./records";
 
 /** Some stories that go with these keywords. */

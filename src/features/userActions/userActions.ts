@@ -3,7 +3,7 @@ import { useApiErrorHandler, useToast } from "@/components/common/popups/useToas
 import { characterQueryKeys } from "@/features/content/characterQueries";
 import { homeQueryKeys } from "@/features/content/homeQueries";
 import { useRefetchHomeData } from "@/features/content/refreshHomeData";
-import { freePassage } from "@/services/navigation/freePassage";
+import { bypassLeaveGuards } from "@/services/navigation/leaveGuards";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import {
   deleteCharacterUserActions,
@@ -73,7 +73,9 @@ function useUserActionMutation<Id extends string>(kind: UserActionKind<Id>, isUn
       if (action !== "block") return;
       await refetchHomeDataWhenBlockAction();
       toast({ title: kind.blockedText });
-      freePassage.take(() => navigation.navigate("BottomTabNavigator", { screen: "HomeScreen", params: {} }));
+      bypassLeaveGuards(() =>
+        navigation.navigate("BottomTabNavigator", { screen: "HomeScreen", params: {} }),
+      );
     },
   });
 }

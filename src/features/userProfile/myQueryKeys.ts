@@ -1,10 +1,10 @@
+import { createQueryKeys } from "@lukemorales/query-key-factory";
 import type { ChatProfileData } from "@/features/chatProfiles/records";
 import { getGenres } from "@/features/content/api";
 import type { Story } from "@/features/content/records";
 import type { AlarmSettings } from "@/features/notifications/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
-import { createQueryKeys } from "@/services/query/createQueryKeys";
 
 const getAlarmSettings = () => ApiInstance.Tavio.get<AlarmSettings>("/alarm/settings");
 

@@ -1,6 +1,6 @@
+import { createQueryKeys } from "@lukemorales/query-key-factory";
 import { useQuery } from "@tanstack/react-query";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
-import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
 import { addQueryMeta, retryTransientErrors, throwWithoutData } from "@/services/query/rootQueryClient";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";

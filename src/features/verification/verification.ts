@@ -1,3 +1,4 @@
+import { createQueryKeys } from "@lukemorales/query-key-factory";
 import { useQuery, useQueryClient } from "@tanstack/react-query";
 import dayjs from "dayjs";
 import { Dialog } from "@/components/common/popups/Dialog";
@@ -6,7 +7,6 @@ import { refreshHomeData } from "@/features/content/refreshHomeData";
 import { getUser } from "@/features/session/api/getUser";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { rootNavigation, useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import type { UserInfo, UserVerification, VerificationResult } from "./records";
 

@@ -1,7 +1,7 @@
+import { createQueryKeys } from "@lukemorales/query-key-factory";
 import { type QueryClient, useQuery } from "@tanstack/react-query";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { NetworkError } from "@/services/http/errors";
-import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import {
   getAttendance,

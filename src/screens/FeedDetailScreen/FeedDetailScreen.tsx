@@ -6,7 +6,7 @@ import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useToast } from "@/components/common/popups/useToast";
 import { feedQueries } from "@/features/feeds/queries";
 import { NetworkError } from "@/services/http/errors";
-import { freePassage } from "@/services/navigation/freePassage";
+import { bypassLeaveGuards } from "@/services/navigation/leaveGuards";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { FeedPostBody } from "./components/FeedPostBody";
@@ -27,7 +27,7 @@ export default function FeedDetailScreen() {
   const tellFailure = useEffectEvent(() => {
     if (!isGone(error)) return toast({ title: "예기치 않은 오류가 발생했어요." });
     toast({ title: "피드가 삭제됐어요" });
-    freePassage.take(navigation.goBack);
+    bypassLeaveGuards(navigation.goBack);
   });
   useEffect(() => {
     if (error) tellFailure();

@@ -14,7 +14,7 @@ import { usePreventBack } from "@/components/onboarding/leaveGuards";
 import { useGetOnboardingStoryRecommendations } from "@/features/onboarding/queries";
 import { showWelcomePebbits } from "@/features/onboarding/welcomePebbits";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
-import { freePassage } from "@/services/navigation/freePassage";
+import { bypassLeaveGuards } from "@/services/navigation/leaveGuards";
 import type { RootStackParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { CardCarousel, FOCUSED_ITEM_HEIGHT } from "./CardCarousel";
@@ -87,7 +87,7 @@ export default function OnboardingCharacterRecommendationScreen() {
   function openChat(characterId: string, at: number) {
     const funnelId = ensureImpression(at);
     logPress(at, funnelId);
-    freePassage.take(() =>
+    bypassLeaveGuards(() =>
       navigation.replace("EpisodeChatScreen", {
         characterId,
         funnelId,
@@ -100,7 +100,7 @@ export default function OnboardingCharacterRecommendationScreen() {
   function lookAround() {
     const impId = ensureImpression(index);
     welcome();
-    freePassage.take(navigation.goBack);
+    bypassLeaveGuards(navigation.goBack);
     logPress(index, impId);
   }
 

@@ -1,7 +1,7 @@
+import { createQueryKeys } from "@lukemorales/query-key-factory";
 import { onlineManager, QueryClient, QueryClientProvider, useInfiniteQuery } from "@tanstack/react-query";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import type { ReactNode } from "react";
-import { createQueryKeys } from "./createQueryKeys";
 import { type CursorParams, createCursorPaginationQuery } from "./pagedQueries";
 import { useInfiniteQueryClientMutation } from "./pageEdits";
 import { rootQueryClient } from "./rootQueryClient";

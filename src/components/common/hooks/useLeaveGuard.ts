@@ -1,7 +1,7 @@
 import { type NavigationAction, useNavigation, usePreventRemove } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { closeAllLayers } from "@/components/common/layers/layersStore";
-import { freePassage } from "@/services/navigation/freePassage";
+import { areLeaveGuardsBypassed } from "@/services/navigation/leaveGuards";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { usePageGuard } from "./usePageGuard";
 
@@ -35,7 +35,7 @@ export function useLeaveGuard({ isOn, ask, isSaving = false, lets = [] }: Option
   usePageGuard(isOn);
 
   usePreventRemove(isOn, async ({ data: { action } }) => {
-    if (isFree.current || freePassage.isOpen() || lets.includes(action.type))
+    if (isFree.current || areLeaveGuardsBypassed() || lets.includes(action.type))
       return navigation.dispatch(action);
     if (isAsking.current || isSaving) return;
     isAsking.current = true;

@@ -1,5 +1,5 @@
+import { createQueryKeys } from "@lukemorales/query-key-factory";
 import { getSituationImageStatus } from "@/features/chat/api/getSituationImageStatus";
-import { createQueryKeys } from "@/services/query/createQueryKeys";
 
 export const situationImageQueryKeys = createQueryKeys("@situationImage", {
   getStatus: (params: Parameters<typeof getSituationImageStatus>[0]) => ({

@@ -7,7 +7,7 @@ import { useFeedMenu } from "@/components/feeds/useFeedMenu";
 import { isAnonymousComment } from "@/features/comments/isAnonymousComment";
 import type { FeedPost } from "@/features/feeds/records";
 import { useGetProfile } from "@/features/userProfile/queries";
-import { freePassage } from "@/services/navigation/freePassage";
+import { bypassLeaveGuards } from "@/services/navigation/leaveGuards";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Props = { feed?: FeedPost; hasFailed: boolean; onRetry: () => void };
@@ -31,7 +31,7 @@ function Post({ feed }: { feed: FeedPost }) {
     disabled: isAnonymous,
     cacheCleanWhenSuccess: true,
   });
-  const pressMore = useFeedMenu(feed, () => freePassage.take(navigation.goBack));
+  const pressMore = useFeedMenu(feed, () => bypassLeaveGuards(navigation.goBack));
   return (
     <>
       <FeedView
