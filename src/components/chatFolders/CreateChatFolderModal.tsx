@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Keyboard } from "react-native";
-import { useSelection } from "@/components/chatList/useSelection";
+import { useSelection } from "@/components/chatList/selection";
 import { useIsMounted } from "@/components/common/hooks/useIsMounted";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
 import { useCreateChatFolder } from "@/features/chatFolders/mutations";

@@ -5,8 +5,8 @@ import type { ItemImpressionProps } from "@/components/common/impressions/useIte
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
-import type { ChatRoomRowContext } from "./rows/ChatRoomRowContext";
-import { openRow } from "./swipe/openRow";
+import type { ChatRoomRowContext } from "./ChatRoomRow";
+import { openRow } from "./openRow";
 
 /** What every list of chats takes, whatever its rows are. */
 export type ChatRoomListProps<Item> = Pick<

@@ -10,10 +10,18 @@ import type { ContextMenuAction } from "@/components/common/menus/ContextMenu";
 import { getFormatUpdateAt } from "@/lib/dates";
 import { getSpokenText } from "@/lib/markdownText";
 import { Analytics } from "@/services/analytics/Analytics";
-import type { ChatRoomRowContext } from "./rows/ChatRoomRowContext";
-import { type ChatRoomMarks, ChatRoomTitle } from "./rows/ChatRoomTitle";
-import { ChatRoomTitleEditor } from "./rows/ChatRoomTitleEditor";
+import { ChatRoomTitleEditor } from "./ChatRoomTitleEditor";
+import { type ChatRoomMarks, ChatRoomTitle } from "./EpisodeChatRoomItemView";
 import { SwipeRow } from "./SwipeRow";
+
+/** What a list of chats tells each of its rows. */
+export type ChatRoomRowContext = {
+  /** Rows are picked instead of opened. */
+  isEditing: boolean;
+  /** Whose title is being edited; the empty text when none is. */
+  currentlyEditingId: string;
+  setCurrentlyEditingId: (chatId: string) => void;
+};
 
 const styles = StyleSheet.create({ row: { paddingHorizontal: 16 } });
 

@@ -1,13 +1,69 @@
+import GitBranch from "lucide-react-native/icons/git-branch";
+import NotebookPen from "lucide-react-native/icons/notebook-pen";
+import Pin from "lucide-react-native/icons/pin";
 import { memo, type ReactNode } from "react";
 import { StyleSheet } from "react-native";
+import { Avatar } from "@/components/common/design/Avatar";
 import { Badge } from "@/components/common/design/Badge";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
+import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import { getFormatUpdateAt } from "@/lib/dates";
 import type { ImageSet } from "@/lib/ImageSet";
-import { ChatRoomPortraitThumbnail } from "./rows/ChatRoomPortraitThumbnail";
-import { type ChatRoomMarks, ChatRoomTitle } from "./rows/ChatRoomTitle";
+import { getProfileImageUrl } from "@/services/links/imageUrls";
+
+export type ChatRoomMarks = { pinned?: boolean; isCreatedFromBranch?: boolean; hasUserNote?: boolean };
+
+type ChatRoomTitleProps = ChatRoomMarks & {
+  title?: string;
+  /** The marks stand at the end of the line instead of right after the title. */
+  isWide?: boolean;
+};
+
+const ChatRoomTitleStyles = StyleSheet.create({
+  wide: { flex: 1 },
+  narrow: { flexShrink: 1 },
+  mark: { flexShrink: 0 },
+});
+
+export const ChatRoomTitle = ({
+  title = "",
+  isWide,
+  pinned,
+  isCreatedFromBranch,
+  hasUserNote,
+}: ChatRoomTitleProps) => (
+  <HStack alignItems="center" gap={4}>
+    <Typo
+      size="sm"
+      weight="medium"
+      numberOfLines={1}
+      style={isWide ? ChatRoomTitleStyles.wide : ChatRoomTitleStyles.narrow}
+    >
+      {title}
+    </Typo>
+    {pinned && <ThemedIcon icon={Pin} size={14} color="lineGray1" style={ChatRoomTitleStyles.mark} />}
+    {isCreatedFromBranch && (
+      <ThemedIcon icon={GitBranch} size={14} color="lineGray3" style={ChatRoomTitleStyles.mark} />
+    )}
+    {hasUserNote && (
+      <ThemedIcon icon={NotebookPen} size={14} color="lineGray3" style={ChatRoomTitleStyles.mark} />
+    )}
+  </HStack>
+);
+
+type ChatRoomPortraitThumbnailProps = { profileImage?: ImageSet; portraitImage?: ImageSet };
+
+/** Whom a chat is with, or what it plays. */
+function ChatRoomPortraitThumbnail({ profileImage, portraitImage }: ChatRoomPortraitThumbnailProps) {
+  const image = portraitImage ?? profileImage;
+  return image ? (
+    <Avatar size="xl" source={{ uri: getProfileImageUrl({ profileImage: image }) }} />
+  ) : (
+    <Avatar size="xl" type="Fallback" />
+  );
+}
 
 const MOST_UNREAD = 99;
 

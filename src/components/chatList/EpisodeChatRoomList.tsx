@@ -1,6 +1,66 @@
+import { memo } from "react";
 import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 import { BaseChatRoomList, type ChatRoomListProps } from "./BaseChatRoomList";
-import { type EpisodeChatRoomHandlers, EpisodeChatRoomItem } from "./EpisodeChatRoomItem";
+import { ChatRoomRow, type ChatRoomRowContext } from "./ChatRoomRow";
+import { EpisodeChatRoomItemView } from "./EpisodeChatRoomItemView";
+
+type EpisodeChatRoomHandlers = {
+  onPressChat: (chat: EpisodeChatRoomListItem, index: number) => void;
+  onPressDeleteChat?: (chat: EpisodeChatRoomListItem) => void;
+  onPressUpdateChatTitle?: (chatId: string, title: string) => Promise<void>;
+  onPressPin?: (chat: EpisodeChatRoomListItem) => void;
+  onPressMoveToFolder?: (chat: EpisodeChatRoomListItem) => void;
+};
+
+type EpisodeChatRoomItemProps = EpisodeChatRoomHandlers & {
+  item: EpisodeChatRoomListItem;
+  index: number;
+  isSelected: boolean;
+  context: ChatRoomRowContext;
+};
+
+/** A story chat in a list. */
+export const EpisodeChatRoomItem = memo(function EpisodeChatRoomItem({
+  item,
+  index,
+  isSelected,
+  context,
+  onPressChat,
+  onPressDeleteChat,
+  onPressUpdateChatTitle,
+  onPressPin,
+  onPressMoveToFolder,
+}: EpisodeChatRoomItemProps) {
+  const { _id, story, title, lastMessage, pinnedAt, hasUserNote, isCreatedFromBranch } = item;
+  const marks = { pinned: Boolean(pinnedAt), hasUserNote, isCreatedFromBranch };
+  return (
+    <ChatRoomRow
+      chatId={_id}
+      title={title}
+      lastMessage={lastMessage}
+      messagedAt={item.messagedAt}
+      marks={marks}
+      context={context}
+      isSelected={isSelected}
+      eventProperties={{ character_id: story._id, character_name: story.name, feature_name: "character" }}
+      onPress={() => onPressChat(item, index)}
+      onPin={onPressPin && (() => onPressPin(item))}
+      onDelete={onPressDeleteChat && (() => onPressDeleteChat(item))}
+      onMoveToFolder={onPressMoveToFolder && (() => onPressMoveToFolder(item))}
+      onRename={onPressUpdateChatTitle && ((text) => onPressUpdateChatTitle(_id, text))}
+      renderView={(titleLine) => (
+        <EpisodeChatRoomItemView
+          {...titleLine}
+          profileImage={story.profileImage}
+          portraitImage={story.portraitImage}
+          lastMessage={lastMessage}
+          endingName={item.endingName}
+          messagedAt={item.messagedAt}
+        />
+      )}
+    />
+  );
+});
 
 type Props = ChatRoomListProps<EpisodeChatRoomListItem> &
   EpisodeChatRoomHandlers & { selectedChatIds?: string[] };

@@ -1,6 +1,62 @@
+import { memo } from "react";
 import type { UserPartyChat } from "@/features/partyChat/records";
 import { BaseChatRoomList, type ChatRoomListProps } from "./BaseChatRoomList";
-import { type PartyChatRoomHandlers, PartyChatRoomItem } from "./PartyChatRoomItem";
+import { ChatRoomRow, type ChatRoomRowContext } from "./ChatRoomRow";
+import { EpisodeChatRoomItemView } from "./EpisodeChatRoomItemView";
+
+type PartyChatRoomHandlers = {
+  onPressChat: (membership: UserPartyChat, index: number) => void;
+  onPressDeleteChat?: (membership: UserPartyChat) => void;
+  onPressPin?: (membership: UserPartyChat) => void;
+};
+
+type PartyChatRoomItemProps = PartyChatRoomHandlers & {
+  item: UserPartyChat;
+  index: number;
+  isSelected: boolean;
+  context: ChatRoomRowContext;
+};
+
+const PIN_LABELS = { pin: "고정하기", unpin: "고정풀기" };
+
+/** A party that the reader has joined. */
+const PartyChatRoomItem = memo(function PartyChatRoomItem({
+  item,
+  index,
+  isSelected,
+  context,
+  onPressChat,
+  onPressDeleteChat,
+  onPressPin,
+}: PartyChatRoomItemProps) {
+  const { _id, lastMessage, pinnedAt, messagedAt } = item;
+  const { story, title } = item.partyChat;
+  return (
+    <ChatRoomRow
+      chatId={_id}
+      title={title}
+      lastMessage={lastMessage}
+      messagedAt={item.messagedAt}
+      marks={{ pinned: Boolean(pinnedAt) }}
+      pinLabels={PIN_LABELS}
+      context={context}
+      isSelected={isSelected}
+      eventProperties={{ character_id: story._id, character_name: story.name, feature_name: "character" }}
+      onPress={() => onPressChat(item, index)}
+      onPin={onPressPin && (() => onPressPin(item))}
+      onDelete={onPressDeleteChat && (() => onPressDeleteChat(item))}
+      renderView={(titleLine) => (
+        <EpisodeChatRoomItemView
+          {...titleLine}
+          profileImage={story.profileImage}
+          portraitImage={story.portraitImage}
+          lastMessage={lastMessage}
+          messagedAt={messagedAt}
+        />
+      )}
+    />
+  );
+});
 
 type Props = ChatRoomListProps<UserPartyChat> & PartyChatRoomHandlers & { selectedChatIds?: string[] };
 

@@ -13,10 +13,8 @@ import {
   getSpokenActions,
 } from "@/components/common/menus/ContextMenu";
 import { MenuButton } from "@/components/common/menus/MenuButton";
-import { openRow } from "./swipe/openRow";
-import type { SwipeAction } from "./swipe/records";
-import { getPanelWidth, SwipePanel } from "./swipe/SwipePanel";
-import { useOpenRowStore } from "./swipe/useOpenRowStore";
+import { openRow, useOpenRowStore } from "./openRow";
+import { getPanelWidth, type SwipeAction, SwipePanel } from "./SwipePanel";
 
 /** Before it, the list may scroll. */
 const START_DISTANCE = 40;

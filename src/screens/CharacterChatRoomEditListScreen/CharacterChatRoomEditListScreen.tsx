@@ -1,6 +1,5 @@
 import { CharacterChatRoomList } from "@/components/chatList/CharacterChatRoomList";
-import { DeleteRoomsLayout } from "@/components/chatList/DeleteRoomsLayout";
-import { useSelection } from "@/components/chatList/useSelection";
+import { DeleteRoomsLayout, useSelection } from "@/components/chatList/selection";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useDeleteCharacterChats, useGetCharacterChatRoomList } from "@/features/chatList/characterChats";
 import { Analytics } from "@/services/analytics/Analytics";

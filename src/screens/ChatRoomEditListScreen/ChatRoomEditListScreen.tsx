@@ -1,9 +1,7 @@
 import { MoveChatsSheet } from "@/components/chatFolders/MoveChatsSheet";
 import { useMoveToFolder } from "@/components/chatFolders/useMoveToFolder";
 import { EpisodeChatRoomList } from "@/components/chatList/EpisodeChatRoomList";
-import { FolderDetailEditBottomBar } from "@/components/chatList/FolderDetailEditBottomBar";
-import { SelectionHeader } from "@/components/chatList/SelectionHeader";
-import { useSelection } from "@/components/chatList/useSelection";
+import { FolderDetailEditBottomBar, SelectionHeader, useSelection } from "@/components/chatList/selection";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";

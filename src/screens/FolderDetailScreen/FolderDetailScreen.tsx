@@ -1,7 +1,7 @@
 import { MoveChatsSheet } from "@/components/chatFolders/MoveChatsSheet";
 import { RenameChatFolderModal } from "@/components/chatFolders/RenameChatFolderModal";
 import { EpisodeChatRoomList } from "@/components/chatList/EpisodeChatRoomList";
-import { FolderDetailEditBottomBar } from "@/components/chatList/FolderDetailEditBottomBar";
+import { FolderDetailEditBottomBar } from "@/components/chatList/selection";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { EmptyFolder } from "./components/EmptyFolder";
 import { FolderDetailHeader } from "./components/FolderDetailHeader";

@@ -1,7 +1,6 @@
 import { CreateChatFolderModal } from "@/components/chatFolders/CreateChatFolderModal";
 import { RenameChatFolderModal } from "@/components/chatFolders/RenameChatFolderModal";
-import { HeaderTextButton } from "@/components/chatList/HeaderTextButton";
-import { SelectionHeader } from "@/components/chatList/SelectionHeader";
+import { HeaderTextButton, SelectionHeader } from "@/components/chatList/selection";
 import { Button } from "@/components/common/design/Button";
 import { NavigationHeader } from "@/components/common/design/NavigationHeader";
 import { VStack } from "@/components/common/design/stacks/VStack";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { useSelection } from "@/components/chatList/useSelection";
+import { useSelection } from "@/components/chatList/selection";
 import { usePullToRefresh } from "@/components/common/lists/RefreshFrame";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
 import {

@@ -1,6 +1,5 @@
-import { DeleteRoomsLayout } from "@/components/chatList/DeleteRoomsLayout";
 import { PartyChatRoomList } from "@/components/chatList/PartyChatRoomList";
-import { useSelection } from "@/components/chatList/useSelection";
+import { DeleteRoomsLayout, useSelection } from "@/components/chatList/selection";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useDeletePartyChats, useGetPartyChatRoomList } from "@/features/chatList/partyChats";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from "react";
 import { FlatList, StyleSheet } from "react-native";
 import { SheetButtons } from "@/components/chatFolders/sheets/SheetButtons";
-import { EpisodeChatRoomItem } from "@/components/chatList/EpisodeChatRoomItem";
-import type { ChatRoomRowContext } from "@/components/chatList/rows/ChatRoomRowContext";
+import type { ChatRoomRowContext } from "@/components/chatList/ChatRoomRow";
+import { EpisodeChatRoomItem } from "@/components/chatList/EpisodeChatRoomList";
 import { EmptyCase } from "@/components/common/design/EmptyCase";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";

@@ -1,5 +1,5 @@
 import Ellipsis from "lucide-react-native/icons/ellipsis";
-import { SelectionHeader } from "@/components/chatList/SelectionHeader";
+import { SelectionHeader } from "@/components/chatList/selection";
 import { IconButton } from "@/components/common/design/IconButton";
 import { NavigationHeader } from "@/components/common/design/NavigationHeader";
 

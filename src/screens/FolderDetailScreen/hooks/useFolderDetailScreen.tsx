@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
-import { useSelection } from "@/components/chatList/useSelection";
+import { useSelection } from "@/components/chatList/selection";
 import { usePullToRefresh } from "@/components/common/lists/RefreshFrame";
 import { showSnackBottomSheet } from "@/components/common/sheets/showSnackBottomSheet";
 import { useChatFolders } from "@/features/chatFolders/queries";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { SelectableFolderRow } from "@/components/chatFolders/SelectableFolderRow";
 import { SwipeableFolderCard } from "@/components/chatFolders/SwipeableFolderCard";
-import { openRow } from "@/components/chatList/swipe/openRow";
+import { openRow } from "@/components/chatList/openRow";
 import { EmptyCase } from "@/components/common/design/EmptyCase";
 import type { ItemImpressionProps } from "@/components/common/impressions/useItemImpressions";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";

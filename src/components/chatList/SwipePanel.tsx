@@ -1,9 +1,20 @@
 import { StyleSheet } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
+import type { IconComponent } from "@/components/common/design/icon/IconComponent";
 import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
-import type { SwipeAction } from "./records";
+import type { ColorToken } from "@/components/common/design/tokens/colors";
+
+export type SwipeAction = {
+  id: string;
+  label: string;
+  icon: IconComponent;
+  /** The button's background. */
+  color: ColorToken;
+  disabled?: boolean;
+  onPress: () => void;
+};
 
 const BUTTON_WIDTH = 80;
 export const getPanelWidth = (actions: SwipeAction[]) => actions.length * BUTTON_WIDTH;

@@ -1,0 +1,144 @@
+import X from "lucide-react-native/icons/x";
+import { type ReactNode, useState } from "react";
+import { Button } from "@/components/common/design/Button";
+import { IconButton } from "@/components/common/design/IconButton";
+import { NavigationHeader } from "@/components/common/design/NavigationHeader";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+
+/**
+ * What a person has picked from a list, in the order of picking. What has left the list is no longer picked; a page
+ * that is loaded later brings unpicked items.
+ */
+export function useSelection(ids: string[]) {
+  const [picked, setPicked] = useState<string[]>([]);
+  const listed = new Set(ids);
+  const selectedIds = picked.filter((id) => listed.has(id));
+  const allSelected = ids.length > 0 && selectedIds.length === ids.length;
+  return {
+    selectedIds,
+    allSelected,
+    toggle: (id: string) =>
+      setPicked(
+        selectedIds.includes(id) ? selectedIds.filter((other) => other !== id) : [...selectedIds, id],
+      ),
+    toggleAll: () => setPicked(allSelected ? [] : ids),
+    clear: () => setPicked([]),
+  };
+}
+
+type HeaderTextButtonProps = { label: string; onPress: () => void };
+
+/** A word in the top bar that does something. */
+export const HeaderTextButton = ({ label, onPress }: HeaderTextButtonProps) => (
+  <HStack.Pressable role="button" hitSlop={12} onPress={onPress}>
+    <Typo size="sm" weight="medium" leading="none">
+      {label}
+    </Typo>
+  </HStack.Pressable>
+);
+
+type SelectionHeaderProps = {
+  title?: string;
+  allSelected: boolean;
+  onPressClose: () => void;
+  onPressToggleSelectAll: () => void;
+};
+
+/** The top bar of every list while its rows are picked. */
+export const SelectionHeader = ({
+  title,
+  allSelected,
+  onPressClose,
+  onPressToggleSelectAll,
+}: SelectionHeaderProps) => (
+  <NavigationHeader
+    variant="modal"
+    title={title}
+    leftSlot={
+      <IconButton
+        icon={X}
+        variant="plain"
+        size="large"
+        accessibilityLabel="편집 닫기"
+        onPress={onPressClose}
+      />
+    }
+    rightSlot={
+      <HeaderTextButton label={allSelected ? "선택 해제" : "전체 선택"} onPress={onPressToggleSelectAll} />
+    }
+  />
+);
+
+type FolderDetailEditBottomBarProps = {
+  selectedCount: number;
+  isDeleting?: boolean;
+  onPressMove: () => void;
+  onPressDelete: () => void;
+};
+
+/** What can be done with the picked chats. */
+export const FolderDetailEditBottomBar = ({
+  selectedCount,
+  isDeleting = false,
+  onPressMove,
+  onPressDelete,
+}: FolderDetailEditBottomBarProps) => {
+  const isEmpty = selectedCount === 0;
+  return (
+    <HStack gap={8} ph={16} pv={8}>
+      <Button
+        label="이동"
+        variant="secondary"
+        flex={1}
+        disabled={isEmpty || isDeleting}
+        onPress={onPressMove}
+      />
+      <Button label="삭제" flex={1} disabled={isEmpty} loading={isDeleting} onPress={onPressDelete} />
+    </HStack>
+  );
+};
+
+type DeleteRoomsLayoutProps = {
+  selection: ReturnType<typeof useSelection>;
+  isDeleting: boolean;
+  onPressDelete: () => void;
+  /** The list to pick from. */
+  children: ReactNode;
+};
+
+/** Around a list of rooms that are picked to be deleted together. */
+export const DeleteRoomsLayout = ({
+  selection,
+  isDeleting,
+  onPressDelete,
+  children,
+}: DeleteRoomsLayoutProps) => (
+  <KeyboardScreenLayout
+    StickyBottomComponent={
+      <VStack ph={16} pv={8}>
+        <Button
+          fullWidth
+          label="삭제하기"
+          disabled={selection.selectedIds.length === 0}
+          loading={isDeleting}
+          onPress={onPressDelete}
+        />
+      </VStack>
+    }
+  >
+    <TopNavigation
+      back
+      RightElement={
+        <HeaderTextButton
+          label={selection.allSelected ? "선택 해제" : "전체 선택"}
+          onPress={selection.toggleAll}
+        />
+      }
+    />
+    {children}
+  </KeyboardScreenLayout>
+);
