@@ -7,10 +7,62 @@ import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useToast } from "@/components/common/popups/useToast";
+import { Analytics } from "@/services/analytics/Analytics";
+import type { AppParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { ChatDefaultModeAnalytics, resolveChatModeLabel } from "./components/ChatDefaultModeAnalytics";
-import { toChatModelId, toOptionValue, toSelectOption } from "./components/chatModeOptions";
+
+type ChatModeChoice = AppParamList["ChatDefaultModeScreen"]["chatModels"][number];
+
+/** An option needs a text for its value; this one stands for the id null. */
+export const CREATOR_RECOMMENDED_SENTINEL = "__CREATOR_RECOMMENDED__";
+
+const toOptionValue = (chatModelId?: string | null): string | undefined =>
+  chatModelId === null ? CREATOR_RECOMMENDED_SENTINEL : chatModelId;
+
+const toChatModelId = (value: string): string | null =>
+  value === CREATOR_RECOMMENDED_SENTINEL ? null : value;
+
+/** A chat mode as the sheet of modes lists it. */
+const toSelectOption = (model: ChatModeChoice) => ({
+  ...model,
+  _id: model._id ?? CREATOR_RECOMMENDED_SENTINEL,
+});
+
+const EVENTS = {
+  VIEW_CHARACTER_DEFAULT_CHAT_MODE_PAGE: "view_character_default_chat_mode_page",
+  CLICK_CHAT_MODE_SELECT_BTN: "click_chat_mode_select_btn",
+  SELECT_CHAT_MODE_BTN: "select_chat_mode_btn",
+  IMP_CHAT_MODE_CHANGE_MODAL: "imp_chat_mode_change_modal",
+  CLICK_CHAT_MODE_CHANGE_BTN: "click_chat_mode_change_btn",
+} as const;
+
+const log = (event: string, properties: object) =>
+  Analytics.logEvent(event, { feature_name: "character", ...properties });
+
+/** What a choice is called in events. */
+function resolveChatModeLabel(chatModels: ChatModeChoice[], chatModelId?: string | null): string {
+  if (chatModelId === undefined) return "none";
+  if (chatModelId === null) return "recommended";
+  return chatModels.find(({ _id }) => _id === chatModelId)?.pebbitModel ?? "recommended";
+}
+
+const ChatDefaultModeAnalytics = {
+  EVENTS,
+  logViewPage: (properties: { chat_mode: string }) =>
+    log(EVENTS.VIEW_CHARACTER_DEFAULT_CHAT_MODE_PAGE, properties),
+  logClickChatModeSelectBtn: (properties: { chat_mode: string }) =>
+    log(EVENTS.CLICK_CHAT_MODE_SELECT_BTN, properties),
+  logSelectChatModeBtn: (properties: { chat_mode: string; index: number; prev_mode: string }) =>
+    log(EVENTS.SELECT_CHAT_MODE_BTN, properties),
+  logImpChatModeChangeModal: (properties: { chat_mode: string }) =>
+    log(EVENTS.IMP_CHAT_MODE_CHANGE_MODAL, properties),
+  logClickChatModeChangeBtn: (properties: {
+    btn_type: "confirm" | "cancel";
+    chat_mode: string;
+    prev_mode: string;
+  }) => log(EVENTS.CLICK_CHAT_MODE_CHANGE_BTN, properties),
+};
 
 /** The chat mode that new rooms begin with. Saving it is the opener's. */
 export default function ChatDefaultModeScreen() {

@@ -3,6 +3,7 @@ import CircleQuestionMark from "lucide-react-native/icons/circle-question-mark";
 import { Fragment, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Divider } from "@/components/common/design/Divider";
+import { RadioGroup, RadioItem } from "@/components/common/design/RadioGroup";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
@@ -13,12 +14,43 @@ import Markdown from "@/components/common/markdown/Markdown";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { ModelServiceType } from "@/features/chat/enums";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
-import type { MaxOutputMultiplier } from "@/features/chat/records";
+import type { ChatDefaultSetting, MaxOutputMultiplier } from "@/features/chat/records";
 import { helpText, MaxOutputValueProps } from "@/features/storyChat/constants";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { MaxOutputModeRadioGroup } from "./components/MaxOutputModeRadioGroup";
-import { MaxOutputRow } from "./components/MaxOutputRow";
-import { useSaveMaxOutput } from "./components/useSaveMaxOutput";
+import { MaxOutputRow } from "./MaxOutputRow";
+import { useSaveMaxOutput } from "./useSaveMaxOutput";
+
+type Mode = NonNullable<ChatDefaultSetting["maxOutputPreference"]>;
+
+const MODES: { value: Mode; label: string }[] = [
+  { value: "CREATOR_RECOMMENDED", label: "제작자 권장 설정" },
+  { value: "USER_CUSTOM", label: "직접 설정" },
+];
+
+/** Who decides how long answers are. */
+const MaxOutputModeRadioGroup = ({
+  value,
+  disabled,
+  onChange,
+}: {
+  value: Mode;
+  disabled: boolean;
+  onChange: (mode: Mode) => void;
+}) => (
+  <RadioGroup
+    row
+    value={value}
+    disabled={disabled}
+    onChangeItem={(next) => {
+      const mode = MODES.find((each) => each.value === next);
+      if (mode) onChange(mode.value);
+    }}
+  >
+    {MODES.map((item) => (
+      <RadioItem key={item.value} item={item} />
+    ))}
+  </RadioGroup>
+);
 
 const DESCRIPTIONS = {
   mine: "신규 스토리를 플레이할 때 적용될 최대 출력량을 조절해 보세요. 기본 출력량을 초과하는 100토큰 구간 마다 페빗가 차감돼요.",

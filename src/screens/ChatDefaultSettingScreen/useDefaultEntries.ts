@@ -2,13 +2,32 @@ import { Dialog } from "@/components/common/popups/Dialog";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { ModelServiceType } from "@/features/chat/enums";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
-import type { ChatDefaultSetting } from "@/features/chat/records";
+import type { ChatDefaultSetting, ChatModel } from "@/features/chat/records";
 import { completeMaxOutput } from "@/features/chat/settings/completeMaxOutput";
 import { usePostChatDefaultSetting } from "@/features/chat/settings/usePostChatDefaultSetting";
 import { useGetUsernotePayload } from "@/features/chat/useGetUsernotePayload";
 import { Analytics } from "@/services/analytics/Analytics";
+import { CREATORS_CHAT_MODE_ICON_URL } from "@/services/links/images";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { createCreatorsChoice } from "./createCreatorsChoice";
+
+/** Heads the list of chat modes: it leaves the choice to each story's author. */
+function createCreatorsChoice(usual: ChatModel): Omit<ChatModel, "_id"> & { _id: null } {
+  return {
+    ...usual,
+    _id: null,
+    name: "제작자 권장",
+    description: "작품마다 제작자가 고른 대화 모드로 시작해요",
+    pebbitModel: "recommended",
+    pebbitQuantity: 0,
+    pebbitEvent: undefined,
+    isBeta: false,
+    isBlock: false,
+    isCreatorRecommended: false,
+    isDefault: false,
+    deletedAt: null,
+    assets: { icon: { default: CREATORS_CHAT_MODE_ICON_URL, round: CREATORS_CHAT_MODE_ICON_URL } },
+  };
+}
 
 const FACTS = { feature_name: "character", service_detail: "my_page" };
 
