@@ -2,7 +2,7 @@ import { Fragment } from "react";
 import { type DimensionValue, StyleSheet } from "react-native";
 import { Divider } from "@/components/common/design/Divider";
 import { SelectSheet } from "@/components/common/design/SelectSheet";
-import type { SelectSize } from "@/components/common/design/select/records";
+import type { SelectSize } from "@/components/common/design/select/useSelection";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";

@@ -1,13 +1,181 @@
-import { ContextMenuContent } from "./contextMenu/ContextMenuContent";
-import { ContextMenuProvider, type ContextMenuProviderProps } from "./contextMenu/ContextMenuProvider";
-import { ContextMenuRow } from "./contextMenu/ContextMenuRow";
-import { ContextMenuTrigger } from "./contextMenu/ContextMenuTrigger";
+import { createContext, type ReactNode, useContext } from "react";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { AnchorTrigger } from "@/components/common/layers/anchor/AnchorTrigger";
+import { FloatingPanel, PanelBackdrop } from "@/components/common/layers/anchor/FloatingPanel";
+import {
+  type Align,
+  getPanelInsets,
+  placeBeside,
+  type Side,
+} from "@/components/common/layers/anchor/placement";
+import type { Insets, Point, Room, Size } from "@/components/common/layers/anchor/records";
+import { type AnchoredPanel, useAnchoredPanel } from "@/components/common/layers/anchor/useAnchoredPanel";
+import { LayerPortal } from "@/components/common/layers/LayerPortal";
+import { createContextHook } from "@/lib/createContextHook";
+import { useColors } from "./hooks/useColors";
+import {
+  CONTEXT_MENU_ANIMATION_CONFIG,
+  CONTEXT_MENU_CONTENT_CONFIG,
+  CONTEXT_MENU_ROW_CONFIG,
+  MenuCard,
+} from "./MenuCard";
+import { Pressable } from "./Pressable";
+import { View, type ViewProps } from "./View";
 
-export {
+const ContextMenuContext = createContext<AnchoredPanel | null>(null);
+
+const useContextMenuContext = createContextHook(
   ContextMenuContext,
-  useContextMenuContext,
-  useContextMenuContextSafe,
-} from "./contextMenu/ContextMenuContext";
+  "useContextMenuContext must be used within a ContextMenu.Root component",
+);
+
+export const useContextMenuContextSafe = () => useContext(ContextMenuContext);
+
+const SETTLE_MS = 50;
+
+type ContextMenuProviderProps = {
+  children?: ReactNode;
+  /** The open state is then the caller's. */
+  open?: boolean;
+  onOpenChange?: (isOpen: boolean) => void;
+  /** Opens at this point of the window in place of the trigger. */
+  anchorPosition?: Point;
+};
+
+function ContextMenuProvider({ children, anchorPosition, ...state }: ContextMenuProviderProps) {
+  const panel = useAnchoredPanel({ ...state, settleMs: SETTLE_MS });
+  const atPoint = anchorPosition && {
+    anchorLayout: { ...anchorPosition, width: 0, height: 0 },
+    isPositionReady: true,
+  };
+  return <ContextMenuContext value={{ ...panel, ...atPoint }}>{children}</ContextMenuContext>;
+}
+
+type ContextMenuTriggerProps = {
+  children?: ReactNode;
+  triggerType?: "press" | "longPress";
+  delayLongPress?: number;
+  /** A short tap on a trigger that opens by a long press. */
+  onPress?: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+function ContextMenuTrigger({
+  triggerType = "press",
+  delayLongPress = 300,
+  onPress,
+  ...props
+}: ContextMenuTriggerProps) {
+  const { isOpen, open, trigger } = useContextMenuContext();
+  return (
+    <AnchorTrigger
+      {...props}
+      ref={trigger}
+      opens="menu"
+      isOpen={isOpen}
+      onOpen={open}
+      longPressDelay={triggerType === "longPress" ? delayLongPress : undefined}
+      onTap={onPress}
+    />
+  );
+}
+ContextMenuTrigger.displayName = "ContextMenu.Trigger";
+
+const { maxHeight, minWidth, padding } = CONTEXT_MENU_CONTENT_CONFIG;
+
+type ContextMenuContentProps = ViewProps & {
+  side?: Side;
+  align?: Align | (string & {});
+  sideOffset?: number;
+  alignOffset?: number;
+  screenInsets?: Partial<Insets>;
+};
+
+/** The panel with the rows. */
+function ContextMenuContent({
+  side = "right",
+  align = "start",
+  sideOffset = 4,
+  alignOffset = 0,
+  screenInsets,
+  children,
+  ...props
+}: ContextMenuContentProps) {
+  const menu = useContextMenuContext();
+  const { isOpen, close, anchorLayout, isPositionReady } = menu;
+
+  function place(panel: Size, room: Room) {
+    if (!isPositionReady) return undefined;
+    const size = { width: Math.max(panel.width, minWidth), height: Math.min(panel.height, maxHeight) };
+    const corner = anchorLayout
+      ? placeBeside(anchorLayout, size, room, {
+          side,
+          align,
+          sideOffset,
+          alignOffset,
+          insets: getPanelInsets(room, screenInsets),
+          endsLevel: true,
+        })
+      : { left: (room.width - size.width) / 2, top: (room.height - size.height) / 2 };
+    return { ...corner, maxHeight, minWidth };
+  }
+
+  return (
+    <LayerPortal isOpen={isOpen} onClose={close}>
+      <ContextMenuContext value={menu}>
+        <PanelBackdrop onPress={close} />
+        <FloatingPanel role="menu" place={place} duration={CONTEXT_MENU_ANIMATION_CONFIG.duration} springs>
+          <MenuCard p={padding} {...props}>
+            {children}
+          </MenuCard>
+        </FloatingPanel>
+      </ContextMenuContext>
+    </LayerPortal>
+  );
+}
+ContextMenuContent.displayName = "ContextMenu.Content";
+
+const { disabledOpacity, gap, hoverBackground, minHeight, paddingHorizontal, paddingVertical } =
+  CONTEXT_MENU_ROW_CONFIG;
+const styles = StyleSheet.create({
+  row: { minHeight, justifyContent: "center" },
+  disabled: { opacity: disabledOpacity },
+});
+
+type ContextMenuRowProps = ViewProps & {
+  onPress?: () => void;
+  disabled?: boolean;
+  /** The menu closes first; then the action runs. */
+  closeOnPress?: boolean;
+};
+
+function ContextMenuRow({ onPress, disabled = false, closeOnPress = true, ...props }: ContextMenuRowProps) {
+  const { close } = useContextMenuContext();
+  const { colors } = useColors();
+
+  async function press() {
+    if (closeOnPress) await close();
+    onPress?.();
+  }
+
+  return (
+    <Pressable
+      role="menuitem"
+      disabled={disabled}
+      onPress={press}
+      style={({ pressed }) => [
+        styles.row,
+        disabled && styles.disabled,
+        pressed && { backgroundColor: colors[hoverBackground] },
+      ]}
+    >
+      <View row items="center" gap={gap} ph={paddingHorizontal} pv={paddingVertical} {...props} />
+    </Pressable>
+  );
+}
+ContextMenuRow.displayName = "ContextMenu.Row";
+
 export { ContextMenuProvider };
 
 function Root(props: ContextMenuProviderProps) {

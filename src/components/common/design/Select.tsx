@@ -1,15 +1,11 @@
-import { SelectContent } from "./select/SelectContent";
-import { SelectItem } from "./select/SelectItem";
-import { SelectItemIcon } from "./select/SelectItemIcon";
-import { SelectItemIndicator } from "./select/SelectItemIndicator";
-import { SelectItemText } from "./select/SelectItemText";
+import { SelectContent, SelectTrigger } from "./select/SelectContent";
+import { SelectItem, SelectItemIcon, SelectItemIndicator, SelectItemText } from "./select/SelectItem";
 import { SelectRoot } from "./select/SelectRoot";
-import { SelectTrigger } from "./select/SelectTrigger";
 
-export type { SelectOption } from "./select/records";
-export { useSelectContext, useSelectContextSafe } from "./select/SelectContext";
-export { useSelectItemContext, useSelectItemContextSafe } from "./select/SelectItemContext";
+export { useSelectItemContext, useSelectItemContextSafe } from "./select/SelectItem";
 export type { SelectHandle } from "./select/SelectRoot";
+export { useSelectContext, useSelectContextSafe } from "./select/SelectRoot";
+export type { SelectOption } from "./select/useSelection";
 
 /** A field that opens a list of options against itself. */
 export const Select = {

@@ -1,13 +1,14 @@
 import { SelectSheetContent } from "./selectSheet/SelectSheetContent";
-import { SelectSheetItem } from "./selectSheet/SelectSheetItem";
-import { SelectSheetItemIndicator } from "./selectSheet/SelectSheetItemIndicator";
-import { SelectSheetItemText } from "./selectSheet/SelectSheetItemText";
-import { SelectSheetRoot } from "./selectSheet/SelectSheetRoot";
-import { SelectSheetTrigger } from "./selectSheet/SelectSheetTrigger";
+import {
+  SelectSheetItem,
+  SelectSheetItemIndicator,
+  SelectSheetItemText,
+} from "./selectSheet/SelectSheetItem";
+import { SelectSheetRoot, SelectSheetTrigger } from "./selectSheet/SelectSheetRoot";
 
-export { useSelectSheetContext } from "./selectSheet/SelectSheetContext";
-export { useSelectSheetItemContext } from "./selectSheet/SelectSheetItemContext";
+export { useSelectSheetItemContext } from "./selectSheet/SelectSheetItem";
 export type { SelectSheetHandle } from "./selectSheet/SelectSheetRoot";
+export { useSelectSheetContext } from "./selectSheet/SelectSheetRoot";
 
 /** A field whose options open in a sheet. */
 export const SelectSheet = {

@@ -1,12 +1,12 @@
 import { Fragment, useEffect, useEffectEvent } from "react";
 import { StyleSheet } from "react-native";
+import { Divider } from "@/components/common/design/Divider";
+import { useColors } from "@/components/common/design/hooks/useColors";
 import {
   CONTEXT_MENU_CONTENT_CONFIG,
   CONTEXT_MENU_ROW_CONFIG,
-} from "@/components/common/design/contextMenu/constants";
-import { MenuCard } from "@/components/common/design/contextMenu/MenuCard";
-import { Divider } from "@/components/common/design/Divider";
-import { useColors } from "@/components/common/design/hooks/useColors";
+  MenuCard,
+} from "@/components/common/design/MenuCard";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { FloatingPanel, PanelBackdrop } from "@/components/common/layers/anchor/FloatingPanel";

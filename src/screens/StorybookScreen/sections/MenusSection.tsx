@@ -6,7 +6,7 @@ import { ContextMenu } from "@/components/common/design/ContextMenu";
 import { Popover, usePopoverContext } from "@/components/common/design/Popover";
 import { Pressable } from "@/components/common/design/Pressable";
 import { SelectSheet } from "@/components/common/design/SelectSheet";
-import type { SelectOption } from "@/components/common/design/select/records";
+import type { SelectOption } from "@/components/common/design/select/useSelection";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { View } from "@/components/common/design/View";

@@ -1,11 +1,15 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
+import type { IconComponent } from "@/components/common/design/icon/IconComponent";
+import { MenuPanel } from "@/components/common/design/MenuCard";
 import { PanelBackdrop } from "@/components/common/layers/anchor/FloatingPanel";
+import { measureInFrame } from "@/components/common/layers/anchor/measureInFrame";
 import { usePlacePanel } from "@/components/common/layers/anchor/placement";
 import { LayerPortal } from "@/components/common/layers/LayerPortal";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { SELECT_ANIMATION_CONFIG, SELECT_MENU_CONFIG } from "./constants";
-import { MenuPanel } from "./MenuPanel";
-import { SelectContext, useSelectContext } from "./SelectContext";
+import { SelectField } from "./SelectField";
+import { SelectContext, useSelectContext } from "./SelectRoot";
 
 const { backdropDuration, backdropOpacity } = SELECT_ANIMATION_CONFIG;
 const { maxHeight, minWidth } = SELECT_MENU_CONFIG;
@@ -42,3 +46,35 @@ export function SelectContent({ width, children }: { width?: number; children?: 
   );
 }
 SelectContent.displayName = "Select.Content";
+
+type Props = { placeholder?: string; trailingIcon?: IconComponent; children?: ReactNode };
+
+export function SelectTrigger({ placeholder, ...props }: Props) {
+  const select = useSelectContext();
+  const field = useRef<View>(null);
+  const { width, height } = useWindowFrame();
+
+  const follow = useEffectEvent(() => {
+    if (select.anchorLayout && field.current) measureInFrame(field.current, select.setAnchorLayout);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone moves the field
+  useEffect(() => follow(), [width, height]);
+
+  function press() {
+    if (!field.current) return select.open();
+    measureInFrame(field.current, (rect) => {
+      select.setAnchorLayout(rect);
+      select.open();
+    });
+  }
+  return (
+    <SelectField
+      {...props}
+      {...select}
+      ref={field}
+      placeholder={placeholder ?? select.placeholder}
+      onPress={press}
+    />
+  );
+}
+SelectTrigger.displayName = "Select.Trigger";

@@ -1,10 +1,104 @@
-import { type ReactNode, type Ref, useImperativeHandle } from "react";
+import { createContext, type ReactNode, type Ref, useContext, useImperativeHandle, useState } from "react";
 import { View, type ViewStyle } from "react-native";
 import { useSpacingStyle } from "@/components/common/design/hooks/useSpacingStyle";
 import type { SpacingProps } from "@/components/common/design/utils/resolvers";
+import type { Rect } from "@/components/common/layers/anchor/records";
+import { createContextHook } from "@/lib/createContextHook";
 import { SELECT_DEFAULTS } from "./constants";
-import { useSelectContext } from "./SelectContext";
-import { SelectProvider, type SelectProviderProps } from "./SelectProvider";
+import {
+  type SelectChoice,
+  type SelectMode,
+  type SelectOption,
+  type SelectSize,
+  useSelection,
+} from "./useSelection";
+
+export type SelectContextValue = {
+  mode: SelectMode;
+  currentOption?: SelectOption;
+  currentOptions: SelectOption[];
+  size: SelectSize;
+  disabled: boolean;
+  error: boolean;
+  placeholder: string;
+  accessibilityLabel?: string;
+  isOpen: boolean;
+  open: () => void;
+  close: () => void;
+  anchorLayout?: Rect;
+  setAnchorLayout: (rect: Rect | undefined) => void;
+  isSelected: (value: string) => boolean;
+  selectOption: (option: SelectOption) => void;
+  deselectOption: (value: string) => void;
+};
+
+export const SelectContext = createContext<SelectContextValue | null>(null);
+
+export const useSelectContext = createContextHook(
+  SelectContext,
+  "useSelectContext must be used within a Select.Root component",
+);
+
+export const useSelectContextSafe = () => useContext(SelectContext);
+
+type SelectProviderProps = SelectChoice & {
+  size: SelectSize;
+  disabled: boolean;
+  error: boolean;
+  placeholder: string;
+  /** What the choice is for; the field is then called by it and by the choice. */
+  accessibilityLabel?: string;
+  currentOption?: SelectOption;
+  currentOptions?: SelectOption[];
+  onOpenChange?: (isOpen: boolean) => void;
+  /** Asked before each opening; false keeps the panel closed. */
+  onBeforeOpen?: () => boolean;
+  children?: ReactNode;
+};
+
+function SelectProvider({ children, onOpenChange, onBeforeOpen, ...props }: SelectProviderProps) {
+  const { mode = "text", size, disabled, error, placeholder, accessibilityLabel } = props;
+  const [isOpen, setOpen] = useState(false);
+  const [anchorLayout, setAnchorLayout] = useState<Rect>();
+  const { select, ...selection } = useSelection(props);
+
+  function open() {
+    if (onBeforeOpen?.() === false) return;
+    setOpen(true);
+    onOpenChange?.(true);
+  }
+  function close() {
+    setOpen(false);
+    setAnchorLayout(undefined);
+    onOpenChange?.(false);
+  }
+  function selectOption(option: SelectOption) {
+    select(option);
+    if (mode === "text") close();
+  }
+
+  return (
+    <SelectContext
+      value={{
+        mode,
+        size,
+        disabled,
+        error,
+        placeholder,
+        accessibilityLabel,
+        ...selection,
+        isOpen,
+        open,
+        close,
+        anchorLayout,
+        setAnchorLayout,
+        selectOption,
+      }}
+    >
+      {children}
+    </SelectContext>
+  );
+}
 
 export type SelectHandle = { open: () => void; close: () => void };
 

@@ -1,4 +1,4 @@
-import type { SelectMode } from "./records";
+import type { SelectMode } from "./useSelection";
 
 /** What a screen reader is told of an option's row. */
 export const getChoiceProps = (_mode: SelectMode, isChosen: boolean) =>

@@ -1,4 +1,4 @@
-import type { SelectMode } from "./records";
+import type { SelectMode } from "./useSelection";
 
 const ROLES = { text: "menuitemradio", chip: "menuitemcheckbox" } as const;
 

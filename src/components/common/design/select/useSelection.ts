@@ -1,4 +1,19 @@
-import type { SelectChoice, SelectOption } from "./records";
+import type { IconComponent } from "@/components/common/design/icon/IconComponent";
+
+export type SelectOption = {
+  value: string;
+  label: string;
+  icon?: IconComponent;
+  disabled?: boolean;
+};
+
+export type SelectMode = "text" | "chip";
+export type SelectSize = "default" | "small";
+
+/** One choice, or several as chips. */
+export type SelectChoice =
+  | { mode?: "text"; onChange?: (option: SelectOption) => void }
+  | { mode: "chip"; onChange?: (options: SelectOption[]) => void };
 
 type Options = SelectChoice & { currentOption?: SelectOption; currentOptions?: SelectOption[] };
 

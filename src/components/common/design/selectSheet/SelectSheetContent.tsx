@@ -4,7 +4,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ScrollingBody } from "@/components/common/sheets/SheetContent";
 import { SheetModal } from "@/components/common/sheets/SheetModal";
 import { SELECT_SHEET_CONTENT_CONFIG, SELECT_SHEET_HEADER_CONFIG } from "./constants";
-import { SelectSheetContext, useSelectSheetContext } from "./SelectSheetContext";
+import { SelectSheetContext, useSelectSheetContext } from "./SelectSheetRoot";
 
 const { titleColor, subtitleColor, ...headerSpacing } = SELECT_SHEET_HEADER_CONFIG;
 

@@ -1,11 +1,28 @@
-import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import Check from "lucide-react-native/icons/check";
+import { createContext, type ReactNode } from "react";
+import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { getChoiceProps } from "@/components/common/design/select/getChoiceProps";
-import type { SelectOption } from "@/components/common/design/select/records";
+import type { SelectOption } from "@/components/common/design/select/useSelection";
+import { Typo } from "@/components/common/design/Typo";
+import { createContextHook } from "@/lib/createContextHook";
 import { SELECT_SHEET_ITEM_CONFIG } from "./constants";
-import { useSelectSheetContext } from "./SelectSheetContext";
-import { SelectSheetItemContext } from "./SelectSheetItemContext";
+import { useSelectSheetContext } from "./SelectSheetRoot";
+
+export type SelectSheetItemContextValue = {
+  option: SelectOption;
+  isSelected: boolean;
+  isDisabled: boolean;
+  onSelect: () => void;
+};
+
+const SelectSheetItemContext = createContext<SelectSheetItemContextValue | null>(null);
+
+export const useSelectSheetItemContext = createContextHook(
+  SelectSheetItemContext,
+  "useSelectSheetItemContext must be used within a SelectSheet.Item component",
+);
 
 const { gap, minHeight, paddingHorizontal, paddingVertical, disabledOpacity, pressedOpacity } =
   SELECT_SHEET_ITEM_CONFIG;
@@ -58,3 +75,40 @@ export function SelectSheetItem({ value, label = "", icon, disabled = false, onP
   );
 }
 SelectSheetItem.displayName = "SelectSheet.Item";
+
+const { checkIconSize, checkIconColor } = SELECT_SHEET_ITEM_CONFIG;
+
+/** Marks the chosen row; keeps its place in the others, so that all texts line up. */
+export function SelectSheetItemIndicator({ children }: { children?: ReactNode }) {
+  const { isSelected } = useSelectSheetItemContext();
+  const { colors } = useColors();
+  if (!isSelected) return <View style={{ width: checkIconSize }} />;
+  return children ?? <Check width={checkIconSize} height={checkIconSize} color={colors[checkIconColor]} />;
+}
+SelectSheetItemIndicator.displayName = "SelectSheet.ItemIndicator";
+
+const { fontSize, foreground, disabledForeground } = SELECT_SHEET_ITEM_CONFIG;
+
+export function SelectSheetItemText({
+  children,
+  style,
+}: {
+  children?: ReactNode;
+  style?: StyleProp<TextStyle>;
+}) {
+  const { isDisabled } = useSelectSheetItemContext();
+  return (
+    <Typo
+      size={fontSize}
+      weight="medium"
+      leading="paragraph"
+      numberOfLines={1}
+      flex={1}
+      fontColor={isDisabled ? disabledForeground : foreground}
+      style={style}
+    >
+      {children}
+    </Typo>
+  );
+}
+SelectSheetItemText.displayName = "SelectSheet.ItemText";

@@ -1,10 +1,149 @@
-import { type ReactNode, type Ref, useImperativeHandle } from "react";
+import {
+  createContext,
+  type ReactNode,
+  type Ref,
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from "react";
 import { type DimensionValue, View, type ViewStyle } from "react-native";
 import { useSpacingStyle } from "@/components/common/design/hooks/useSpacingStyle";
+import type { IconComponent } from "@/components/common/design/icon/IconComponent";
+import { SelectField } from "@/components/common/design/select/SelectField";
+import {
+  type SelectChoice,
+  type SelectMode,
+  type SelectOption,
+  type SelectSize,
+  useSelection,
+} from "@/components/common/design/select/useSelection";
 import type { SpacingProps } from "@/components/common/design/utils/resolvers";
+import type { SheetModalHandle } from "@/components/common/sheets/SheetModal";
+import { createContextHook } from "@/lib/createContextHook";
 import { SELECT_SHEET_DEFAULTS } from "./constants";
-import { useSelectSheetContext } from "./SelectSheetContext";
-import { SelectSheetProvider, type SelectSheetProviderProps } from "./SelectSheetProvider";
+
+export type SelectSheetContextValue = {
+  mode: SelectMode;
+  currentOption?: SelectOption;
+  currentOptions: SelectOption[];
+  size: SelectSize;
+  disabled: boolean;
+  error: boolean;
+  placeholder: string;
+  accessibilityLabel?: string;
+  open: () => void;
+  close: () => void;
+  /** The sheet is on the screen. */
+  visualOpen: boolean;
+  isSelected: (value: string) => boolean;
+  selectOption: (option: SelectOption) => void;
+  deselectOption: (value: string) => void;
+  /** The stop at which the sheet has come to rest; -1 when it is gone. */
+  acknowledgeSnapIndex: (index: number) => void;
+  handleSheetDismissed: (fromDismissEvent: boolean) => void;
+  sheetRef: RefObject<SheetModalHandle | null>;
+};
+
+export const SelectSheetContext = createContext<SelectSheetContextValue | null>(null);
+
+export const useSelectSheetContext = createContextHook(
+  SelectSheetContext,
+  "useSelectSheetContext must be used within a SelectSheet.Root component",
+);
+
+type SelectSheetProviderProps = SelectChoice & {
+  size: SelectSize;
+  disabled: boolean;
+  error: boolean;
+  placeholder: string;
+  /** What the choice is for; the field is then called by it and by the choice. */
+  accessibilityLabel?: string;
+  currentOption?: SelectOption;
+  currentOptions?: SelectOption[];
+  /** Given, the sheet follows it. */
+  isOpen?: boolean;
+  /** Told of each change, also when the person closes the sheet. */
+  onOpenChange?: (isOpen: boolean) => void;
+  /** Asked before each opening; false keeps the sheet closed. */
+  onBeforeOpen?: () => boolean;
+  children?: ReactNode;
+};
+
+function SelectSheetProvider({
+  children,
+  isOpen,
+  onOpenChange,
+  onBeforeOpen,
+  ...props
+}: SelectSheetProviderProps) {
+  const { mode = "text", size, disabled, error, placeholder, accessibilityLabel } = props;
+  const { select, ...selection } = useSelection(props);
+  const sheetRef = useRef<SheetModalHandle>(null);
+  const hasOpened = useRef(false);
+  const [visualOpen, setVisualOpen] = useState(false);
+
+  function report(next: boolean) {
+    if (hasOpened.current === next) return;
+    hasOpened.current = next;
+    onOpenChange?.(next);
+  }
+  function open() {
+    if (hasOpened.current) return;
+    if (onBeforeOpen?.() === false) {
+      // A caller that has opened it already must learn that it stayed closed.
+      if (isOpen) onOpenChange?.(false);
+      return;
+    }
+    sheetRef.current?.present();
+    setVisualOpen(true);
+    report(true);
+  }
+  function close() {
+    sheetRef.current?.dismiss();
+    report(false);
+  }
+  function acknowledgeSnapIndex(index: number) {
+    setVisualOpen(index >= 0);
+  }
+  function handleSheetDismissed() {
+    setVisualOpen(false);
+    report(false);
+  }
+
+  const follow = useEffectEvent((next: boolean) => (next ? open() : close()));
+  useEffect(() => {
+    if (isOpen !== undefined) follow(isOpen);
+  }, [isOpen]);
+
+  return (
+    <SelectSheetContext
+      value={{
+        mode,
+        size,
+        disabled,
+        error,
+        placeholder,
+        accessibilityLabel,
+        ...selection,
+        open,
+        close,
+        visualOpen,
+        selectOption(option) {
+          select(option);
+          if (mode === "text") close();
+        },
+        acknowledgeSnapIndex,
+        handleSheetDismissed,
+        sheetRef,
+      }}
+    >
+      {children}
+    </SelectSheetContext>
+  );
+}
 
 export type SelectSheetHandle = { open: () => void; close: () => void };
 
@@ -63,3 +202,19 @@ export function SelectSheetRoot({
   );
 }
 SelectSheetRoot.displayName = "SelectSheet.Root";
+
+type Props = { placeholder?: string; trailingIcon?: IconComponent; children?: ReactNode };
+
+export function SelectSheetTrigger({ placeholder, ...props }: Props) {
+  const select = useSelectSheetContext();
+  return (
+    <SelectField
+      {...props}
+      {...select}
+      placeholder={placeholder ?? select.placeholder}
+      isOpen={select.visualOpen}
+      onPress={select.open}
+    />
+  );
+}
+SelectSheetTrigger.displayName = "SelectSheet.Trigger";
