@@ -6,7 +6,7 @@ import { SwipeRow } from "@/components/chatList/SwipeRow";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import type { FolderRowActions } from "@/features/chatFolders/folderRows";
 import type { ChatFolder } from "@/features/chatFolders/records";
-import { FolderCard } from "./card/FolderCard";
+import { FolderCard } from "./FolderCard";
 
 type Props = {
   folder: ChatFolder;

@@ -1,5 +1,4 @@
-import { MoveChatsSheet } from "@/components/chatFolders/MoveChatsSheet";
-import { useMoveToFolder } from "@/components/chatFolders/useMoveToFolder";
+import { MoveChatsSheet, useMoveToFolder } from "@/components/chatFolders/MoveChatsSheet";
 import { EpisodeChatRoomList } from "@/components/chatList/EpisodeChatRoomList";
 import { FolderDetailEditBottomBar, SelectionHeader, useSelection } from "@/components/chatList/selection";
 import { showDialog } from "@/components/common/design/dialog/showDialog";

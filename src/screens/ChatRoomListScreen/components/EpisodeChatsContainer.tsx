@@ -2,9 +2,8 @@ import { type RefObject, useRef } from "react";
 import type { FlatList } from "react-native";
 import { AutoOrganizePreviewSheet } from "@/components/chatFolders/AutoOrganizePreviewSheet";
 import { CreateChatFolderModal } from "@/components/chatFolders/CreateChatFolderModal";
-import { MoveChatsSheet } from "@/components/chatFolders/MoveChatsSheet";
+import { MoveChatsSheet, useMoveToFolder } from "@/components/chatFolders/MoveChatsSheet";
 import { RenameChatFolderModal } from "@/components/chatFolders/RenameChatFolderModal";
-import { useMoveToFolder } from "@/components/chatFolders/useMoveToFolder";
 import { EpisodeChatRoomList } from "@/components/chatList/EpisodeChatRoomList";
 import {
   ImpressionTrackingProvider,

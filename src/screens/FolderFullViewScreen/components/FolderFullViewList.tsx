@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { SelectableFolderRow } from "@/components/chatFolders/SelectableFolderRow";
+import { SelectableFolderRow } from "@/components/chatFolders/FolderCard";
 import { SwipeableFolderCard } from "@/components/chatFolders/SwipeableFolderCard";
 import { openRow } from "@/components/chatList/openRow";
 import { EmptyCase } from "@/components/common/design/EmptyCase";

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
 import { FlatList, StyleSheet } from "react-native";
-import { SheetButtons } from "@/components/chatFolders/sheets/SheetButtons";
 import type { ChatRoomRowContext } from "@/components/chatList/ChatRoomRow";
 import { EpisodeChatRoomItem } from "@/components/chatList/EpisodeChatRoomList";
 import { EmptyCase } from "@/components/common/design/EmptyCase";
@@ -11,6 +10,7 @@ import { ListLoading, PebbitLoadingIndicator } from "@/components/common/lists/L
 import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
 import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
+import { SheetButtons } from "./FolderSheet";
 
 type Props = {
   chats: EpisodeChatRoomListItem[];

@@ -1,0 +1,90 @@
+import { type ReactNode, useState } from "react";
+import { Platform } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Button, type ButtonProps } from "@/components/common/design/Button";
+import { Input } from "@/components/common/design/Input";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import type { BottomSheetModalProps } from "@/components/common/sheets/SheetModal";
+import { ThemedBottomSheetModal } from "@/components/common/sheets/ThemedBottomSheetModal";
+import {
+  CHAT_FOLDER_NAME_MAX_LENGTH,
+  clampToMaxLength,
+  isOverMaxLength,
+} from "@/features/chatFolders/mutations";
+
+type FolderNameFieldProps = {
+  name: string;
+  onChangeName: (name: string) => void;
+  onSubmit: () => void;
+  hasHint?: boolean;
+};
+
+/** A folder's name: what goes over the limit is cut off, with a word on why. */
+export function FolderNameField({ name, onChangeName, onSubmit, hasHint = false }: FolderNameFieldProps) {
+  const [wasCut, setWasCut] = useState(false);
+  return (
+    <VStack gap={8}>
+      <Input
+        autoFocus
+        accessibilityLabel="보관함 이름"
+        placeholder="이름을 입력하세요"
+        value={name}
+        onChangeText={(text) => {
+          if (isOverMaxLength(text)) setWasCut(true);
+          onChangeName(clampToMaxLength(text));
+        }}
+        returnKeyType="done"
+        onSubmitEditing={onSubmit}
+      />
+      {hasHint && wasCut && (
+        <Typo size="xs" fontColor="brandStroke" role="status">
+          {`최대 ${CHAT_FOLDER_NAME_MAX_LENGTH}자까지 입력할 수 있어요`}
+        </Typo>
+      )}
+    </VStack>
+  );
+}
+
+type FolderSheetProps = Pick<BottomSheetModalProps, "snapPoints" | "maxDynamicContentSize" | "onDismiss"> & {
+  visible: boolean;
+  label: string;
+  isDismissible?: boolean;
+  children: ReactNode;
+};
+
+export const FolderSheet = ({ visible, label, isDismissible, children, ...modalProps }: FolderSheetProps) => (
+  <ThemedBottomSheetModal
+    isVisible={visible}
+    isDismissible={isDismissible}
+    modalProps={{ ...modalProps, accessibilityLabel: label }}
+  >
+    {children}
+  </ThemedBottomSheetModal>
+);
+
+type SheetButtonsProps = Record<
+  "secondary" | "primary",
+  Pick<ButtonProps, "label" | "disabled" | "loading" | "onPress">
+>;
+
+/** The two answers at the foot of a sheet. */
+export function SheetButtons({ secondary, primary }: SheetButtonsProps) {
+  const { bottom } = useSafeAreaInsets();
+  // On Android the sheet itself keeps clear of the navigation bar.
+  const inset = Platform.OS === "android" ? 0 : bottom;
+  return (
+    <HStack gap={8} ph={20} pt={12} pb={inset + 8}>
+      <Button {...secondary} variant="secondary" flex={1} />
+      <Button {...primary} variant="primary" flex={1} />
+    </HStack>
+  );
+}
+
+/** What a sheet was about: it is still drawn while the sheet closes. */
+export function useLastPresent<Value>(value: Value | null | undefined): Value | null | undefined {
+  const [last, setLast] = useState(value);
+  if (value && value !== last) setLast(value);
+  return value ?? last;
+}
