@@ -1,16 +1,76 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import X from "lucide-react-native/icons/x";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { useTypographyStyle } from "@/components/common/design/hooks/useTypographyStyle";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { TextInput } from "@/components/common/design/TextInput";
 import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { useToast } from "@/components/common/popups/useToast";
+import { postBlockHashTag } from "@/features/blocks/blocks";
 import { Analytics } from "@/services/analytics/Analytics";
-import { TagChip } from "./components/TagChip";
-import { useHashTagEntry } from "./useHashTagEntry";
-import { usePostBlockHashTag } from "./usePostBlockHashTag";
+import { getErrorUserMessage } from "@/services/http/errors";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+
+const MOST = 10;
+
+/** The hashtags that have been entered, and the one that is being written. */
+function useHashTagEntry() {
+  const [content, setContent] = useState<string[]>([]);
+  const [text, setText] = useState("");
+  const toast = useToast();
+  return {
+    content,
+    text,
+    setText,
+    enter() {
+      const tag = text.trim();
+      if (content.includes(tag)) return toast({ title: "이미 등록된 해시태그입니다" });
+      if (content.length >= MOST) return toast({ title: "등록은 한 번에 10개까지 가능해요" });
+      if (!tag) return;
+      setContent([...content, tag]);
+      setText("");
+    },
+    remove: (tag: string) => setContent(content.filter((each) => each !== tag)),
+  };
+}
+
+/** Blocks hashtags and returns to where they are listed. */
+function usePostBlockHashTag() {
+  const queryClient = useQueryClient();
+  const navigation = useRootNavigation();
+  const toast = useToast();
+  return useMutation({
+    mutationFn: postBlockHashTag,
+    async onSuccess() {
+      await queryClient.invalidateQueries({ queryKey: ["getBlockList", "tag"] });
+      navigation.goBack();
+      toast({ title: "해시태그를 차단했어요" });
+    },
+    onError: (error) => toast({ title: getErrorUserMessage(error) || "차단에 실패했어요" }),
+  });
+}
+
+const TagChip = ({ tag, onRemove }: { tag: string; onRemove: () => void }) => (
+  <HStack height={32} ph={12} gap={4} borderRadius={16} bgColor="accent" alignItems="center">
+    <Typo size="sm" weight="medium">{`#${tag}`}</Typo>
+    <ThemedIcon.Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${tag} 지우기`}
+      hitSlop={8}
+      width={16}
+      color="lineGray1"
+      onPress={onRemove}
+    >
+      <X />
+    </ThemedIcon.Pressable>
+  </HStack>
+);
 
 const LENGTH = 10;
 

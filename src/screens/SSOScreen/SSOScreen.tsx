@@ -1,10 +1,49 @@
+import { useState } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
+import { Dialog } from "@/components/common/popups/Dialog";
 import { HistoryWebView } from "@/components/common/webView/HistoryWebView";
 import { useAuthWebViewKit } from "@/components/common/webView/kit/authKit";
 import { standardPageSettings, useSSOWebviewURL } from "@/components/common/webView/webViewProps";
+import { getUrlWithParams } from "@/lib/urls";
+import { isObject, jsonParseSafely } from "@/lib/value";
+import { PLATFORM } from "@/platform/env";
+import { GOOGLE_SIGN_IN_ERROR, googleSignIn } from "@/platform/googleSignIn";
+import type { WebViewMessage } from "@/platform/webView/props";
+import { isSignInPage } from "@/services/links/pages";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { useGoogleLogin } from "./useGoogleLogin";
+
+type LoginRequest = { body?: { args?: { 0?: string; 1?: { callback_url?: string } } } } | null;
+
+const hasCode = (error: unknown): error is { code: string } =>
+  isObject(error) && error !== null && "code" in error;
+
+/** Signs in with the device's account when a sign-in page asks for it; the page goes on at `callbackUrl`. */
+function useGoogleLogin() {
+  const [callbackUrl, setCallbackUrl] = useState<string>();
+
+  const googleLogin = async (address: string) => {
+    try {
+      await googleSignIn.hasPlayServices();
+      const result = await googleSignIn.signIn();
+      if (result) setCallbackUrl(getUrlWithParams(address, { idToken: result.idToken, platform: PLATFORM }));
+    } catch (error) {
+      if (hasCode(error) && error.code === GOOGLE_SIGN_IN_ERROR.PLAY_SERVICES_NOT_AVAILABLE) {
+        void Dialog.show({ title: "Play Services Not Available", primaryActionLabel: "확인" });
+      }
+    }
+  };
+
+  const receive = ({ data, url }: WebViewMessage) => {
+    const args = jsonParseSafely<LoginRequest>(data)?.body?.args;
+    const address = args?.[1]?.callback_url;
+    if (args?.[0] !== "tavio_google_login" || typeof address !== "string") return;
+    // The address is given a token: it goes to our own sign-in pages only.
+    if (isSignInPage(url) && isSignInPage(address)) void googleLogin(address);
+  };
+
+  return { callbackUrl, receive };
+}
 
 /** The sign-in pages. They end by handing over the session's tokens. */
 export default function SSOScreen() {

@@ -1,12 +1,62 @@
+import { useQuery } from "@tanstack/react-query";
 import { useRef, useState } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { getIsPassIdentityVerified, userQueryKeys } from "@/features/verification/verification";
+import { getMegaTalkPaymentHistory } from "@/features/wallet/api";
+import { megaTalkQueryKeys } from "@/features/wallet/balance";
+import { jsonParseSafely } from "@/lib/value";
 import { channelTalk } from "@/platform/channelTalk";
+import { getUpdateMetadata } from "@/platform/codePush";
 import { ENV } from "@/platform/env";
+import type { WebViewHandle, WebViewMessage } from "@/platform/webView/props";
+import { WebView } from "@/platform/webView/WebView";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { unionLogger } from "@/services/unionLogger";
-import { Messenger } from "./components/Messenger";
-import { useChannelTalkProfileData } from "./useChannelTalkProfileData";
+
+async function getUpdateLabel(): Promise<string> {
+  const update = await getUpdateMetadata().catch(() => null);
+  return (!update?.failedInstall && update?.label) || "none";
+}
+
+/** What helps the support staff to answer. */
+function useChannelTalkProfileData() {
+  const { data: update = "none" } = useQuery({ queryKey: ["updateLabel"], queryFn: getUpdateLabel });
+  const { data: verification } = useQuery(userQueryKeys.getUserVerification);
+  const { data: pebbits } = useQuery(megaTalkQueryKeys.getPebbitInfo);
+  const { data: payments } = useQuery({
+    queryKey: ["getMegaTalkPaymentHistory", "latest"],
+    queryFn: () => getMegaTalkPaymentHistory({ limit: 1, page: 1, type: "all" }),
+  });
+  return {
+    codepush_version: update,
+    hasPaidPebbit: pebbits?.hasPaid ?? false,
+    isPASSVerified: getIsPassIdentityVerified(verification),
+    latestPaymentDate: payments?.histories?.[0]?.paymentDate,
+  };
+}
+
+type Props = { session: string; theme: "dark" | "light" };
+
+const { origin } = new URL(channelTalk.messengerUrl);
+
+/** The talk with the support staff. Its page asks for the session, which no address carries. */
+function Messenger({ session, theme }: Props) {
+  const view = useRef<WebViewHandle>(null);
+  const receive = ({ data, url }: WebViewMessage) => {
+    const { id, name } = jsonParseSafely<{ id?: number; name?: string }>(data);
+    if (name !== "get_member" || new URL(url).origin !== origin) return;
+    view.current?.postMessage(JSON.stringify({ id, payload: { session } }), origin);
+  };
+  return (
+    <WebView
+      ref={view}
+      title="고객센터 채팅"
+      source={{ uri: `${channelTalk.messengerUrl}?theme=${theme}` }}
+      onMessage={receive}
+    />
+  );
+}
 
 const getFailure = (error: unknown, subtype: string) => ({
   // The whole error would carry the request, with what was told about the person.
