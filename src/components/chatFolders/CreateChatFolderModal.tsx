@@ -3,7 +3,7 @@ import { Keyboard } from "react-native";
 import { useSelection } from "@/components/chatList/selection";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { FieldsLocked } from "@/components/common/design/textInput/FieldsLocked";
+import { FieldsLocked } from "@/components/common/design/textInput/TextInputProps";
 import { useIsMounted } from "@/components/common/hooks/useIsMounted";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
 import { useCreateChatFolder } from "@/features/chatFolders/mutations";

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { FieldsLocked } from "@/components/common/design/textInput/FieldsLocked";
+import { FieldsLocked } from "@/components/common/design/textInput/TextInputProps";
 import { useIsMounted } from "@/components/common/hooks/useIsMounted";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
 import { useRenameChatFolder } from "@/features/chatFolders/mutations";

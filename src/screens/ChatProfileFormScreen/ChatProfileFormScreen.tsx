@@ -1,6 +1,5 @@
 import { useEffect } from "react";
-import { TextField } from "@/components/common/design/TextField";
-import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
+import { TextField, TextFieldCounter } from "@/components/common/design/TextField";
 import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { FormFields, KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";

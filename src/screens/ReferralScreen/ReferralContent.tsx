@@ -11,8 +11,8 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { createTabConfig } from "@/components/common/design/createTabConfig";
 import { IconButton } from "@/components/common/design/IconButton";
+import { createTabConfig } from "@/components/common/design/TabBar";
 import { TabView } from "@/components/common/design/TabView";
 import { Image } from "@/components/common/images/Image";
 import { useImpressionByOpacity } from "@/components/common/impressions/useImpressionByOpacity";

@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { Badge } from "@/components/common/design/Badge";
 import { Switch } from "@/components/common/design/Switch";
-import { TextField } from "@/components/common/design/TextField";
-import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
+import { TextField, TextFieldCounter } from "@/components/common/design/TextField";
 import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";

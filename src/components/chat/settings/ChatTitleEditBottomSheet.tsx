@@ -5,7 +5,7 @@ import { Input } from "@/components/common/design/Input";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { FieldsLocked } from "@/components/common/design/textInput/FieldsLocked";
+import { FieldsLocked } from "@/components/common/design/textInput/TextInputProps";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 
 const LONGEST_TITLE = 32;

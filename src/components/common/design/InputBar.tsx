@@ -4,9 +4,7 @@ import { type TextStyle, View } from "react-native";
 import { useColors } from "./hooks/useColors";
 import { useTypographyStyle } from "./hooks/useTypographyStyle";
 import type { InputProps } from "./Input";
-import { ClearButton } from "./input/ClearButton";
-import { getInputBoxStyle } from "./input/getInputBoxStyle";
-import { useFieldFocus } from "./input/useFieldFocus";
+import { ClearButton, getInputBoxStyle, useFieldFocus } from "./input/inputParts";
 import { TextInput, type TextInputProps } from "./TextInput";
 import { ThemedIcon } from "./ThemedIcon";
 

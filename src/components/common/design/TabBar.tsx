@@ -1,4 +1,5 @@
-import type { StyleProp, ViewStyle } from "react-native";
+import type { ComponentType } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import {
   TabBar as PagerTabBar,
   type TabBarProps as PagerTabBarProps,
@@ -6,9 +7,63 @@ import {
   TabBarItem,
 } from "react-native-tab-view";
 import { useColors } from "./hooks/useColors";
-import { flatBar } from "./tabs/flatBar";
+import { Typo, type TypoProps } from "./Typo";
 import { TabKeys } from "./tabs/TabKeys";
-import { TabLabel, type TabLabelLook } from "./tabs/TabLabel";
+import { ColorPalette } from "./tokens/ColorPalette";
+
+type EssentialIconProps = { focused: boolean; unfocusedColor: string };
+
+function DefaultEssentialIcon({ focused, unfocusedColor }: EssentialIconProps) {
+  const { colors } = useColors();
+  const backgroundColor = focused ? colors.destructive : unfocusedColor;
+  return <View style={{ width: 6, height: 6, borderRadius: 3, backgroundColor }} />;
+}
+
+/** `fontColor` is the focused label's. */
+export type TabTypoStyle = Omit<TypoProps, "children">;
+
+type TabLabelLook = {
+  typoStyle?: TabTypoStyle;
+  unfocusedColor?: string;
+  renderEssentialIcon?: ComponentType<EssentialIconProps>;
+};
+
+type Props = TabLabelLook & { title: string; focused: boolean; essential?: boolean };
+
+const styles = StyleSheet.create({ mark: { position: "absolute", right: -8, top: -2 } });
+
+function TabLabel({
+  title,
+  focused,
+  essential = false,
+  typoStyle: { size = "base", weight = "semibold", fontColor = "primary", ...typoStyle } = {},
+  unfocusedColor = ColorPalette.gray[500],
+  renderEssentialIcon: EssentialIcon = DefaultEssentialIcon,
+}: Props) {
+  return (
+    <View>
+      <Typo
+        {...typoStyle}
+        size={size}
+        weight={weight}
+        fontColor={focused ? fontColor : unfocusedColor}
+        numberOfLines={1}
+      >
+        {title}
+      </Typo>
+      {essential && (
+        <View style={styles.mark}>
+          <EssentialIcon focused={focused} unfocusedColor={unfocusedColor} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The pager's own bar has a colour and a shadow. */
+export const { flatBar } = StyleSheet.create({
+  flatBar: { backgroundColor: "transparent", elevation: 0, shadowOpacity: 0, boxShadow: "none" },
+});
 
 export type TabViewRoute = { key: string; title?: string; essential?: boolean };
 
@@ -63,3 +118,14 @@ export function TabBar({
     </TabKeys>
   );
 }
+
+/** A list of tabs may have become shorter than the index says. */
+export const clampIndex = (index: number, count: number) => Math.max(0, Math.min(index, count - 1));
+
+export type TabScenes = Record<string, ComponentType<{ route: TabViewRoute; jumpTo: (key: string) => void }>>;
+
+/** The tabs of a `TabView` and the page of each. */
+export const createTabConfig = <Scenes extends TabScenes>(routes: TabViewRoute[], scenes: Scenes) => ({
+  routes,
+  scenes,
+});

@@ -1,8 +1,7 @@
 import { useEffect, useState } from "react";
 import { Animated, Platform } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { TabBar, type TabBarProps, type TabViewRoute } from "./TabBar";
-import { clampIndex } from "./tabs/clampIndex";
+import { clampIndex, TabBar, type TabBarProps, type TabViewRoute } from "./TabBar";
 
 type Props = Partial<TabBarProps> & {
   /** The caller holds it. */

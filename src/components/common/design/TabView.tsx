@@ -2,9 +2,7 @@ import { useState } from "react";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { TabPager } from "@/platform/tabPager/TabPager";
 import type { TabPagerProps } from "@/platform/tabPager/tabPagerProps";
-import type { TabScenes } from "./createTabConfig";
-import { TabBar, type TabBarProps, type TabViewRoute } from "./TabBar";
-import { clampIndex } from "./tabs/clampIndex";
+import { clampIndex, TabBar, type TabBarProps, type TabScenes, type TabViewRoute } from "./TabBar";
 
 type PagerProps = Omit<
   TabPagerProps<TabViewRoute>,

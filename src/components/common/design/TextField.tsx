@@ -1,11 +1,19 @@
 import { type ComponentType, memo, type ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import type { InputState } from "./input/InputState";
+import type { InputState } from "./input/inputParts";
 import { TextArea } from "./TextArea";
 import { Typo } from "./Typo";
+import { useTextAreaContext } from "./textArea/TextAreaContainer";
 import type { TextAreaInputProps } from "./textArea/TextAreaInput";
-import { DefaultEssentialIcon, type EssentialIconProps } from "./textField/DefaultEssentialIcon";
 import type { ColorToken } from "./tokens/colors";
+
+type EssentialIconProps = { isError: boolean; unfocusedColor: string };
+
+const DefaultEssentialIcon = ({ isError }: EssentialIconProps) => (
+  <Typo weight="medium" fontColor={isError ? "destructive" : "brand"}>
+    *
+  </Typo>
+);
 
 export type TextFieldProps = {
   label?: string;
@@ -107,3 +115,14 @@ export const TextField = memo(function TextField({
     </View>
   );
 });
+
+/** The text's length against the longest, inside a text area. */
+export function TextFieldCounter() {
+  const { textLength, maxLength } = useTextAreaContext();
+  if (maxLength === undefined || maxLength === null) return null;
+  return (
+    <Typo size="xs" weight="semibold" fontColor="mutedForeground">
+      {`${textLength}/${maxLength}`}
+    </Typo>
+  );
+}

@@ -1,8 +1,7 @@
 import { use } from "react";
 import { Platform, TextInput as PlatformTextInput, type TextInputChangeEvent } from "react-native";
-import { FieldsLocked } from "./textInput/FieldsLocked";
-import { limitEdit } from "./textInput/limitEdit";
-import type { TextInputProps } from "./textInput/TextInputProps";
+import { limitEdit } from "./textInput/edits";
+import { FieldsLocked, type TextInputProps } from "./textInput/TextInputProps";
 
 export type { TextInputProps } from "./textInput/TextInputProps";
 

@@ -5,11 +5,9 @@ import {
   type TextInputSubmitEditingEvent,
   type TextStyle,
 } from "react-native";
-import { FieldsLocked } from "./textInput/FieldsLocked";
-import type { TextInputProps } from "./textInput/TextInputProps";
-import { useContentSize } from "./textInput/useContentSize";
+import { useContentSize, useOpenSyllableSubmit } from "./textInput/fieldHooks";
+import { FieldsLocked, type TextInputProps } from "./textInput/TextInputProps";
 import { useFieldText } from "./textInput/useFieldText";
-import { useOpenSyllableSubmit } from "./textInput/useOpenSyllableSubmit";
 
 export type { TextInputProps } from "./textInput/TextInputProps";
 

@@ -4,8 +4,7 @@ import { useState } from "react";
 import { Input, type InputProps } from "./Input";
 import { InputBar } from "./InputBar";
 import { TextArea, useTextAreaContext } from "./TextArea";
-import { TextField, type TextFieldProps } from "./TextField";
-import { TextFieldCounter } from "./TextFieldCounter";
+import { TextField, TextFieldCounter, type TextFieldProps } from "./TextField";
 import { lightColorTokens as colors } from "./tokens/colors";
 
 const press = (name: string) =>

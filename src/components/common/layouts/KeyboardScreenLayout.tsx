@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { FieldsLocked } from "@/components/common/design/textInput/FieldsLocked";
+import { FieldsLocked } from "@/components/common/design/textInput/TextInputProps";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { KeyboardAvoidingView } from "@/platform/keyboard/KeyboardAvoidingView";
 import { KEYBOARD_AVOIDING_VIEW_BEHAVIOR, layout } from "./layout";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { clampIndex } from "@/components/common/design/tabs/clampIndex";
+import { clampIndex } from "@/components/common/design/TabBar";
 import { TabPager } from "@/platform/tabPager/TabPager";
 import type { TabPageProps, TabPagerProps } from "@/platform/tabPager/tabPagerProps";
 import { type AppTabBarLook, type AppTabRoute, TabBar } from "./TabBar";

@@ -1,8 +1,7 @@
 import { act, render, screen } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
-import { Tabs as DesignTabs } from "@/components/common/design/Tabs";
+import { Tabs as DesignTabs, getInitialTabIndex } from "@/components/common/design/Tabs";
 import { TabsItem } from "@/components/common/design/TabsItem";
-import { getInitialTabIndex } from "@/components/common/design/tabs/getInitialTabIndex";
 import { Tabs } from "./Tabs";
 
 const tabs = ["a", "b", "c"].map((key) => ({ key, title: key, renderComponent: () => null }));

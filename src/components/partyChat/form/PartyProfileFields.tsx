@@ -1,5 +1,4 @@
-import { TextField } from "@/components/common/design/TextField";
-import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
+import { TextField, TextFieldCounter } from "@/components/common/design/TextField";
 import type { PartyProfile } from "@/features/partyChat/records";
 
 export type ProfileTexts = Required<Pick<PartyProfile, "nickname" | "description" | "information">>;

@@ -13,7 +13,7 @@ import {
 import { useTypographyStyle } from "@/components/common/design/hooks/useTypographyStyle";
 import { useTextAreaContext } from "@/components/common/design/TextArea";
 import { TextInput, type TextInputProps } from "@/components/common/design/TextInput";
-import { useTextAreaCaret } from "@/components/common/design/textArea/TextAreaCaretContext";
+import { useTextAreaCaret } from "@/components/common/design/textArea/TextAreaContainer";
 import { useOrderedCaret } from "@/components/common/design/textInput/useOrderedCaret";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 import type { ShortcutChip, TextRange } from "@/features/shortcuts/records";

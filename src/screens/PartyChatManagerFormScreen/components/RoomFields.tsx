@@ -1,8 +1,7 @@
 import { useState } from "react";
 import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { TextField } from "@/components/common/design/TextField";
-import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
+import { TextField, TextFieldCounter } from "@/components/common/design/TextField";
 import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import type { ChatModel } from "@/features/chat/records";

@@ -1,5 +1,5 @@
 import { TextArea } from "@/components/common/design/TextArea";
-import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
+import { TextFieldCounter } from "@/components/common/design/TextField";
 import { type ShortcutFieldProps, ShortcutTextField } from "./ShortcutTextField";
 
 const LABEL = "프롬프트 본문";

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { TextArea } from "@/components/common/design/TextArea";
-import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
+import { TextFieldCounter } from "@/components/common/design/TextField";
 import type { TextAreaInputProps } from "@/components/common/design/textArea/TextAreaInput";
 
 const HEIGHT = 44;

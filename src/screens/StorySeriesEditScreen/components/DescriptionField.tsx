@@ -1,6 +1,5 @@
 import { type LayoutChangeEvent, type TextInputSelectionChangeEvent, View } from "react-native";
-import { TextField } from "@/components/common/design/TextField";
-import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
+import { TextField, TextFieldCounter } from "@/components/common/design/TextField";
 import { DESCRIPTION_MAX_LENGTH } from "@/features/series/editor";
 
 type Props = {

@@ -1,5 +1,4 @@
-import { TextField } from "@/components/common/design/TextField";
-import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
+import { TextField, TextFieldCounter } from "@/components/common/design/TextField";
 import { NAME_MAX_LENGTH } from "@/features/series/editor";
 
 type Props = { value: string; isReadOnly?: boolean; onChange: (text: string) => void };

@@ -1,14 +1,87 @@
-import { type ReactNode, useState } from "react";
+import { createContext, type ReactNode, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import type { InputState } from "@/components/common/design/input/InputState";
+import type { InputState } from "@/components/common/design/input/inputParts";
 import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
 import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
-import type { ColorToken } from "@/components/common/design/tokens/colors";
-import { toDrawableShadow } from "@/components/common/design/utils/layout";
-import { buildContainerStyles } from "./styles";
-import { TextAreaCaretContext } from "./TextAreaCaretContext";
-import { TextAreaContext, type TextAreaInternalState } from "./TextAreaContext";
+import type { ColorToken, ColorTokens } from "@/components/common/design/tokens/colors";
+import { getInputBoxShadow } from "@/components/common/design/utils/getInputBoxShadow";
+import { ALIGN_MAP, JUSTIFY_MAP, toDrawableShadow } from "@/components/common/design/utils/layout";
+import { createContextHook } from "@/lib/createContextHook";
+
+type TextAreaInternalState = "enabled" | "filled" | "typing" | "error" | "error_focus" | "disabled";
+
+export type TextAreaContextValue = {
+  value: string;
+  /** In UTF-16 code units, as `maxLength` and `selection`. */
+  textLength: number;
+  hasText: boolean;
+  state: InputState;
+  internalState: TextAreaInternalState;
+  isFocused: boolean;
+  isError: boolean;
+  isDisabled: boolean;
+  maxLength?: number;
+  colors: ColorTokens;
+  isDark: boolean;
+  selection: TextSelection;
+  /** Moves the caret in the field. */
+  setSelection: (selection: TextSelection) => void;
+  setFocused: (isFocused: boolean) => void;
+  onTextChange: (text: string) => void;
+};
+
+const TextAreaContext = createContext<TextAreaContextValue | null>(null);
+
+/** Changes with every letter: keep heavy elements away from it. */
+export const useTextAreaContext = createContextHook(
+  TextAreaContext,
+  "useTextAreaContext must be used inside a TextArea.Container",
+);
+
+export const SPACING = { xs: 4, sm: 6, md: 8, lg: 10, xl: 12 } as const;
+export const BORDER_RADIUS = 8;
+
+export type Justify = keyof typeof JUSTIFY_MAP;
+export type Align = Exclude<keyof typeof ALIGN_MAP, "baseline">;
+
+export const mapJustify = (key: Justify): ViewStyle["justifyContent"] => JUSTIFY_MAP[key];
+export const mapAlign = (key: Align): ViewStyle["alignItems"] => ALIGN_MAP[key];
+
+function buildContainerStyles(
+  colors: ColorTokens,
+  internalState: TextAreaInternalState,
+  focusShadow = true,
+  borderColor?: string,
+): { containerStyle: ViewStyle } {
+  const hasError = internalState === "error" || internalState === "error_focus";
+  const isFocused = internalState === "typing" || internalState === "error_focus";
+  const isDisabled = internalState === "disabled";
+  return {
+    containerStyle: {
+      backgroundColor: isDisabled ? colors.primaryForeground : colors.bgInput30,
+      borderWidth: 1,
+      borderColor: hasError ? colors.destructive : (borderColor ?? colors.input),
+      borderRadius: BORDER_RADIUS,
+      overflow: "hidden",
+      opacity: isDisabled ? 0.5 : 1,
+      ...(focusShadow && getInputBoxShadow(isFocused, hasError, isDisabled, colors)),
+    },
+  };
+}
+
+/** Between container and field: the field owns its caret, and moves it only when told so. */
+export type TextAreaCaret = {
+  order?: TextSelection;
+  onOrderDone: () => void;
+  onMove: (selection: TextSelection) => void;
+};
+
+const TextAreaCaretContext = createContext<TextAreaCaret | null>(null);
+export const useTextAreaCaret = createContextHook(
+  TextAreaCaretContext,
+  "TextArea.Input must stand inside a TextArea.Container",
+);
 
 export type TextAreaContainerProps = {
   children?: ReactNode;

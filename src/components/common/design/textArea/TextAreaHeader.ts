@@ -1,5 +1,5 @@
 import { createTextAreaRow } from "./createTextAreaRow";
-import { SPACING } from "./styles";
+import { SPACING } from "./TextAreaContainer";
 
 export const TextAreaHeader = createTextAreaRow("TextArea.Header", "center", {
   paddingTop: SPACING.xl,

@@ -7,9 +7,7 @@ import {
 import { TextInput, type TextInputProps } from "@/components/common/design/TextInput";
 import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
-import { SPACING } from "./styles";
-import { useTextAreaCaret } from "./TextAreaCaretContext";
-import { useTextAreaContext } from "./TextAreaContext";
+import { SPACING, useTextAreaCaret, useTextAreaContext } from "./TextAreaContainer";
 
 export type TextAreaInputProps = TextInputProps &
   Pick<TypographyOptions, "size" | "leading" | "weight"> & { minHeight?: number; fontColor?: ColorToken };

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { resolveSpacing, type SpacingToken } from "@/components/common/design/utils/resolvers";
-import { type Align, type Justify, mapAlign, mapJustify, SPACING } from "./styles";
+import { type Align, type Justify, mapAlign, mapJustify, SPACING } from "./TextAreaContainer";
 
 export type TextAreaRowProps = {
   children?: ReactNode;

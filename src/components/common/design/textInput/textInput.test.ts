@@ -1,5 +1,4 @@
-import { limitEdit } from "./limitEdit";
-import { moveOffset } from "./moveOffset";
+import { limitEdit, moveOffset } from "./edits";
 
 // "|" stands for the caret.
 const read = (marked: string) => ({ text: marked.replace("|", ""), caret: marked.indexOf("|") });

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useReducer, useRef } from "react";
 import type { TextInputChangeEvent, TextInputSelectionChangeEvent } from "react-native";
-import { limitEdit } from "./limitEdit";
-import { moveOffset } from "./moveOffset";
+import { limitEdit, moveOffset } from "./edits";
 import type { TextInputProps, TextSelection } from "./TextInputProps";
 
 type Field = HTMLInputElement | HTMLTextAreaElement;

@@ -1,6 +1,5 @@
 import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
-import { createTabConfig } from "@/components/common/design/createTabConfig";
 import { CodeBlock } from "@/components/common/design/examples/frame/CodeBlock";
 import {
   createExampleScreen,
@@ -9,6 +8,7 @@ import {
 import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
 import { Sections } from "@/components/common/design/examples/frame/Sections";
 import { SubSectionTitle } from "@/components/common/design/examples/frame/SubSectionTitle";
+import { createTabConfig } from "@/components/common/design/TabBar";
 import { TabView } from "@/components/common/design/TabView";
 import { code } from "./code";
 import { createTabScene } from "./createTabScene";

@@ -1,5 +1,4 @@
-import type { TabsItemProps } from "@/components/common/design/TabsItem";
-import type { TabsVariant, TabsWidth } from "@/components/common/design/tabs/records";
+import type { TabsItemProps, TabsVariant, TabsWidth } from "@/components/common/design/TabsItem";
 
 export type Route = { key: string; label: string; page: string; note?: string } & Pick<
   TabsItemProps,

@@ -5,7 +5,7 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Button } from "@/components/common/design/Button";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
-import { useTextAreaContext } from "@/components/common/design/textArea/TextAreaContext";
+import { useTextAreaContext } from "@/components/common/design/textArea/TextAreaContainer";
 
 const styles = StyleSheet.create({
   tag: {

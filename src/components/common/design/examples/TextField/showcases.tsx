@@ -5,7 +5,7 @@ import { FieldBlock } from "@/components/common/design/examples/frame/FieldBlock
 import { TextArea } from "@/components/common/design/TextArea";
 import { TextField, type TextFieldProps } from "@/components/common/design/TextField";
 import { Typo } from "@/components/common/design/Typo";
-import { useTextAreaContext } from "@/components/common/design/textArea/TextAreaContext";
+import { useTextAreaContext } from "@/components/common/design/textArea/TextAreaContainer";
 import { View } from "@/components/common/design/View";
 
 type Props = { isDark: boolean };

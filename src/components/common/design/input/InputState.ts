@@ -1,1 +1,0 @@
-export type InputState = "enabled" | "error" | "disabled";

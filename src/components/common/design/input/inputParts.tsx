@@ -1,0 +1,116 @@
+import X from "lucide-react-native/icons/x";
+import { type Ref, use, useImperativeHandle, useRef, useState } from "react";
+import type { TextInput, TextInputProps, ViewProps, ViewStyle } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
+import { ThemedIcon } from "@/components/common/design/ThemedIcon";
+import { FieldsLocked } from "@/components/common/design/textInput/TextInputProps";
+import type { ColorTokens } from "@/components/common/design/tokens/colors";
+import { getInputBoxShadow } from "@/components/common/design/utils/getInputBoxShadow";
+import { toDrawableShadow } from "@/components/common/design/utils/layout";
+import { keepFieldFocused } from "./keepFieldFocused";
+
+export type InputState = "enabled" | "error" | "disabled";
+
+const BOX: ViewStyle = {
+  flexDirection: "row",
+  gap: 8,
+  paddingHorizontal: 12,
+  paddingVertical: 8,
+  borderWidth: 1,
+  borderRadius: 8,
+};
+const ONE_LINE: ViewStyle = { alignItems: "center", height: 40 };
+const LINES: ViewStyle = { alignItems: "flex-end", minHeight: 40, maxHeight: 100 };
+
+type InputBoxStyleOptions = {
+  colors: ColorTokens;
+  state: InputState;
+  isFocused: boolean;
+  hasShadow?: boolean;
+  multiline?: boolean;
+};
+
+/** The bordered row around a text. Its border has the resting colour. */
+export function getInputBoxStyle({
+  colors,
+  state,
+  isFocused,
+  hasShadow = true,
+  multiline,
+}: InputBoxStyleOptions): ViewStyle {
+  const hasError = state === "error";
+  const isDisabled = state === "disabled";
+  return {
+    ...BOX,
+    ...(multiline ? LINES : ONE_LINE),
+    backgroundColor: isDisabled ? colors.primaryForeground : colors.bgInput30,
+    borderColor: hasError ? colors.destructive : colors.input,
+    opacity: isDisabled ? 0.5 : 1,
+    ...(hasShadow && {
+      boxShadow: toDrawableShadow(getInputBoxShadow(isFocused, hasError, isDisabled, colors).boxShadow),
+    }),
+  };
+}
+
+const CIRCLE: ViewStyle = {
+  width: 16,
+  height: 16,
+  borderRadius: 8,
+  borderWidth: 0.5,
+  alignItems: "center",
+  justifyContent: "center",
+};
+
+type Props = { onChangeText?: (text: string) => void; onClear?: () => void };
+
+/** Empties the field it stands in. */
+export function ClearButton({ onChangeText, onClear }: Props) {
+  const { colors } = useColors();
+  const isLocked = use(FieldsLocked);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="입력한 내용 지우기"
+      disabled={isLocked}
+      hitSlop={8}
+      style={{ ...CIRCLE, borderColor: colors.border, backgroundColor: colors.secondary }}
+      onPress={() => {
+        onChangeText?.("");
+        onClear?.();
+      }}
+    >
+      <ThemedIcon icon={X} color="ring" size={16} />
+    </Pressable>
+  );
+}
+
+type FieldFocusOptions = Pick<TextInputProps, "onFocus" | "onBlur"> & {
+  ref?: Ref<TextInput>;
+  isEditable: boolean;
+};
+
+/** Whether the field in a box has the focus. A press beside the text goes to the field too. */
+export function useFieldFocus({ ref, isEditable, onFocus, onBlur }: FieldFocusOptions) {
+  const field = useRef<TextInput>(null);
+  const [isFocused, setFocused] = useState(false);
+  useImperativeHandle(ref, () => field.current as TextInput);
+
+  const fieldProps: Pick<TextInputProps, "onFocus" | "onBlur"> & { ref: Ref<TextInput> } = {
+    ref: field,
+    onFocus(event) {
+      setFocused(true);
+      onFocus?.(event);
+    },
+    onBlur(event) {
+      setFocused(false);
+      onBlur?.(event);
+    },
+  };
+  const boxProps: ViewProps = {
+    ...keepFieldFocused,
+    onStartShouldSetResponder: () => isEditable,
+    onResponderRelease: () => field.current?.focus(),
+  };
+  return { isFocused, fieldProps, boxProps };
+}
