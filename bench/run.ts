@@ -58,9 +58,9 @@ async function bench() {
     const room = await measureRoom(browser, WEB_ROOT, kind);
     console.table([
       { [name]: "frames over 50 ms", value: `${room.longFrames} of ${room.frames}` },
-      { [name]: "other rows drawn again", value: String(room.otherRowsDrawn) },
+      { [name]: "other rows rendered again", value: String(room.otherRowsDrawn) },
       {
-        [name]: "opened again, to the empty app",
+        [name]: "reopened, relative to the empty app",
         value: (room.reopened / emptyApp.milliseconds).toFixed(2),
       },
     ]);
@@ -73,13 +73,13 @@ async function bench() {
 
   const home = await measureHome(browser, WEB_ROOT);
   console.table([
-    { "the home of a returning reader": "frames dropped", value: `${home.dropped} of ${home.frames}` },
+    { "the home of a returning user": "frames dropped", value: `${home.dropped} of ${home.frames}` },
     {
-      "the home of a returning reader": "opened again, to the empty app",
+      "the home of a returning user": "reopened, relative to the empty app",
       value: (home.reopened / emptyApp.milliseconds).toFixed(2),
     },
     {
-      "the home of a returning reader": "a room opened by a press, to the empty app",
+      "the home of a returning user": "opening a chat, relative to the empty app",
       value: (home.roomOpened / emptyApp.milliseconds).toFixed(2),
     },
   ]);

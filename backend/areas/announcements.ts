@@ -4,7 +4,7 @@ import type { Area } from "../core/createService";
 import { notFound } from "../core/HttpError";
 import { type Notice, notices } from "../seed/community/notices";
 
-const MOST = 100;
+const MAX_LIMIT = 100;
 
 const present = ({ id, category, daysAgo, title, text, button }: Notice, origin: string): Announcement => ({
   _id: id,
@@ -30,7 +30,7 @@ export const announcementRoutes: Area = ({ world, services: { tavio } }) => {
 
   tavio.open.get("/announcements", ({ user, query, request }) => {
     if (user) lastSeen.set(user.zorliUid, notices[0]?.id);
-    const limit = Math.min(MOST, Math.max(1, Number(query.limit) || 20));
+    const limit = Math.min(MAX_LIMIT, Math.max(1, Number(query.limit) || 20));
     const start = (Math.max(1, Number(query.page) || 1) - 1) * limit;
     const origin = `${request.protocol}://${request.host}`;
     return notices.slice(start, start + limit).map((notice) => present(notice, origin));

@@ -3,7 +3,7 @@ import { badRequest } from "../core/HttpError";
 import { newcomer } from "../seed/newcomer";
 import { sendPage } from "./webPages";
 
-const MOST_ACCOUNTS = 3;
+const MAX_ACCOUNTS = 3;
 
 /** The name in the address identifies the user, even after they deleted their account. */
 const getOwner = (email = "") => email.split("@")[0];
@@ -15,7 +15,7 @@ export const googleRoutes: Area = ({ app, world }) => {
   const getDeviceAccounts = () =>
     world.accounts
       .all()
-      .filter(({ email }, index) => index < MOST_ACCOUNTS || getOwner(email) === newcomer.id);
+      .filter(({ email }, index) => index < MAX_ACCOUNTS || getOwner(email) === newcomer.id);
   app.get("/services/google/accounts", () =>
     getDeviceAccounts().map(({ id, name, email }) => ({
       id,

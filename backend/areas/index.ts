@@ -44,7 +44,7 @@ import { pushRoutes } from "./pushes/routes";
 import { referralRoutes } from "./referral/routes";
 import { searchRoutes } from "./search/routes";
 import { seriesAuthorRoutes } from "./series/authorRoutes";
-import { seriesReaderRoutes, seriesRoutes } from "./series/routes";
+import { seriesRoutes, seriesSubscriptionRoutes } from "./series/routes";
 import { settingRoutes } from "./settings";
 import { shortcutRoutes } from "./shortcuts/routes";
 import { situationImageRoutes } from "./situationImages/routes";
@@ -109,7 +109,7 @@ export const areas: Area[] = [
   searchRoutes,
   seriesRoutes,
   seriesAuthorRoutes,
-  seriesReaderRoutes,
+  seriesSubscriptionRoutes,
   settingRoutes,
   shortcutRoutes,
   situationImageRoutes,

@@ -13,15 +13,15 @@ export function fileReport(world: World, report: Report) {
   world.received.push({ service: SERVICE, record: report });
 }
 
-const MOST_IMAGES = 5;
-const LONGEST_REASON = 500;
+const MAX_IMAGES = 5;
+const MAX_REASON_LENGTH = 500;
 
 type Sent = { reportType?: unknown; reportReason?: unknown; reportImages?: unknown };
 
 /** Validates a report's text and images. */
 export function readEvidence(text: unknown = "", images: unknown = []) {
-  if (typeof text !== "string" || text.length > LONGEST_REASON) throw badRequest("No such text");
-  if (!Array.isArray(images) || images.length > MOST_IMAGES || !images.every(isHostedPicture))
+  if (typeof text !== "string" || text.length > MAX_REASON_LENGTH) throw badRequest("No such text");
+  if (!Array.isArray(images) || images.length > MAX_IMAGES || !images.every(isHostedPicture))
     throw badRequest("No such pictures");
   return { text, images };
 }

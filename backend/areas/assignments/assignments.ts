@@ -39,8 +39,8 @@ export function createAssignments() {
     earn: (userId: string, type: string) =>
       earned.set(userId, new Map([...of(userId), [type, new Date().toISOString()]])),
     /** Returns the highest count so far, since deleted chats and likes still count. */
-    keepBest(userId: string, deed: string, count: number): number {
-      const key = `${userId} ${deed}`;
+    keepBest(userId: string, action: string, count: number): number {
+      const key = `${userId} ${action}`;
       const most = Math.max(count, best.get(key) ?? 0);
       best.set(key, most);
       return most;

@@ -1,7 +1,7 @@
 import type { Assignment, AssignmentClaim } from "@/features/assignments/records";
 import type { Area } from "../../core/createService";
 import { notFound, refuse } from "../../core/HttpError";
-import { type BadgeType, badges, type Deed, findBadge } from "../../seed/community/badges";
+import { type BadgeAction, type BadgeType, badges, findBadge } from "../../seed/community/badges";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { createAttendance } from "../attendance";
@@ -10,12 +10,12 @@ import { createEpilogues } from "../endings/createEpilogues";
 import { createReferrals } from "../referral/referrals";
 import { createAssignments, getBadgeUrl } from "./assignments";
 
-const isFromReader = ({ role }: { role: string }) => role === "user";
+const isFromUser = ({ role }: { role: string }) => role === "user";
 
-const COUNTERS: Record<Deed, (world: World, user: Account) => number> = {
+const COUNTERS: Record<BadgeAction, (world: World, user: Account) => number> = {
   talk: ({ chats, characterChats }, { id }) =>
     [...chats.of(id), ...characterChats.of(id)].reduce(
-      (total, { messages }) => total + (messages as { role: string }[]).filter(isFromReader).length,
+      (total, { messages }) => total + (messages as { role: string }[]).filter(isFromUser).length,
       0,
     ),
   ending: (world, { id }) => new Set(world.part(createEpilogues).reachedBy(id)).size,
@@ -30,16 +30,16 @@ const COUNTERS: Record<Deed, (world: World, user: Account) => number> = {
 };
 
 /** Counts a user's actions of one kind. */
-const countActions = (world: World, user: Account, deed: Deed) => COUNTERS[deed](world, user);
+const countActions = (world: World, user: Account, action: BadgeAction) => COUNTERS[action](world, user);
 
 /** A badge with the user's progress. */
 function presentAssignment(world: World, user: Account, type: BadgeType): Assignment | undefined {
   const badge = findBadge(type);
   if (!badge) return undefined;
-  const { id, title, description, picture, rank, colors = [], deed, goal, pebbits } = badge;
+  const { id, title, description, picture, rank, colors = [], action, goal, pebbits } = badge;
   const assignments = world.part(createAssignments);
   const earnedAt = assignments.earnedAt(user.id, type);
-  const count = deed ? assignments.keepBest(user.id, deed, countActions(world, user, deed)) : 0;
+  const count = action ? assignments.keepBest(user.id, action, countActions(world, user, action)) : 0;
   const openStatus = count >= goal ? "ready" : "challenging";
   return {
     _id: id,
@@ -63,7 +63,7 @@ const getProgress = ({ currentCount = 0, goalCount = 1 }: Assignment) => current
 function listOpen(world: World, user: Account): Assignment[] {
   const assignments = world.part(createAssignments);
   return (Object.keys(badges) as BadgeType[])
-    .filter((type) => findBadge(type)?.deed && !assignments.earnedAt(user.id, type))
+    .filter((type) => findBadge(type)?.action && !assignments.earnedAt(user.id, type))
     .flatMap((type) => presentAssignment(world, user, type) ?? [])
     .sort((a, b) => getProgress(b) - getProgress(a));
 }

@@ -8,7 +8,7 @@ import { describeAuthor } from "../profiles/profiles";
 import { createBlocks } from "./blocks";
 
 const PAGE = 10;
-const MOST_TAGS = 10;
+const MAX_TAGS = 10;
 const TAG_LENGTH = 10;
 
 export const blockRoutes: Area = ({ world, services: { tavio } }) => {
@@ -57,7 +57,7 @@ export const blockRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.post("/block/tag", ({ user, body }) => {
     const sent: unknown[] = Array.isArray(body.tags) ? body.tags : [];
     const tags = sent.map((tag) => String(tag).trim().replace(/^#+/, "")).filter(Boolean);
-    if (!tags.length || tags.length > MOST_TAGS || tags.some((tag) => tag.length > TAG_LENGTH))
+    if (!tags.length || tags.length > MAX_TAGS || tags.some((tag) => tag.length > TAG_LENGTH))
       throw badRequest("1 to 10 hashtags are needed");
     for (const tag of tags) blocks.add(user.id, "tag", tag);
   });

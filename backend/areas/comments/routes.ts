@@ -14,7 +14,7 @@ import { createThreadFinder } from "./createThreadFinder";
 import { countLikes, presentComment } from "./presentComment";
 import { readAttachment, readContent, readGift, readReport } from "./readFields";
 
-const LONGEST = { written: 1000, edited: 2000 };
+const MAX_LENGTHS = { written: 1000, edited: 2000 };
 
 const ORDERS: Record<string, (a: StoredComment, b: StoredComment) => number> = {
   "likeCount.desc": (a, b) => countLikes(b) - countLikes(a) || b.createdAt.localeCompare(a.createdAt),
@@ -76,7 +76,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
     tavio.post(path, ({ user, params, body }) => {
       const { maker, thread, link } = findThread(params.id, user);
       checkMayWrite(user);
-      const content = readContent(body.content, LONGEST.written);
+      const content = readContent(body.content, MAX_LENGTHS.written);
       const gift = readGift(body.supportPebbitQuantity);
       const parentId: string | undefined = body.parentId || undefined;
       const parent = comments.of(thread).find(({ _id, parentId: above }) => _id === parentId && !above);
@@ -119,7 +119,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
       const { comment, maker, thread } = find(params, user);
       if (comment.by !== user.zorliUid) throw forbid("Another user's comment", "내 댓글만 수정할 수 있어요");
       checkMayWrite(user);
-      comment.content = readContent(body.content, LONGEST.edited);
+      comment.content = readContent(body.content, MAX_LENGTHS.edited);
       if (body.endingCard !== undefined)
         comment.endingCard = body.endingCard ? readOwnEnding(user, thread, body.endingCard) : undefined;
       comment.isChanged = true;

@@ -49,7 +49,7 @@ const LISTS = ["home", "search", "series"];
 const OPEN = ["page", "comments", "room"];
 
 test("adult stories are only accessible to verified adults", async () => {
-  const [guest, unproved, expired, reader] = await Promise.all(
+  const [guest, unproved, expired, user] = await Promise.all(
     [undefined, "user-nari", "user-haneul", "user-jiu"].map(enter),
   );
   const look = async (call?: Call) => {
@@ -59,39 +59,39 @@ test("adult stories are only accessible to verified adults", async () => {
   };
   expect([await look(guest), await look(unproved), await look(expired)]).toEqual([[], [], []]);
   // Of age, but without the wish to see such works among the others: a link is a wish, too.
-  expect(await look(reader)).toEqual(OPEN);
-  await reader?.("PATCH", "/tavio/profiles/profile-jiu", { isAllowSensitiveContents: true });
-  expect(await look(reader)).toEqual([...LISTS, ...OPEN]);
+  expect(await look(user)).toEqual(OPEN);
+  await user?.("PATCH", "/tavio/profiles/profile-jiu", { isAllowSensitiveContents: true });
+  expect(await look(user)).toEqual([...LISTS, ...OPEN]);
 
-  const safe = await reader?.("GET", "/tavio/story-recommendations/user-based?limit=200&isSafetyOnly=true");
+  const safe = await user?.("GET", "/tavio/story-recommendations/user-based?limit=200&isSafetyOnly=true");
   expect(safe?.data.stories.some(({ isAdult }: { isAdult: boolean }) => isAdult)).toBe(false);
 
-  const { zorliUid } = (await reader?.("GET", `/tavio/stories/${STORY}`))?.data ?? {};
-  await reader?.("POST", "/tavio/profiles/block", { blockedProfileId: `profile-${zorliUid}` });
-  expect(await look(reader)).toEqual([]);
+  const { zorliUid } = (await user?.("GET", `/tavio/stories/${STORY}`))?.data ?? {};
+  await user?.("POST", "/tavio/profiles/block", { blockedProfileId: `profile-${zorliUid}` });
+  expect(await look(user)).toEqual([]);
 });
 
 test("works of deleted accounts stay without name, follows and gifts", async () => {
-  const [leaver, reader] = [await enter("user-nari"), await enter("user-jiu")];
-  const { data: own } = await reader("GET", "/tavio/profiles");
-  const { contents } = (await reader("GET", "/tavio/content/user-nari?type=story")).data;
+  const [leaver, user] = [await enter("user-nari"), await enter("user-jiu")];
+  const { data: own } = await user("GET", "/tavio/profiles");
+  const { contents } = (await user("GET", "/tavio/content/user-nari?type=story")).data;
   const path = `/tavio/stories/${contents[0].sourceId}`;
   await leaver("PATCH", "/tavio/profiles/profile-nari", { nickname: "나리꽃" });
-  expect((await reader("GET", path)).data.creator).toMatchObject({
+  expect((await user("GET", path)).data.creator).toMatchObject({
     nickname: "나리꽃",
     isWithdrawn: false,
   });
 
   await leaver("DELETE", "/auth/v2/user");
-  expect((await reader("GET", "/tavio/profiles/nari")).status).toBe(404);
-  expect((await reader("GET", path)).data.creator).toMatchObject({
+  expect((await user("GET", "/tavio/profiles/nari")).status).toBe(404);
+  expect((await user("GET", path)).data.creator).toMatchObject({
     nickname: "탈퇴한 작가",
     isWithdrawn: true,
   });
-  expect((await reader("GET", "/tavio/profiles")).data.followerCount).toBe(own.followerCount - 1);
+  expect((await user("GET", "/tavio/profiles")).data.followerCount).toBe(own.followerCount - 1);
 
-  const { paid } = (await reader("GET", "/cash/cash/balance")).data;
+  const { paid } = (await user("GET", "/cash/cash/balance")).data;
   const gift = { content: "잘 읽었어요", supportPebbitQuantity: 100 };
-  expect((await reader("POST", `${path}/comments`, gift)).status).toBe(403);
-  expect((await reader("GET", "/cash/cash/balance")).data.paid).toBe(paid);
+  expect((await user("POST", `${path}/comments`, gift)).status).toBe(403);
+  expect((await user("GET", "/cash/cash/balance")).data.paid).toBe(paid);
 });

@@ -46,7 +46,7 @@ function presentPost(world: World, post: StoredPost, viewer: Account | undefined
 
 /** Removed from the text of notifications. */
 const PICTURES = /!\[[^\]]*\]\([^)]*\)/g;
-const LONGEST = 2000;
+const MAX_LENGTH = 2000;
 const MAX_REASON_LENGTH = 500;
 const REASONS = ["malicious", "sexual", "violence", "wrong_information", "etc"];
 
@@ -57,7 +57,7 @@ const ORDERS: Record<string, typeof byDate> = {
 };
 
 function readContent(content: unknown): string {
-  if (typeof content !== "string" || content === "" || content.length > LONGEST)
+  if (typeof content !== "string" || content === "" || content.length > MAX_LENGTH)
     throw new HttpError(422, "No such text", { userMessage: "피드는 2,000자까지 쓸 수 있어요" });
   if (hasRefusedWord(content))
     throw new HttpError(400, "Sensitive content", {

@@ -30,7 +30,7 @@ const WHOLE = [
 ];
 
 const PROPOSED = DETAILS.flatMap(([, proposals]) => proposals);
-const MOST_LETTERS = 1000;
+const MAX_LENGTH = 1000;
 
 /** Adds missing aspects to a prompt. Each call returns other suggestions. */
 export function improvePrompt(prompt = ""): string {
@@ -44,6 +44,6 @@ export function improvePrompt(prompt = ""): string {
   return DETAILS.reduce((text, [names, proposals]) => {
     if (names.test(start)) return text;
     const longer = `${text}, ${random.pick(proposals)}`;
-    return longer.length > MOST_LETTERS ? text : longer;
+    return longer.length > MAX_LENGTH ? text : longer;
   }, start);
 }

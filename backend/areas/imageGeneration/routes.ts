@@ -16,19 +16,19 @@ import { imageStyles, isStyle } from "./imageStyles";
 import { improvePrompt } from "./improvePrompt";
 
 const RATIOS: ImageRatio[] = ["2:3", "1:1", "4:3", "3:4", "16:9", "9:16"];
-const MOST_IMAGES = 4;
-const MOST_LETTERS = 1000;
+const MAX_IMAGES = 4;
+const MAX_LENGTH = 1000;
 
 /** Validates a request for pictures. */
 function readOrder(body: Partial<ImageGenerationOptions>): ImageGenerationOptions {
   const { type, imageCount = 0, ratio } = body;
   if (type !== "generate" && type !== "variation") throw badRequest("No such type");
-  if (!Number.isInteger(imageCount) || imageCount < 1 || imageCount > MOST_IMAGES)
+  if (!Number.isInteger(imageCount) || imageCount < 1 || imageCount > MAX_IMAGES)
     throw refuse("이미지는 한 번에 4장까지 만들 수 있어요");
   if (!ratio || !RATIOS.includes(ratio)) throw badRequest("No such ratio");
   const prompt = String(body.prompt ?? "").trim();
   if (!prompt) throw refuse("만들고 싶은 이미지를 설명해 주세요");
-  if (prompt.length > MOST_LETTERS) throw refuse("설명은 1,000자까지 쓸 수 있어요");
+  if (prompt.length > MAX_LENGTH) throw refuse("설명은 1,000자까지 쓸 수 있어요");
   const order = { type, imageCount, ratio, prompt };
   if (type === "variation") {
     // Only hosted pictures are fetched.

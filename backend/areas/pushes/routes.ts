@@ -83,7 +83,7 @@ export const pushRoutes: Area = ({ app, world }) => {
     return devices.length;
   }
   setInterval(() => {
-    for (const reader of getUserIds()) void sendCharacterMessage(reader, "arriving", CONTACT);
+    for (const userId of getUserIds()) void sendCharacterMessage(userId, "arriving", CONTACT);
   }, CONTACT_INTERVAL_MS).unref();
 
   /** Sends a push to one user or to all. */

@@ -9,7 +9,7 @@ import { findPeople, findTags, findWorks, normalizeText, searchSeries, toSearchI
 
 const MAX_KEYWORDS = 20;
 /** Only links contain longer texts. */
-const LONGEST = 50;
+const MAX_LENGTH = 50;
 
 /** Recent searches of all users, latest first. */
 function createRecentWords() {
@@ -25,7 +25,7 @@ function createRecentWords() {
     remove,
     clear: (userId: string) => words.delete(userId),
     add(userId: string, word: string) {
-      if (!word || word.length > LONGEST) return;
+      if (!word || word.length > MAX_LENGTH) return;
       remove(userId, word);
       words.set(userId, [word, ...of(userId)].slice(0, MAX_KEYWORDS));
     },

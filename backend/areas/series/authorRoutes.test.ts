@@ -75,7 +75,7 @@ test("originals can't be deleted; stories move to another series with `force`", 
 
   const shelf = { name: "새 책장", initialStoryIds: ["class-3-7", "dungeon-chef"], force: true };
   await call("POST", "", shelf);
-  // Readers would find nothing in it.
+  // It would be empty.
   expect((await call("GET", "/back-row")).data).toMatchObject({ storyIds: [], visibility: "private" });
 });
 

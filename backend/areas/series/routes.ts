@@ -148,7 +148,7 @@ export const seriesRoutes: Area = ({ world, pictures, services: { tavio } }) => 
 const REASONS = ["harmful", "malicious", "copyright_infringement", "etc"];
 
 /** Subscriptions and reports. */
-export const seriesReaderRoutes: Area = ({ world, services: { tavio } }) => {
+export const seriesSubscriptionRoutes: Area = ({ world, services: { tavio } }) => {
   const { subscriptions } = world.part(createSeries);
 
   const subscribe = (id: string, user: Account, isSubscribed: boolean) => {

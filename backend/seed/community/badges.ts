@@ -1,7 +1,7 @@
 import type { BadgeRank } from "@/features/userProfile/records";
 
 /** What the backend can count of a reader. */
-export type Deed = "talk" | "ending" | "like" | "comment" | "attendance" | "story" | "friend";
+export type BadgeAction = "talk" | "ending" | "like" | "comment" | "attendance" | "story" | "friend";
 
 type Badge = {
   id: string;
@@ -12,7 +12,7 @@ type Badge = {
   colors?: string[];
   description: string;
   /** Without one it is no longer given out; who has it keeps it. */
-  deed?: Deed;
+  action?: BadgeAction;
   goal: number;
   pebbits: number;
 };
@@ -27,7 +27,7 @@ export const badges = {
     rank: "N",
     title: "첫인사",
     description: "대화 10번 나누기",
-    deed: "talk",
+    action: "talk",
     goal: 10,
     pebbits: 20,
   },
@@ -37,7 +37,7 @@ export const badges = {
     rank: "R",
     title: "말문이 트인 사람",
     description: "대화 100번 나누기",
-    deed: "talk",
+    action: "talk",
     goal: 100,
     pebbits: 50,
   },
@@ -47,7 +47,7 @@ export const badges = {
     rank: "SR",
     title: "천 마디 이야기꾼",
     description: "대화 1,000번 나누기",
-    deed: "talk",
+    action: "talk",
     goal: 1000,
     pebbits: 200,
   },
@@ -58,7 +58,7 @@ export const badges = {
     title: "만 마디 수다왕",
     colors: ["#FF4D83", "#FFD6E2"],
     description: "대화 10,000번 나누기",
-    deed: "talk",
+    action: "talk",
     goal: 10_000,
     pebbits: 1000,
   },
@@ -68,7 +68,7 @@ export const badges = {
     rank: "N",
     title: "마지막 장",
     description: "처음으로 엔딩 보기",
-    deed: "ending",
+    action: "ending",
     goal: 1,
     pebbits: 30,
   },
@@ -78,7 +78,7 @@ export const badges = {
     rank: "R",
     title: "갈림길 탐험가",
     description: "서로 다른 엔딩 5개 보기",
-    deed: "ending",
+    action: "ending",
     goal: 5,
     pebbits: 100,
   },
@@ -88,7 +88,7 @@ export const badges = {
     rank: "SR",
     title: "엔딩 수집가",
     description: "서로 다른 엔딩 50개 보기",
-    deed: "ending",
+    action: "ending",
     goal: 50,
     pebbits: 500,
   },
@@ -98,7 +98,7 @@ export const badges = {
     rank: "N",
     title: "하트 한 줌",
     description: "작품에 좋아요 10번 누르기",
-    deed: "like",
+    action: "like",
     goal: 10,
     pebbits: 20,
   },
@@ -108,7 +108,7 @@ export const badges = {
     rank: "R",
     title: "하트 한 바구니",
     description: "작품에 좋아요 30번 누르기",
-    deed: "like",
+    action: "like",
     goal: 30,
     pebbits: 50,
   },
@@ -118,7 +118,7 @@ export const badges = {
     rank: "N",
     title: "첫 감상",
     description: "첫 댓글 남기기",
-    deed: "comment",
+    action: "comment",
     goal: 1,
     pebbits: 20,
   },
@@ -128,7 +128,7 @@ export const badges = {
     rank: "R",
     title: "다정한 독자",
     description: "댓글 30개 남기기",
-    deed: "comment",
+    action: "comment",
     goal: 30,
     pebbits: 100,
   },
@@ -138,7 +138,7 @@ export const badges = {
     rank: "SR",
     title: "느린 만년필",
     description: "내 이야기 3편 공개하기",
-    deed: "story",
+    action: "story",
     goal: 3,
     pebbits: 300,
   },
@@ -148,7 +148,7 @@ export const badges = {
     rank: "N",
     title: "일주일 도장",
     description: "출석 7번 하기",
-    deed: "attendance",
+    action: "attendance",
     goal: 7,
     pebbits: 50,
   },
@@ -158,7 +158,7 @@ export const badges = {
     rank: "R",
     title: "한 달 개근",
     description: "출석 30번 하기",
-    deed: "attendance",
+    action: "attendance",
     goal: 30,
     pebbits: 150,
   },
@@ -168,7 +168,7 @@ export const badges = {
     rank: "N",
     title: "반가운 손님",
     description: "친구 1명 초대하기",
-    deed: "friend",
+    action: "friend",
     goal: 1,
     pebbits: 50,
   },
@@ -178,7 +178,7 @@ export const badges = {
     rank: "R",
     title: "우리 동네 반장",
     description: "친구 10명 초대하기",
-    deed: "friend",
+    action: "friend",
     goal: 10,
     pebbits: 300,
   },
