@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import { type LazyScreen, lazyScreen } from "@/components/common/errors/lazyScreen";
 import { resolveNovelFontFamily } from "@/components/common/markdown/novelFonts";
-import { useNovelFontSettingStore } from "@/features/settings/novelFont";
+import { useNovelFontSettingStore } from "@/features/settings/storyAppearance";
 import type { AppParamList } from "@/services/navigation/routes";
 import { BottomTabNavigation } from "./BottomTabNavigation";
 

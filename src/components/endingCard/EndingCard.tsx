@@ -10,7 +10,7 @@ import {
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { getReach } from "@/components/common/layers/LayerContext";
 import { layout } from "@/components/common/layouts/layout";
-import { useNovelFontSettingStore } from "@/features/settings/novelFont";
+import { useNovelFontSettingStore } from "@/features/settings/storyAppearance";
 import { EndingCardBackFace } from "./EndingCardBackFace";
 import { EndingCardCanvasFrontFace, type EndingCardHandle } from "./EndingCardCanvasFrontFace";
 import { CARD_ASPECT_RATIO, CARD_SHADOW, type CardFace, CORNER } from "./geometry";

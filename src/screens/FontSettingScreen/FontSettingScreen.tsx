@@ -18,7 +18,7 @@ import {
 import { BulletList } from "@/components/common/popups/BulletList";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { RadioButton } from "@/components/common/sheets/RadioButton";
-import { useGetFontSettingPayload, useNovelFontSettingStore } from "@/features/settings/novelFont";
+import { useGetFontSettingPayload, useNovelFontSettingStore } from "@/features/settings/storyAppearance";
 import { getFaceStyle } from "@/platform/getFaceStyle";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";

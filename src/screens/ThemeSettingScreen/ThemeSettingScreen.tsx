@@ -8,7 +8,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { ThemeName, useThemeContext } from "@/components/common/theme/ThemeProvider";
-import { useUpdateBubbleTheme } from "@/features/settings/useUpdateBubbleTheme";
+import { useUpdateBubbleTheme } from "@/features/settings/storyAppearance";
 import type { EpisodeChatBubbleTheme } from "@/features/storyChat/enums";
 import { getEpisodeChatBubbleThemeName } from "@/features/storyChat/preferences/getEpisodeChatBubbleThemeName";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";

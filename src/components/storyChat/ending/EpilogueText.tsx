@@ -1,7 +1,7 @@
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { MarkdownForEpilogue } from "@/components/endings/EpilogueMarkdown";
-import { useNovelFontSettingStore } from "@/features/settings/novelFont";
+import { useNovelFontSettingStore } from "@/features/settings/storyAppearance";
 
 type Props = { title?: string; content: string; isStreaming?: boolean };
 

@@ -3,7 +3,7 @@ import { View } from "@/components/common/design/View";
 import { NovelUIMarkdown } from "@/components/common/markdown/novel/NovelUIMarkdown";
 import { EpisodeSituationImages } from "@/components/storyChat/situationImages/EpisodeSituationImages";
 import { useEpisodeChatImageSettingStore } from "@/features/chat/situationImages/useEpisodeChatImageSettingStore";
-import { useNovelFontSettingStore } from "@/features/settings/novelFont";
+import { useNovelFontSettingStore } from "@/features/settings/storyAppearance";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { ChatEnding } from "./ChatEnding";
 import { ContextMenuWrapper } from "./ContextMenuWrapper";

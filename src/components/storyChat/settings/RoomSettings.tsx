@@ -7,7 +7,7 @@ import TextQuote from "lucide-react-native/icons/text-quote";
 import { ChatRoomSettingItemMenu } from "@/components/chat/settings/ChatRoomSettingItemMenu";
 import { NOVEL_FONT_CONFIGS } from "@/components/common/markdown/novelFonts";
 import { UpdateInfoMenuRow } from "@/components/contentUpdate/UpdateInfoMenuRow";
-import { useNovelFontSettingStore } from "@/features/settings/novelFont";
+import { useNovelFontSettingStore } from "@/features/settings/storyAppearance";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { ChatRoomInfo } from "@/features/storyRooms/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

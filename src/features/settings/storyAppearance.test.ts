@@ -1,6 +1,6 @@
 import { renderHook } from "@testing-library/react";
 import { useTogglesStore } from "@/services/flags/flags";
-import { useGetFontSettingPayload } from "./novelFont";
+import { useGetFontSettingPayload } from "./storyAppearance";
 
 const ALL = ["pretendard", "nanummyeongjo", "maruburi", "kopubbatang"];
 
