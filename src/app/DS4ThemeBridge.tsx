@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from "react";
+import { darkTheme, lightTheme } from "@/components/common/design/theme/ThemeContext";
 import { ThemeProvider } from "@/components/common/design/theme/ThemeProvider";
-import { darkTheme, lightTheme } from "@/components/common/design/theme/themes";
 import { useThemeContext } from "@/components/common/theme/ThemeProvider";
 import { setSystemTheme } from "@/platform/systemTheme";
 import { setWindowColor } from "@/platform/windowColor";

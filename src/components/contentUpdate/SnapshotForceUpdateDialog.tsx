@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { BACKDROP_OPACITY } from "@/components/common/design/dialog/constants";
-import { DialogView } from "@/components/common/design/dialog/DialogView";
+import { BACKDROP_OPACITY, DialogView } from "@/components/common/design/dialog/DialogView";
 import { Typo } from "@/components/common/design/Typo";
 import { MascotImage } from "@/components/common/images/MascotImage";
 import type { UpdateInfo } from "@/features/chat/records";

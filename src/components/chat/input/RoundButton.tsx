@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import type { PressableProps } from "@/components/common/design/Pressable";
 import { Pressable } from "@/components/common/design/Pressable";
-import { keepsColors } from "@/components/common/design/utils/keepsColors";
+import { keepsColors } from "@/components/common/design/utils/colors";
 
 type Props = Pick<PressableProps, "shadow"> & {
   label: string;

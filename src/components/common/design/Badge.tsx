@@ -6,7 +6,7 @@ import type { IconComponent } from "./icon/IconComponent";
 import { IconSlot } from "./icon/IconSlot";
 import { Typo } from "./Typo";
 import { borderRadius, spacing } from "./tokens/scales";
-import type { ColorValue } from "./utils/resolveColorValue";
+import type { ColorValue } from "./utils/colors";
 import type { SpacingProps } from "./utils/resolvers";
 import { mergeStyles } from "./utils/styles";
 

@@ -9,7 +9,7 @@ import { Pressable, type PressableProps } from "./Pressable";
 import { Typo } from "./Typo";
 import type { ColorToken, ColorTokens } from "./tokens/colors";
 import { borderRadius, sizes, spacing } from "./tokens/scales";
-import { keepsColors } from "./utils/keepsColors";
+import { keepsColors } from "./utils/colors";
 import { resolveSize, type SizeValue, type SpacingProps } from "./utils/resolvers";
 import { mergeStyles } from "./utils/styles";
 

@@ -8,7 +8,7 @@ import { ThemedIcon } from "./ThemedIcon";
 import { Typo } from "./Typo";
 import type { ColorToken } from "./tokens/colors";
 import { borderRadius, sizes, spacing } from "./tokens/scales";
-import { keepsColors } from "./utils/keepsColors";
+import { keepsColors } from "./utils/colors";
 
 /** "intermediate" stands for a choice that is made in part. */
 export type CheckedValue = boolean | "intermediate";

@@ -9,7 +9,7 @@ import { getRowProps } from "./pressable/getRowProps";
 import { Typo } from "./Typo";
 import type { ColorToken } from "./tokens/colors";
 import { borderRadius, sizes, spacing } from "./tokens/scales";
-import { keepsColors } from "./utils/keepsColors";
+import { keepsColors } from "./utils/colors";
 import type { SpacingProps } from "./utils/resolvers";
 import { mergeStyles } from "./utils/styles";
 

@@ -2,7 +2,7 @@ import { memo } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useColors } from "./hooks/useColors";
 import { useSpacingStyle } from "./hooks/useSpacingStyle";
-import type { ColorValue } from "./utils/resolveColorValue";
+import type { ColorValue } from "./utils/colors";
 import type { SpacingProps } from "./utils/resolvers";
 import { mergeStyles } from "./utils/styles";
 

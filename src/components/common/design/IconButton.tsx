@@ -7,7 +7,7 @@ import { Pressable } from "./Pressable";
 import { ThemedIcon } from "./ThemedIcon";
 import type { ColorToken } from "./tokens/colors";
 import { borderRadius } from "./tokens/scales";
-import { keepsColors } from "./utils/keepsColors";
+import { keepsColors } from "./utils/colors";
 import type { ShadowValue, SpacingProps } from "./utils/resolvers";
 import { mergeStyles } from "./utils/styles";
 

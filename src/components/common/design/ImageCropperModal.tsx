@@ -9,3 +9,5 @@ export const ImageCropperModal = ({ visible, ...picture }: ImageCropperModalProp
     <ImageCropperView {...picture} />
   </LayerPortal>
 );
+
+export const ImageCropper = { Modal: ImageCropperModal };

@@ -11,8 +11,7 @@ import { useLayoutStyle } from "./hooks/useLayoutStyle";
 import { addHitArea } from "./pressable/addHitArea";
 import { getRoleProps } from "./pressable/getRoleProps";
 import { toInsets } from "./pressable/toInsets";
-import type { LayoutProps } from "./utils/layout";
-import { omitLayoutProps } from "./utils/omitLayoutProps";
+import { type LayoutProps, omitLayoutProps } from "./utils/layout";
 import type { SpacingProps } from "./utils/resolvers";
 
 export type PressableProps = PlatformPressableProps &

@@ -1,10 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { useAnimatedStyle } from "react-native-reanimated";
 import { useColors } from "./hooks/useColors";
-import { useProgress } from "./hooks/useProgress";
-import { easeInOut } from "./tokens/motion";
+import { easeInOut, useProgress } from "./hooks/useProgress";
 import { animation, borderRadius as radii, sizes } from "./tokens/scales";
-import type { ColorValue } from "./utils/resolveColorValue";
+import type { ColorValue } from "./utils/colors";
 
 export type ProgressProps = {
   /** In percent. */

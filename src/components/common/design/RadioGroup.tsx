@@ -6,8 +6,7 @@ import { Pressable } from "./Pressable";
 import { getRowProps } from "./pressable/getRowProps";
 import { Typo } from "./Typo";
 import type { ColorToken } from "./tokens/colors";
-import { withOpacity } from "./utils/colors";
-import { keepsColors } from "./utils/keepsColors";
+import { keepsColors, withOpacity } from "./utils/colors";
 import { resolveSpacing, type SpacingToken } from "./utils/resolvers";
 
 type RadioGroupValue = {

@@ -1,12 +1,11 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { interpolateColor, useAnimatedStyle } from "react-native-reanimated";
 import { useColors } from "./hooks/useColors";
-import { useProgress } from "./hooks/useProgress";
+import { easeInOut, useProgress } from "./hooks/useProgress";
 import { Pressable, type PressableProps } from "./Pressable";
 import { Typo } from "./Typo";
-import { easeInOut } from "./tokens/motion";
 import { animation, borderRadius, borderWidth, sizes, spacing } from "./tokens/scales";
-import { keepsColors } from "./utils/keepsColors";
+import { keepsColors } from "./utils/colors";
 
 const TRACK_WIDTH = sizes[9];
 const TRACK_HEIGHT = sizes[5];

@@ -9,7 +9,7 @@ import {
 import { useColors } from "./hooks/useColors";
 import { Typo, type TypoProps } from "./Typo";
 import { TabKeys } from "./tabs/TabKeys";
-import { ColorPalette } from "./tokens/ColorPalette";
+import { ColorPalette } from "./tokens/colors";
 
 type EssentialIconProps = { focused: boolean; unfocusedColor: string };
 

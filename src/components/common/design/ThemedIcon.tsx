@@ -5,7 +5,7 @@ import { useColors } from "./hooks/useColors";
 import type { IconComponent } from "./icon/IconComponent";
 import { Pressable, type PressableProps } from "./Pressable";
 import type { ColorToken } from "./tokens/colors";
-import type { ColorValue } from "./utils/resolveColorValue";
+import type { ColorValue } from "./utils/colors";
 import {
   type RadiusValue,
   resolveSize,

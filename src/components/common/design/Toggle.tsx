@@ -5,8 +5,7 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useColors } from "./hooks/useColors";
 import { useProgress } from "./hooks/useProgress";
 import { Pressable } from "./Pressable";
-import { keepsColors } from "./utils/keepsColors";
-import type { ColorValue } from "./utils/resolveColorValue";
+import { type ColorValue, keepsColors } from "./utils/colors";
 
 export type ToggleProps = {
   /** The caller keeps it. */

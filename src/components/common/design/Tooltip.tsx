@@ -1,13 +1,65 @@
 import { type ReactNode, useState } from "react";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import { Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { PanelBackdrop } from "@/components/common/layers/anchor/FloatingPanel";
-import type { Rect } from "@/components/common/layers/anchor/records";
+import type { Rect, Size } from "@/components/common/layers/anchor/records";
 import { useAnchoredPanel } from "@/components/common/layers/anchor/useAnchoredPanel";
 import { LayerPortal } from "@/components/common/layers/LayerPortal";
-import type { TooltipViewProps } from "./TooltipView";
-import { CARET_OFFSET, DIMMED_BACKDROP_COLOR } from "./tooltip/constants";
-import { TooltipBubble } from "./tooltip/TooltipBubble";
+import {
+  CARET_OFFSET,
+  DIMMED_BACKDROP_COLOR,
+  type TooltipPosition,
+  TooltipView,
+  type TooltipViewProps,
+} from "./TooltipView";
 import { resolveSpacing, type SpacingToken } from "./utils/resolvers";
+
+/** The bubble's corner; nothing keeps it on screen. */
+export function placeTooltip(position: TooltipPosition, anchor: Rect, bubble: Size, distance: number) {
+  const [side, edge] = position.split("-");
+  const spare = { x: anchor.width - bubble.width, y: anchor.height - bubble.height };
+  if (side === "left") return { left: anchor.x - bubble.width - distance, top: anchor.y + spare.y / 2 };
+  if (side === "right") return { left: anchor.x + anchor.width + distance, top: anchor.y + spare.y / 2 };
+  const shift = edge === "left" ? 0 : edge === "right" ? spare.x : spare.x / 2;
+  return {
+    left: anchor.x + shift,
+    top: side === "top" ? anchor.y - bubble.height - distance : anchor.y + anchor.height + distance,
+  };
+}
+
+// As wide as its label, however narrow the anchor: a row of no size doesn't hold its child's width down.
+const naturalWidth = Platform.OS === "web" && { width: "max-content" as unknown as number };
+const styles = StyleSheet.create({
+  origin: { position: "absolute", top: 0, left: 0, flexDirection: "row", pointerEvents: "box-none" },
+  bubble: { position: "absolute", ...naturalWidth },
+  idle: { pointerEvents: "none" },
+});
+
+type Props = TooltipViewProps & {
+  /** Where the anchor stands in the view that holds the bubble. */
+  anchor?: Rect;
+  distance: number;
+  onPress?: () => void;
+  layer?: ViewStyle;
+};
+
+function TooltipBubble({ anchor, distance, onPress, layer, ...props }: Props) {
+  const [size, setSize] = useState<Size>();
+  const place =
+    anchor && size ? placeTooltip(props.position ?? "top", anchor, size, distance) : { opacity: 0 };
+  return (
+    <View style={[styles.origin, layer]}>
+      <Pressable
+        style={[styles.bubble, !onPress && styles.idle, place]}
+        role={onPress && "button"}
+        disabled={!onPress}
+        onPress={onPress}
+        onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+      >
+        <TooltipView {...props} />
+      </Pressable>
+    </View>
+  );
+}
 
 const DEFAULT_GAP = 4;
 const SETTLE_MS = 50;

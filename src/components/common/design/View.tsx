@@ -1,8 +1,7 @@
 import { memo, type ReactNode, type Ref } from "react";
 import { View as PlatformView, type ViewProps as PlatformViewProps } from "react-native";
 import { useLayoutStyle } from "./hooks/useLayoutStyle";
-import type { LayoutProps } from "./utils/layout";
-import { omitLayoutProps } from "./utils/omitLayoutProps";
+import { type LayoutProps, omitLayoutProps } from "./utils/layout";
 import type { SpacingProps } from "./utils/resolvers";
 
 export type ViewProps = PlatformViewProps &

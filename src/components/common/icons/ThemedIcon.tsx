@@ -2,7 +2,7 @@ import { cloneElement, isValidElement, type ReactNode } from "react";
 import type { PressableProps } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
-import type { ColorValue } from "@/components/common/design/utils/resolveColorValue";
+import type { ColorValue } from "@/components/common/design/utils/colors";
 
 type IconProps = { color?: string; width?: number; height?: number };
 

@@ -4,7 +4,7 @@ import { Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle }
 import Animated, { type CSSAnimationProperties, FadeOut } from "react-native-reanimated";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
-import type { ColorValue } from "@/components/common/design/utils/resolveColorValue";
+import type { ColorValue } from "@/components/common/design/utils/colors";
 import { layout } from "@/components/common/layouts/layout";
 import { CachedImage } from "@/platform/CachedImage";
 import type { ImageSize } from "@/platform/cachedImageProps";

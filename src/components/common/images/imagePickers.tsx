@@ -1,7 +1,6 @@
 import { requestMediaLibraryPermissionsAsync } from "expo-image-picker";
 import { Linking, Platform } from "react-native";
-import type { CropState } from "@/components/common/design/imageCropper/CropState";
-import { getCropRegion } from "@/components/common/design/imageCropper/cropGeometry";
+import { type CropState, getCropRegion } from "@/components/common/design/imageCropper/cropGeometry";
 import { ImageCropperView } from "@/components/common/design/imageCropper/ImageCropperView";
 import { createPopup } from "@/components/common/popups/core/createPopup";
 import { Dialog } from "@/components/common/popups/Dialog";

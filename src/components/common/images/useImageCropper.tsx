@@ -1,7 +1,10 @@
 import { useEffect, useRef, useState } from "react";
 import { ImageCropperModal } from "@/components/common/design/ImageCropperModal";
-import type { Aspect, CropState } from "@/components/common/design/imageCropper/CropState";
-import { cropImageToBase64 } from "@/components/common/design/imageCropper/cropImageToBase64";
+import {
+  type Aspect,
+  type CropState,
+  cropImageToBase64,
+} from "@/components/common/design/imageCropper/cropGeometry";
 import { useToast } from "@/components/common/popups/useToast";
 import { downloadPicture } from "@/platform/pictures/downloadPicture";
 import { editPicture } from "@/platform/pictures/editPicture";

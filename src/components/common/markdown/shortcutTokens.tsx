@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Typo } from "@/components/common/design/Typo";
-import type { ColorValue } from "@/components/common/design/utils/resolveColorValue";
+import type { ColorValue } from "@/components/common/design/utils/colors";
 import { hasShortcutToken, parseShortcutTokens, replaceShortcutTokens } from "@/lib/shortcutTokens";
 
 // Code points that no text holds, and a private block that no markdown rule knows.

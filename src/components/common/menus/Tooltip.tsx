@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Svg, { Path } from "react-native-svg";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo, type TypoProps } from "@/components/common/design/Typo";
-import type { ColorValue } from "@/components/common/design/utils/resolveColorValue";
+import type { ColorValue } from "@/components/common/design/utils/colors";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 const ARROW = "M0 0H12L7.70749 8.4219C6.9562 9.89593 4.85259 9.89593 4.12978 8.4219L0 0Z";

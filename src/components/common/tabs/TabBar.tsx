@@ -8,7 +8,7 @@ import { flatBar } from "@/components/common/design/TabBar";
 import { Typo } from "@/components/common/design/Typo";
 import { TabKeys } from "@/components/common/design/tabs/TabKeys";
 import type { TypoLeading, TypoSize, TypoWeight } from "@/components/common/design/tokens/typography";
-import type { ColorValue } from "@/components/common/design/utils/resolveColorValue";
+import type { ColorValue } from "@/components/common/design/utils/colors";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 type TabStep = {

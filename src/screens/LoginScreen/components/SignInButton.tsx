@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
-import type { ColorValue } from "@/components/common/design/utils/resolveColorValue";
+import type { ColorValue } from "@/components/common/design/utils/colors";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 type Props = {

@@ -1,6 +1,6 @@
 import { Image } from "expo-image";
 import { useState } from "react";
-import { DialogInfoBox } from "@/components/common/design/dialog/DialogInfoBox";
+import { DialogInfoBox } from "@/components/common/design/dialog/DialogView";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import type { ButtonProps } from "@/components/common/design/Button";
 import { Dialog } from "./Dialog";
-import type { DialogHostHandle, DialogOptions, DialogResult } from "./records";
+import type { DialogHostHandle, DialogOptions, DialogResult } from "./showDialog";
 
 /** Draws the dialog of `showDialog`. Mounted once, in the root. */
 export function DialogHost({ ref }: { ref?: Ref<DialogHostHandle> }) {

@@ -4,8 +4,35 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button, type ButtonProps } from "@/components/common/design/Button";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
+import { View as DesignView } from "@/components/common/design/View";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { getButtonVariant, SIZE_CONFIG } from "./constants";
+
+const SIZE_CONFIG = {
+  small: {
+    maxWidth: 320,
+    borderRadius: 12,
+    gap: 24,
+    paddingTop: 32,
+    paddingBottom: 24,
+    paddingHorizontal: 24,
+    defaultTitleAlign: "center",
+    defaultDescriptionAlign: "center",
+  },
+  medium: {
+    maxWidth: 512,
+    borderRadius: 12,
+    gap: 24,
+    paddingTop: 32,
+    paddingBottom: 24,
+    paddingHorizontal: 24,
+    defaultTitleAlign: "left",
+    defaultDescriptionAlign: "left",
+  },
+} as const;
+
+export const BACKDROP_OPACITY = 0.8;
+
+const getButtonVariant = (kind: string) => (kind === "primary" ? "primary" : "outline");
 
 type Align = "left" | "center";
 
@@ -131,5 +158,23 @@ export function DialogView({
       )}
       {footerChildren && <View style={styles.footer}>{footerChildren}</View>}
     </View>
+  );
+}
+
+/** A bordered strip for a dialog's content. */
+export function DialogInfoBox({ children }: { children?: ReactNode }) {
+  return (
+    <DesignView
+      width="size-full"
+      p="spacing-2.5"
+      rounded="rounded-sm"
+      border={0.5}
+      borderColor="border"
+      bg="primaryForeground"
+    >
+      <DesignView row items="center" justify="center" gap="spacing-1">
+        {children}
+      </DesignView>
+    </DesignView>
   );
 }

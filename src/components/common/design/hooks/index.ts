@@ -1,8 +1,6 @@
 export { useTheme } from "@/components/common/design/theme/ThemeContext";
-export { resolveColorValue } from "@/components/common/design/utils/resolveColorValue";
+export { resolveColorValue } from "@/components/common/design/utils/colors";
 export { mergeStyles } from "@/components/common/design/utils/styles";
 export { useColors } from "./useColors";
-export { useSpacing } from "./useSpacing";
-export { useSpacingStyle } from "./useSpacingStyle";
-export { useTypography } from "./useTypography";
-export { useTypographyStyle } from "./useTypographyStyle";
+export { useSpacing, useSpacingStyle } from "./useSpacingStyle";
+export { useTypography, useTypographyStyle } from "./useTypographyStyle";

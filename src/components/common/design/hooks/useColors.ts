@@ -1,6 +1,6 @@
 import { useThemeSafe } from "@/components/common/design/theme/ThemeContext";
 import { getColorTokens } from "@/components/common/design/tokens/colors";
-import { type ColorValue, resolveColorValue } from "@/components/common/design/utils/resolveColorValue";
+import { type ColorValue, resolveColorValue } from "@/components/common/design/utils/colors";
 
 const createColors = (isDark: boolean) => ({
   colors: getColorTokens(isDark ? "dark" : "light"),

@@ -1,5 +1,6 @@
 import { useEffect } from "react";
-import { useSharedValue, type WithTimingConfig, withTiming } from "react-native-reanimated";
+import { Easing, useSharedValue, type WithTimingConfig, withTiming } from "react-native-reanimated";
+import { animation } from "@/components/common/design/tokens/scales";
 
 /** An animated number that starts at `target` at once and later slides to each new one from where it is. */
 export function useProgress(target: number, config: WithTimingConfig) {
@@ -10,3 +11,6 @@ export function useProgress(target: number, config: WithTimingConfig) {
   }, [target]);
   return progress;
 }
+
+/** The design system's usual pace. */
+export const easeInOut = Easing.bezier(...animation.easing.easeInOut);

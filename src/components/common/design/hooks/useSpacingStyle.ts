@@ -1,5 +1,6 @@
 import { useMemo } from "react";
 import type { ViewStyle } from "react-native";
+import { useTheme } from "@/components/common/design/theme/ThemeContext";
 import { applySpacingModifiers, type SpacingProps } from "@/components/common/design/utils/resolvers";
 
 /** The style of the spacing props alone; it stays the same object while they are equal. */
@@ -9,4 +10,12 @@ export function useSpacingStyle({ gap, m, mt, mb, mh, mv, p, pt, pb, ph, pv }: S
     applySpacingModifiers(style, { gap, m, mt, mb, mh, mv, p, pt, pb, ph, pv });
     return style;
   }, [gap, m, mt, mb, mh, mv, p, pt, pb, ph, pv]);
+}
+
+export function useSpacing() {
+  const { spacing } = useTheme().theme;
+  return useMemo(
+    () => ({ spacing, getSpacing: (step: keyof typeof spacing): number | undefined => spacing[step] }),
+    [spacing],
+  );
 }

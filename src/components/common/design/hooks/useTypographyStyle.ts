@@ -1,12 +1,13 @@
 import { useMemo } from "react";
 import type { TextStyle } from "react-native";
+import { useTheme } from "@/components/common/design/theme/ThemeContext";
 import {
   getTypoStyle,
   type TypoLeading,
   type TypoSize,
   type TypoWeight,
 } from "@/components/common/design/tokens/typography";
-import type { ColorValue } from "@/components/common/design/utils/resolveColorValue";
+import type { ColorValue } from "@/components/common/design/utils/colors";
 import { getFaceStyle } from "@/platform/getFaceStyle";
 import { useColors } from "./useColors";
 
@@ -36,4 +37,19 @@ export function useTypographyStyle({
       ...(fontColor && { color: resolveColor(fontColor) }),
     };
   }, [size, leading, weight, fontColor, fontFamily, resolveColor]);
+}
+
+export function useTypography() {
+  const { fontSize, fontWeight, letterSpacing, lineHeight, typography } = useTheme().theme;
+  return useMemo(
+    () => ({
+      fontSize,
+      fontWeight,
+      letterSpacing,
+      lineHeight,
+      typography,
+      getTextStyle: (name: keyof typeof typography) => typography[name],
+    }),
+    [fontSize, fontWeight, letterSpacing, lineHeight, typography],
+  );
 }

@@ -3,9 +3,39 @@ import { Image, StyleSheet, View } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { CropOverlay } from "./CropOverlay";
-import type { CropState, CropWindow } from "./CropState";
-import { clampOffset, getFillSize } from "./cropGeometry";
+import { type CropState, type CropWindow, clampOffset, getFillSize } from "./cropGeometry";
+
+const CropOverlayStyles = StyleSheet.create({
+  layer: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, pointerEvents: "none" },
+  band: { position: "absolute", backgroundColor: "rgba(0, 0, 0, 0.5)" },
+  frame: { position: "absolute", borderWidth: 1, borderColor: "#F5F5F5" },
+});
+
+type CropOverlayProps = CropWindow & { containerWidth: number; containerHeight: number };
+
+/** Dims what will be cut away. */
+function CropOverlay({
+  containerWidth,
+  containerHeight,
+  cropWindowWidth,
+  cropWindowHeight,
+}: CropOverlayProps) {
+  const left = (containerWidth - cropWindowWidth) / 2;
+  const top = (containerHeight - cropWindowHeight) / 2;
+  const right = containerWidth - left - cropWindowWidth;
+  const bottom = containerHeight - top - cropWindowHeight;
+  return (
+    <View style={CropOverlayStyles.layer}>
+      <View style={[CropOverlayStyles.band, { top: 0, left: 0, right: 0, height: top }]} />
+      <View style={[CropOverlayStyles.band, { bottom: 0, left: 0, right: 0, height: bottom }]} />
+      <View style={[CropOverlayStyles.band, { top, left: 0, width: left, height: cropWindowHeight }]} />
+      <View style={[CropOverlayStyles.band, { top, right: 0, width: right, height: cropWindowHeight }]} />
+      <View
+        style={[CropOverlayStyles.frame, { top, left, width: cropWindowWidth, height: cropWindowHeight }]}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   container: { backgroundColor: "#000", borderRadius: 8, overflow: "hidden" },

@@ -11,8 +11,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import type { PickedImage } from "@/platform/pictures/PickedImage";
 import { CropPreview } from "./CropPreview";
-import type { Aspect, CropState } from "./CropState";
-import { getCropWindowSize, PREVIEW } from "./cropGeometry";
+import { type Aspect, type CropState, getCropWindowSize, PREVIEW } from "./cropGeometry";
 
 export type ImageCropperViewProps = {
   image: Pick<PickedImage, "data" | "width" | "height">;

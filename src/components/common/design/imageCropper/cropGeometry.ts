@@ -1,4 +1,19 @@
-import type { Aspect, CropState, CropWindow } from "./CropState";
+import { editPicture } from "@/platform/pictures/editPicture";
+
+export type Aspect = { w: number; h: number };
+
+export type CropWindow = { cropWindowWidth: number; cropWindowHeight: number };
+
+/** Where a picture lies behind the crop window; lengths in points. */
+export type CropState = CropWindow & {
+  /** The picture's size at zoom 1. */
+  displayWidth: number;
+  displayHeight: number;
+  scale: number;
+  /** From the middle of the window to the middle of the picture. */
+  translateX: number;
+  translateY: number;
+};
 
 export const PREVIEW = { width: 280, height: 210 };
 const LARGEST_WINDOW = { width: 260, height: 210 };
@@ -43,4 +58,19 @@ export function getCropRegion({ imageNativeWidth, imageNativeHeight, ...crop }: 
   const across = cut(imageNativeWidth, displayWidth, crop.cropWindowWidth, crop.translateX);
   const down = cut(imageNativeHeight, displayHeight, crop.cropWindowHeight, crop.translateY);
   return { originX: across.start, originY: down.start, width: across.length, height: down.length };
+}
+
+const LONGEST_SIDE = 2048;
+
+type Options = CropState & { base64: string; imageNativeWidth: number; imageNativeHeight: number };
+
+/** The part of the picture that lay in the crop window, as base64 text; "" when it can't be cut. */
+export async function cropImageToBase64({ base64, ...crop }: Options): Promise<string> {
+  try {
+    const within = { width: LONGEST_SIDE, height: LONGEST_SIDE };
+    const source = `data:image/jpeg;base64,${base64}`;
+    return (await editPicture(source, { region: getCropRegion(crop), within })).data;
+  } catch {
+    return "";
+  }
 }

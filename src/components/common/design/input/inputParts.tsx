@@ -6,8 +6,8 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { FieldsLocked } from "@/components/common/design/textInput/TextInputProps";
 import type { ColorTokens } from "@/components/common/design/tokens/colors";
-import { getInputBoxShadow } from "@/components/common/design/utils/getInputBoxShadow";
 import { toDrawableShadow } from "@/components/common/design/utils/layout";
+import { getInputBoxShadow } from "@/components/common/design/utils/styles";
 import { keepFieldFocused } from "./keepFieldFocused";
 
 export type InputState = "enabled" | "error" | "disabled";

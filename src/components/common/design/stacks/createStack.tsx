@@ -11,7 +11,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { addHitArea } from "@/components/common/design/pressable/addHitArea";
 import { getRoleProps } from "@/components/common/design/pressable/getRoleProps";
 import { toInsets } from "@/components/common/design/pressable/toInsets";
-import type { ColorValue } from "@/components/common/design/utils/resolveColorValue";
+import type { ColorValue } from "@/components/common/design/utils/colors";
 import { resolveSpacing, type SpacingToken } from "@/components/common/design/utils/resolvers";
 
 const VIEW_PROPS = new Set([

@@ -5,8 +5,8 @@ import type { InputState } from "@/components/common/design/input/inputParts";
 import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
 import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
 import type { ColorToken, ColorTokens } from "@/components/common/design/tokens/colors";
-import { getInputBoxShadow } from "@/components/common/design/utils/getInputBoxShadow";
 import { ALIGN_MAP, JUSTIFY_MAP, toDrawableShadow } from "@/components/common/design/utils/layout";
+import { getInputBoxShadow } from "@/components/common/design/utils/styles";
 import { createContextHook } from "@/lib/createContextHook";
 
 type TextAreaInternalState = "enabled" | "filled" | "typing" | "error" | "error_focus" | "disabled";

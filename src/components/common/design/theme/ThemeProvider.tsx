@@ -1,8 +1,7 @@
 import { type ReactNode, useCallback, useMemo, useState } from "react";
 import { useColorScheme } from "react-native";
 import { View } from "@/components/common/design/View";
-import { ThemeContext, type ThemeMode } from "./ThemeContext";
-import { darkTheme, lightTheme } from "./themes";
+import { darkTheme, lightTheme, ThemeContext, type ThemeMode } from "./ThemeContext";
 
 type Props = {
   children?: ReactNode;

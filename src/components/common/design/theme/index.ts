@@ -8,6 +8,5 @@ export {
   spacing,
   zIndex,
 } from "@/components/common/design/tokens/scales";
-export { ThemeContext, useTheme, useThemeSafe } from "./ThemeContext";
+export { darkTheme, lightTheme, ThemeContext, useTheme, useThemeSafe } from "./ThemeContext";
 export { ThemeProvider } from "./ThemeProvider";
-export { darkTheme, lightTheme } from "./themes";

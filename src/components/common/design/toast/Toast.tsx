@@ -7,8 +7,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { useAnnouncement } from "@/components/common/hooks/announcements";
-import { VARIANT_CONFIG } from "./constants";
-import type { ToastOptions, ToastPosition } from "./records";
+import { type ToastOptions, type ToastPosition, VARIANT_CONFIG } from "./records";
 import { useToastMotion } from "./useToastMotion";
 
 type Props = Pick<ToastOptions, "title" | "description" | "variant" | "actionLabel" | "onActionPress"> & {

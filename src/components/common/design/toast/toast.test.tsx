@@ -1,10 +1,8 @@
 import { TestRoot } from "@testing/TestRoot";
 import { act, render, screen } from "@testing-library/react";
-import { getStackOffset } from "./getStackOffset";
 import type { ToastOptions } from "./records";
-import { resolveToastConfig } from "./resolveToastConfig";
 import { getToastRef, hideToast, showToast } from "./showToast";
-import { ToastHost } from "./ToastHost";
+import { getStackOffset, resolveToastConfig, ToastHost } from "./ToastHost";
 
 test.each<[Partial<ToastOptions>, object]>([
   [{}, { type: "textOnly", timeout: 1800, titleAlign: "center", showCloseButton: false }],

@@ -6,8 +6,8 @@ import {
   GESTURE_DISMISS_DISTANCE_THRESHOLD,
   GESTURE_DISMISS_VELOCITY_THRESHOLD,
   TOAST_HEIGHT_ESTIMATE,
-} from "./constants";
-import type { ToastPosition } from "./records";
+  type ToastPosition,
+} from "./records";
 
 type Options = {
   visible: boolean;

@@ -143,3 +143,35 @@ export const themedColors = { dark: darkColorTokens, light: lightColorTokens };
 
 export const getColorTokens = (mode?: string): ColorTokens =>
   mode === "dark" ? darkColorTokens : lightColorTokens;
+
+/** Raw colours that stay the same in both themes. */
+export const ColorPalette = {
+  black: "#000000",
+  white: "#FFFFFF",
+  transparent: "transparent",
+  brand: { default: "#DFFF2C", foreground: "#F7FEE7", secondary: "#D9F99D", stroke: "#DFFF2C" },
+  gray: {
+    50: "#FAFAFA",
+    100: "#F5F5F5",
+    200: "#E5E5E5",
+    300: "#D4D4D4",
+    400: "#A3A3A3",
+    500: "#737373",
+    600: "#525252",
+    700: "#404040",
+    800: "#262626",
+    900: "#171717",
+  },
+  red: {
+    50: "#FFEDEA",
+    100: "#FFCFC7",
+    200: "#FFAB9E",
+    300: "#FD8577",
+    400: "#FF6352",
+    500: "#FF4432",
+    600: "#C33228",
+    700: "#972921",
+    800: "#6D231C",
+    900: "#481C19",
+  },
+} as const;

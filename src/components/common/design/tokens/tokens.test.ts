@@ -2,10 +2,10 @@ import {
   getContrastColor,
   getLuminance,
   hexToRgba,
+  resolveColorValue,
   withOpacity,
 } from "@/components/common/design/utils/colors";
 import { toDrawableShadow } from "@/components/common/design/utils/layout";
-import { resolveColorValue } from "@/components/common/design/utils/resolveColorValue";
 import {
   applySpacingModifiers,
   resolveRadius,

@@ -1,5 +1,5 @@
-import type { TooltipPosition } from "./constants";
-import { placeTooltip } from "./placeTooltip";
+import { placeTooltip } from "@/components/common/design/Tooltip";
+import type { TooltipPosition } from "@/components/common/design/TooltipView";
 
 test.each<[TooltipPosition, number, number]>([
   ["top", 80, 68],

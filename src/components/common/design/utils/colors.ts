@@ -1,3 +1,6 @@
+import { Platform, type ViewStyle } from "react-native";
+import { type ColorToken, darkColorTokens, lightColorTokens } from "@/components/common/design/tokens/colors";
+
 const HEX = /^#?([a-f\d]{2})([a-f\d]{2})([a-f\d]{2})$/i;
 
 function readHex(hex: string): [number, number, number] | undefined {
@@ -30,3 +33,18 @@ export function withOpacity(color: string, opacity: number): string {
   if (color.startsWith("rgba(")) return color.replace(/[\d.]+\)$/, `${opacity})`);
   return color;
 }
+
+/** A token's name or a raw colour. */
+export type ColorValue = ColorToken | (string & {});
+
+const TOKEN_NAMES = new Set<string>(Object.keys(lightColorTokens));
+const isToken = (value: string): value is ColorToken => TOKEN_NAMES.has(value);
+
+export function resolveColorValue(value: ColorValue, isDark: boolean): string {
+  if (value.startsWith("#") || !isToken(value)) return value;
+  return (isDark ? darkColorTokens : lightColorTokens)[value];
+}
+
+/** For what consists of its background: the system's contrast colours would make it vanish in browsers. */
+export const keepsColors: ViewStyle =
+  Platform.OS === "web" ? ({ forcedColorAdjust: "none" } as ViewStyle) : {};

@@ -1,5 +1,5 @@
 import type { ViewStyle } from "react-native";
-import { type ColorValue, resolveColorValue } from "./resolveColorValue";
+import { type ColorValue, resolveColorValue } from "./colors";
 import {
   type RadiusValue,
   resolveRadius,
@@ -7,6 +7,8 @@ import {
   resolveSize,
   type ShadowValue,
   type SizeValue,
+  SPACING_KEYS,
+  type SpacingProps,
 } from "./resolvers";
 
 export const JUSTIFY_MAP = {
@@ -75,3 +77,27 @@ export function buildLayoutStyle(props: LayoutProps): ViewStyle | undefined {
 /** Phones and browsers alike drop a shadow whose lengths have no unit. */
 export const toDrawableShadow = (boxShadow: string): string =>
   boxShadow.replace(/(^|[\s,])(-?[\d.]+)(?=\s)(?![^(]*\))/g, "$1$2px");
+
+const LAYOUT_PROPS: (keyof LayoutProps)[] = [
+  "row",
+  "col",
+  "justify",
+  "items",
+  "rounded",
+  "border",
+  "borderColor",
+  "bg",
+  "isDark",
+  "flex",
+  "shadow",
+  "width",
+  "height",
+];
+const CONSUMED = new Set<string>([...LAYOUT_PROPS, ...Object.keys(SPACING_KEYS)]);
+
+/** What is left for the platform's own element. */
+export function omitLayoutProps<Props extends object>(
+  props: Props,
+): Omit<Props, keyof LayoutProps | keyof SpacingProps> {
+  return Object.fromEntries(Object.entries(props).filter(([name]) => !CONSUMED.has(name))) as Props;
+}

@@ -1,4 +1,5 @@
 import { type ImageStyle, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
+import type { ColorTokens } from "@/components/common/design/tokens/colors";
 
 type AnyStyle = ViewStyle | TextStyle | ImageStyle;
 
@@ -16,3 +17,17 @@ export function combineStyles<Style extends object>(
 
 export const createStyleSheet = <Styles extends Record<string, AnyStyle>>(styles: Styles): Styles =>
   StyleSheet.create(styles as Record<string, ViewStyle>) as Styles;
+
+const NONE = "0 0 0 0 transparent";
+
+/** The focus ring and resting shadow of a text input. */
+export function getInputBoxShadow(
+  isFocused: boolean,
+  hasError: boolean,
+  isDisabled: boolean,
+  colors: ColorTokens,
+): { boxShadow: string } {
+  if (isDisabled) return { boxShadow: NONE };
+  if (isFocused) return { boxShadow: `0 0 0 3px ${hasError ? colors.destructiveFocus : colors.focus}` };
+  return { boxShadow: hasError ? "0 1px 2px 0 rgba(0, 0, 0, 0.05)" : NONE };
+}

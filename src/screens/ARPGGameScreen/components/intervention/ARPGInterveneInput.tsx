@@ -10,7 +10,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextInput } from "@/components/common/design/TextInput";
 import { Typo } from "@/components/common/design/Typo";
 import { getTypoStyle } from "@/components/common/design/tokens/typography";
-import { keepsColors } from "@/components/common/design/utils/keepsColors";
+import { keepsColors } from "@/components/common/design/utils/colors";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Chip } from "@/components/common/design/Chip";
-import { ThemeContext, useTheme } from "@/components/common/design/theme/ThemeContext";
-import { darkTheme } from "@/components/common/design/theme/themes";
+import { darkTheme, ThemeContext, useTheme } from "@/components/common/design/theme/ThemeContext";
 
 type Props = { isSubscribed: boolean; onPress: () => void };
 

@@ -5,7 +5,7 @@ import { ExampleScroll } from "@/components/common/design/examples/frame/Example
 import { getFrameColors } from "@/components/common/design/examples/frame/getFrameColors";
 import { SectionTitle } from "@/components/common/design/examples/frame/SectionTitle";
 import { Typo } from "@/components/common/design/Typo";
-import { ColorPalette } from "@/components/common/design/tokens/ColorPalette";
+import { ColorPalette } from "@/components/common/design/tokens/colors";
 import { type Mode, ScaleSwatch, TokenCard } from "./swatches";
 import { TOKEN_GROUPS } from "./tokenGroups";
 

@@ -2,9 +2,8 @@ import { useState } from "react";
 import { StyleSheet, Text, View } from "react-native";
 import { Dialog } from "@/components/common/design/dialog/Dialog";
 import { DialogHost } from "@/components/common/design/dialog/DialogHost";
-import { DialogInfoBox } from "@/components/common/design/dialog/DialogInfoBox";
-import type { DialogOptions } from "@/components/common/design/dialog/records";
-import { getDialogRef, showDialog } from "@/components/common/design/dialog/showDialog";
+import { DialogInfoBox } from "@/components/common/design/dialog/DialogView";
+import { type DialogOptions, getDialogRef, showDialog } from "@/components/common/design/dialog/showDialog";
 import { CodeBlock } from "@/components/common/design/examples/frame/CodeBlock";
 import {
   createExampleScreen,

@@ -1,3 +1,0 @@
-import { ImageCropperModal } from "@/components/common/design/ImageCropperModal";
-
-export const ImageCropper = { Modal: ImageCropperModal };
