@@ -3,11 +3,11 @@ import { io, type Socket } from "socket.io-client";
 import { ENV, PLATFORM } from "@/platform/env";
 import { authTokenManager } from "./session/tokens";
 
-/** A live connection to one kind of chat, such as "/v3/chats"; it connects at once. */
+/** Connects immediately. `namespace` is a kind of chat, such as "/v3/chats". */
 export const createChatSocket = (namespace: string): Socket =>
   io(ENV.API_GATEWAY_URL + namespace, {
     path: ENV.SOCKET_IO_HANDSHAKE_PATH,
-    // Read at each connection, because the token may have been renewed since the last one.
+    // A function, because the token may have changed before a reconnection.
     auth: (send) =>
       send({ platform: PLATFORM, token: authTokenManager.getTokens().accessToken, zorliLocale: "ko-KR" }),
     reconnectionAttempts: 10,
@@ -19,33 +19,33 @@ export const createChatSocket = (namespace: string): Socket =>
 
 export const isSocketAuthError = (error: { message: string }) => error.message === "Token is invalid";
 
-const MOST_TRIES = 3;
+const MAX_ATTEMPTS = 3;
 
 function createSocketAuthRecovery() {
-  let tries = 0;
+  let attempts = 0;
   return {
-    /** Connects again with a renewed token. False when it was refused too often in a row, or can't be renewed. */
+    /** Refreshes the token and reconnects. Returns false after too many attempts, or if the refresh fails. */
     async handleAuthRecovery(socket: Socket | undefined): Promise<boolean> {
       if (!socket) return false;
-      if (tries >= MOST_TRIES) {
-        tries = 0;
+      if (attempts >= MAX_ATTEMPTS) {
+        attempts = 0;
         return false;
       }
-      tries += 1;
+      attempts += 1;
       try {
         await authTokenManager.refreshTokens();
         socket.connect();
         return true;
       } catch {
-        if (tries >= MOST_TRIES) tries = 0;
+        if (attempts >= MAX_ATTEMPTS) attempts = 0;
         return false;
       }
     },
     resetRecoveryCount() {
-      tries = 0;
+      attempts = 0;
     },
   };
 }
 
-/** Repairs a chat's connection whose token the server refuses. */
+/** Reconnects a socket after the server has rejected its token. */
 export const useSocketAuthRecovery = () => useState(createSocketAuthRecovery)[0];

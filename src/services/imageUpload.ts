@@ -1,6 +1,5 @@
 import { ApiInstance } from "./http/ApiInstance";
 
-/** What an uploaded picture is for. */
 export const UploadServiceType = {
   ARPG: "arpg",
   PROFILE: "profile",
@@ -16,14 +15,14 @@ export const UploadServiceType = {
 export type UploadServiceType = (typeof UploadServiceType)[keyof typeof UploadServiceType];
 
 type Upload = {
-  /** The file's content as base64 text. */
+  /** As base64. */
   image: string;
   serviceType: UploadServiceType;
-  /** Heeded for pictures in reports only. */
+  /** Only applies to images in reports. */
   skipModeration: boolean;
 };
 
-/** Never sent twice: the reader tries again rather than waiting for minutes. */
+/** Without retries, because each may take a minute. */
 export const UPLOAD_OPTIONS = { timeout: 60_000, connectionRetries: Number.POSITIVE_INFINITY };
 
 export const postCommonImageUpload = (upload: Upload) =>

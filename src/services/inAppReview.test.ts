@@ -3,7 +3,7 @@ import { useInAppReviewStore, useRequestInAppReview } from "./inAppReview";
 
 const NOW = "2027-03-01T12:00:00.000Z";
 
-// The system's prompt exists on phones only.
+// The prompt only exists on phones.
 const isAvailable = jest.spyOn(storeReview, "isAvailable");
 const request = jest.spyOn(storeReview, "request");
 

@@ -5,7 +5,7 @@ import { STORAGE_KEY } from "./storage/STORAGE_KEY";
 import { typedPersist } from "./storage/typedPersist";
 
 type InAppReviewState = {
-  /** In UTC, as "2026-11-21T13:40:00.000Z". */
+  /** ISO date in UTC. */
   lastRequestedDate: string | null;
   updateLastRequestedDate: () => void;
 };
@@ -20,7 +20,7 @@ export const useInAppReviewStore = create<InAppReviewState>()(
   ),
 );
 
-/** Asks for a review in the store, once a month at most. */
+/** Asks for a store review at most once a month. */
 async function requestInAppReview(): Promise<void> {
   const { lastRequestedDate, updateLastRequestedDate } = useInAppReviewStore.getState();
   try {
@@ -29,7 +29,7 @@ async function requestInAppReview(): Promise<void> {
     await storeReview.request();
     updateLastRequestedDate();
   } catch {
-    // The next happy moment may try again.
+    // The date isn't updated, so the next call tries again.
   }
 }
 

@@ -25,9 +25,9 @@ function lookUp(locale: string, path: string[]): string | undefined {
   return typeof node === "string" ? node : undefined;
 }
 
-/** The text under "group.key", in Korean where the app's locale has none. `{{name}}` is filled unescaped. */
+/** The text of "group.key", in Korean if the locale has none. `{{name}}` is replaced without escaping. */
 export function translate(key: string, values: Record<string, string> = {}, locale = ENV.LOCALE_SERVICE) {
   const path = key.split(".");
   const text = lookUp(locale, path) ?? lookUp(LOCALE_ENUM.ko, path) ?? key;
-  return text.replace(/\{\{(\w+)\}\}/g, (whole, name: string) => values[name] ?? whole);
+  return text.replace(/\{\{(\w+)\}\}/g, (placeholder, name: string) => values[name] ?? placeholder);
 }

@@ -1,7 +1,7 @@
 import { startBackend } from "@testing/startBackend";
 import { waitFor } from "@testing-library/react";
 
-test("a document stays live until its last reader has gone", async () => {
+test("a document is updated until its last subscriber leaves", async () => {
   const backend = await startBackend();
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
   const { FirestoreExternalStore } = await import("./remoteDocuments");

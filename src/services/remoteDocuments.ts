@@ -5,9 +5,8 @@ type Snapshot<Data> = { data?: Partial<Data>; isLoading: boolean };
 type Options<Data> = { collection: string; doc: string; defaultValue?: Partial<Data> };
 
 /**
- * One remote document, kept live while somebody looks. Create it once, beside its reader, and read it with
- * `useSyncExternalStore(store.subscribe, store.getSnapshot)`. Operators write the fields by hand: any may be
- * missing.
+ * A remote document that is updated while a component subscribes to it with `useRemoteDocument`. Create the store
+ * outside components. Operators edit the fields by hand, so any may be missing.
  */
 export class FirestoreExternalStore<Data extends object> {
   readonly collection: string;
@@ -29,7 +28,7 @@ export class FirestoreExternalStore<Data extends object> {
     });
     return () => {
       this.subscriberCount -= 1;
-      // What is known stays; nobody keeps it up to date any more.
+      // The data stays, but is no longer updated.
       if (!this.subscriberCount) this.snapshot = { ...this.snapshot, isLoading: true };
       detach();
     };

@@ -7,13 +7,12 @@ let globalContext: Context = {};
 let userId: string | undefined;
 
 function write(level: Level, message: string, context?: Context) {
-  // A released app keeps quiet about what went well.
   if (!ENV.IS_DEV && (level === "debug" || level === "info")) return;
-  // biome-ignore lint/suspicious/noConsole: this is where all entries end
+  // biome-ignore lint/suspicious/noConsole: all log entries are written here
   console[level](message, { ...globalContext, userId, ...context });
 }
 
-/** Entries carry ids and states, never tokens, names, addresses or what people write. */
+/** Never log tokens, names, e-mail addresses or texts of users. */
 export const unionLogger = {
   debug: (message: string, context?: Context) => write("debug", message, context),
   info: (message: string, context?: Context) => write("info", message, context),

@@ -46,7 +46,7 @@ export async function unsetUserSession(): Promise<void> {
   unionLogger.logout();
   deleteSavedQueries();
   userStorage.signOut();
-  savedUser.forget();
+  savedUser.delete();
   useDeferredDeeplinkStore.getState().resetDeferredDeeplink();
   useCurrentUserStore.getState().clearCurrentUser();
   useUserProfileStore.getState().setUserProfile(null);

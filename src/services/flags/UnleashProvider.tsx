@@ -24,7 +24,7 @@ const getContext = (user: CurrentUser | null) => ({
   },
 });
 
-/** An unchanged toggle keeps its identity, so that only the readers of a changed one are drawn again. */
+/** Unchanged toggles keep their object, so that only components with changed toggles render again. */
 function publish(client: UnleashClient) {
   const { toggles: known } = useTogglesStore.getState();
   const toggles = client.getAllToggles().map(({ name, enabled, variant }) => {
@@ -34,7 +34,7 @@ function publish(client: UnleashClient) {
   useTogglesStore.setState({ toggles: Object.fromEntries(toggles) });
 }
 
-/** Keeps the toggles of one person, or of the guest, up to date until the returned function is called. */
+/** Updates the toggles of a user or guest until the returned function is called. */
 function runToggleClient(user: CurrentUser | null): () => void {
   let isStopped = false;
   const client = new UnleashClient({
@@ -42,12 +42,12 @@ function runToggleClient(user: CurrentUser | null): () => void {
     clientKey: ENV.UNLEASH_V2_CLIENT_KEY,
     url: ENV.UNLEASH_V2_URL,
     refreshInterval: REFRESH_SECONDS,
-    // Counts of who read what would wake the phone's radio every half minute.
+    // Metrics would send a request every half minute.
     disableMetrics: true,
     context: getContext(user),
     storageProvider: {
       get: async (name) => jsonParseSafely<unknown>(userStorage.getString(name), null) ?? undefined,
-      // An answer that comes after a change of account must not reach the next one's storage.
+      // After a change of account `userStorage` belongs to the next user.
       save: async (name, data) => {
         if (!isStopped) userStorage.set(name, JSON.stringify(data));
       },
@@ -57,7 +57,7 @@ function runToggleClient(user: CurrentUser | null): () => void {
   const onChange = () => publish(client);
   client.on(EVENTS.INIT, onChange);
   client.on(EVENTS.UPDATE, onChange);
-  // Stopping doesn't reach a client that is still starting.
+  // `stop` has no effect while the client is starting.
   void client.start().then(() => {
     if (isStopped) client.stop();
   });
@@ -70,7 +70,7 @@ function runToggleClient(user: CurrentUser | null): () => void {
   };
 }
 
-/** Everything below is built anew with the toggles of whoever signs in or out. */
+/** Remounts its children after a change of account, which changes the toggles. */
 export function UnleashProvider({ children }: { children: ReactNode }) {
   const currentUser = useCurrentUserStore((state) => state.currentUser);
   const start = useEffectEvent(() => runToggleClient(currentUser));

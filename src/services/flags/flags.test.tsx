@@ -34,7 +34,7 @@ beforeAll(async () => {
 afterAll(() => backend.stop());
 
 const read = () => JSON.parse(screen.getByRole("status").textContent ?? "");
-// A reader beside the provider stands for sheets and dialogs.
+// Outside the provider, as in sheets and dialogs.
 const open = () =>
   render(
     <>
@@ -61,14 +61,14 @@ test.each([
     { isOn: true, payload: "null" },
     { enabled: true, value: "null", isOnHere: false },
   ],
-])("the operator's %j reads as %j", async (flag, expected) => {
+])("toggle %j is read as %j", async (flag, expected) => {
   await backend.operate({ flags: { [USERNOTE]: flag } });
   const { unmount } = open();
   await waitFor(() => expect(read()).toMatchObject(expected));
   unmount();
 });
 
-test("each account has its own client, context and last toggles", async () => {
+test("each account has its own client, context and saved toggles", async () => {
   await backend.operate({ flags: { [USERNOTE]: { isOn: true, payload: "guest" } } });
   const { unmount } = open();
   await waitFor(() => expect(read().value).toBe("guest"));
@@ -77,7 +77,7 @@ test("each account has its own client, context and last toggles", async () => {
     appName: "app",
     "properties[isLogin]": "false",
     "properties[env]": "prod",
-    // Guests fall into the groups of a gradual release by it.
+    // Gradual releases group guests by it.
     sessionId: expect.stringMatching(/^\d+$/),
   });
   expect(asGuest).not.toHaveProperty("userId");
@@ -93,7 +93,7 @@ test("each account has its own client, context and last toggles", async () => {
     "properties[isZorli]": "true",
   });
 
-  // Without an answer the guest finds the toggles of the guest's last run.
+  // Without a response the guest's saved toggles apply.
   await backend.operate({ faults: [{ path: "/services/flags", status: 500 }] });
   setCurrentUser(null);
   await waitFor(() => expect(read().value).toBe("guest"));

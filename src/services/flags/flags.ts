@@ -2,7 +2,6 @@ import type { IVariant } from "unleash-proxy-client";
 import { create } from "zustand";
 import { jsonParseSafely } from "@/lib/value";
 
-/** The toggles' names on the server. */
 export const UNLEASH_TOGGLE_KEY = {
   AB_TEST: "contents-app-ab-test",
   ARPG_CONFIG: "contents-fe-arpg-config",
@@ -22,30 +21,29 @@ export const UNLEASH_TOGGLE_KEY = {
 type UnleashKey = keyof typeof UNLEASH_TOGGLE_KEY;
 
 type Toggle = IVariant & {
-  /** The toggle is on; `enabled` says that one of its variants applies. */
+  /** Whether the toggle is on. `enabled` is only true if a variant applies too. */
   feature_enabled: boolean;
 };
 
-/** What the running client knows. Sheets and dialogs lie outside the provider's tree and read it too. */
+/** A store instead of a context, because sheets and dialogs are rendered outside the provider. */
 export const useTogglesStore = create<{
   toggles: Record<string, Toggle>;
-  /** Asks for them now, before their time has come. */
+  /** Fetches the toggles now instead of at the next interval. */
   reload: () => Promise<void>;
 }>()(() => ({ toggles: {}, reload: async () => {} }));
 
-const OFF: Toggle = { name: "disabled", enabled: false, feature_enabled: false };
+const DISABLED: Toggle = { name: "disabled", enabled: false, feature_enabled: false };
 
 /**
- * A toggle with its variant, by the name on the server: `useVariant(UNLEASH_TOGGLE_KEY.USERNOTE)`. The payload
- * is whatever an operator typed: read it with `jsonParseSafely` and a default.
+ * A toggle with its variant: `useVariant(UNLEASH_TOGGLE_KEY.USERNOTE)`. Operators edit the payload by hand, so parse it
+ * with `jsonParseSafely` and a default.
  */
 export const useVariant = (toggleName: string): Toggle =>
-  useTogglesStore(({ toggles }) => toggles[toggleName] ?? OFF);
+  useTogglesStore(({ toggles }) => toggles[toggleName] ?? DISABLED);
 
-/** Whether a toggle is on, whatever its variant. */
 export const useFlag = (toggleName: string): boolean => useVariant(toggleName).feature_enabled;
 
-/** Each client of the service has its own switch in the payload. */
+/** The payload has one switch for the app and one for the website. */
 type Switches = { app: boolean; web: boolean };
 
 const DEFAULT_SWITCHES: Switches = { app: true, web: false };

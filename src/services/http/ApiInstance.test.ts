@@ -27,27 +27,27 @@ const getQuantity = async () => (await ApiInstance.TavioCash.get<PebbitInfo>("/c
 const failure = (status: number) =>
   expect.objectContaining({ metadata: expect.objectContaining({ statusCode: status }) });
 
-test("content services hand over the inner data, the auth service the whole answer", async () => {
+test("content services resolve to the body's data, the auth service to the whole response", async () => {
   expect(await ApiInstance.Tavio.get(PROFILE)).toMatchObject({ zorliUid: "jiu" });
   const user = await ApiInstance.Auth.get<AxiosResponse>("v2/user");
   expect(user).toMatchObject({ status: 200, data: { zorliUid: "jiu" } });
 });
 
-test("ten requests at once with an expired token lead to one renewal, unseen by their callers", async () => {
+test("concurrent requests with an expired token share one refresh and succeed", async () => {
   await backend.operate({ accessTokenSeconds: -1 });
   const expired = await backend.signIn();
   authTokenManager.setTokens(expired);
   await backend.operate({ accessTokenSeconds: 1800 });
   const before = (await backend.getRequests("token/refresh")).length;
 
-  const answers = await Promise.all(Array.from({ length: 10 }, () => ApiInstance.Tavio.get(PROFILE)));
+  const responses = await Promise.all(Array.from({ length: 10 }, () => ApiInstance.Tavio.get(PROFILE)));
 
-  expect(answers).toEqual(Array(10).fill(expect.objectContaining({ zorliUid: "jiu" })));
+  expect(responses).toEqual(Array(10).fill(expect.objectContaining({ zorliUid: "jiu" })));
   expect((await backend.getRequests("token/refresh")).length - before).toBe(1);
   expect(authTokenManager.getTokens().accessToken).not.toBe(expired.accessToken);
 });
 
-test("a refused renewal empties the tokens, a failing one keeps them", async () => {
+test("a rejected refresh clears the tokens, a failed one keeps them", async () => {
   await backend.operate({ accessTokenSeconds: -1 });
   const expired = await backend.signIn();
   authTokenManager.setTokens(expired);
@@ -61,14 +61,14 @@ test("a refused renewal empties the tokens, a failing one keeps them", async () 
   expect(authTokenManager.getTokens()).toEqual({});
 });
 
-test("a guest's 401 fails at once", async () => {
+test("a guest's 401 isn't retried", async () => {
   authTokenManager.clearTokens();
   const before = (await backend.getRequests()).length;
   await expect(ApiInstance.Tavio.get(PROFILE)).rejects.toEqual(failure(401));
   expect((await backend.getRequests()).length - before).toBe(1);
 });
 
-test("requests go in the name of whoever the screens show, never of whoever the tokens belong to", async () => {
+test("requests don't use tokens of another user than the signed-in one", async () => {
   authTokenManager.setTokens(await backend.signIn("user-haneul"));
   await expect(ApiInstance.Tavio.get(PROFILE)).rejects.toEqual(failure(401));
   useCurrentUserStore.getState().clearCurrentUser();
@@ -76,7 +76,7 @@ test("requests go in the name of whoever the screens show, never of whoever the 
   expect(authTokenManager.getTokens()).not.toEqual({});
 });
 
-test("a write isn't sent again in another person's name", async () => {
+test("a write isn't retried after a change of account", async () => {
   jest.spyOn(console, "error").mockImplementation(() => {});
   await backend.operate({ faults: [{ path: "/reward", drop: "before", times: 1 }] });
   const claim = ApiInstance.TavioCash.post("/marketing-push-rewards/8/reward");
@@ -87,7 +87,7 @@ test("a write isn't sent again in another person's name", async () => {
   expect(await backend.getRequests("rewards/8")).toHaveLength(1);
 });
 
-test("a renewal that another tab has overtaken takes nobody's tokens", async () => {
+test("a rejected refresh keeps the tokens that another tab has stored meanwhile", async () => {
   await backend.operate({ refusesRenewal: true, faults: [{ path: "token/refresh", delayMs: 300 }] });
   const renewal = authTokenManager.refreshTokens();
   const newer = await backend.signIn();
@@ -96,8 +96,8 @@ test("a renewal that another tab has overtaken takes nobody's tokens", async () 
   expect(authTokenManager.getTokens()).toEqual(newer);
 });
 
-test("a write whose answer was lost is sent again and done once", async () => {
-  // The page reports each lost connection itself.
+test("a write whose response was lost is retried and performed once", async () => {
+  // The browser logs connection errors.
   jest.spyOn(console, "error").mockImplementation(() => {});
   const before = await getQuantity();
   await backend.operate({ faults: [{ path: "/reward", method: "POST", drop: "after", times: 1 }] });
@@ -106,7 +106,7 @@ test("a write whose answer was lost is sent again and done once", async () => {
   expect(await backend.getRequests("POST /api/cash/marketing-push-rewards/7")).toHaveLength(2);
 });
 
-test("a press that follows a lost answer pays once, the next one again", async () => {
+test("pressing again after a connection error pays once, the next purchase pays again", async () => {
   jest.spyOn(console, "error").mockImplementation(() => {});
   const { createPaidRequest } = await import("./retry");
   const sendPaid = createPaidRequest();
@@ -121,7 +121,7 @@ test("a press that follows a lost answer pays once, the next one again", async (
   expect(await getQuantity()).toBe(before - 200);
 });
 
-test("a cancelled request is not sent again", async () => {
+test("a cancelled request isn't retried", async () => {
   await backend.operate({ faults: [{ path: "/profiles/haneul", delayMs: 2000 }] });
   const controller = new AbortController();
   const request = ApiInstance.Tavio.get("/profiles/haneul", { signal: controller.signal });
@@ -133,7 +133,7 @@ test("a cancelled request is not sent again", async () => {
   expect(await backend.getRequests("/profiles/haneul")).toHaveLength(1);
 });
 
-test("every request carries the shared headers", async () => {
+test("requests include the shared headers", async () => {
   const { ApiSharedHeaders } = await import("./ApiSharedHeaders");
   ApiSharedHeaders.setHeaders({ "Code-Push-Version": "v12" });
   expect(await ApiSharedHeaders.getHeaders()).toEqual({
@@ -146,7 +146,7 @@ test("every request carries the shared headers", async () => {
   });
 });
 
-test("the API logger records the content services while it is on", async () => {
+test("the API logger records requests to content services while it is enabled", async () => {
   const { useApiLoggerStore } = await import("./apiLogger");
   await ApiInstance.Tavio.get(PROFILE);
   expect(useApiLoggerStore.getState().logs).toEqual([]);

@@ -34,10 +34,9 @@ class ContentsApiService extends ZorliApiService {
   }
 }
 
-/** A content service: what its callers receive is decided by the hooks of its HTTP client. */
 class CharacterApiService extends ContentsApiService {}
 
-/** Gives the caller the inner `data`. A replayed answer arrives unwrapped already and passes. */
+/** Unwraps the body's `data`. Responses of replayed requests are already unwrapped. */
 function responseSuccessHandler(value: unknown): unknown {
   if (!isHttpResponse(value)) return value;
   const body = value.data;
@@ -51,7 +50,7 @@ const getOptions = (baseURL: string) => ({
   config: { debug: false, headers: ApiSharedHeaders.getHeaders, maxRetry: 3, retryDelay: 200 },
 });
 
-/** A service whose callers get the answer's inner `data`. */
+/** Resolves to the response body's `data`. */
 function createContentService(baseURL: string) {
   const service = new CharacterApiService(getOptions(baseURL));
   addApiLogger(service);
@@ -59,7 +58,6 @@ function createContentService(baseURL: string) {
   return service;
 }
 
-/** The six services; features reach the backend through them and by no other way. */
 export const ApiInstance = {
   Auth: new ContentsApiService(getOptions(ENV.AUTH_API_URL)),
   Tavio: createContentService(ENV.TAVIO_API_URL),

@@ -13,17 +13,17 @@ import { addIdempotencyKey, createConnectionRetry, type RetryOptions } from "./r
 const TIMEOUT_MS = 5000;
 
 export type AuthTokenManagerOptions = {
-  accessTokenStorage: StorageSlot<string>;
-  refreshTokenStorage: StorageSlot<string>;
+  accessTokenStorage: StorageSlot;
+  refreshTokenStorage: StorageSlot;
   authApiBaseUrl: string;
   config: RetryOptions & { debug: boolean; headers: () => Promise<Record<string, string>> };
 };
 
-/** Holds the session's token pair and is the only one to renew it. */
+/** Stores and refreshes the session's tokens. */
 export class AuthTokenManager {
   protected readonly client: AxiosInstance;
   readonly retryNetworkError: (error: AxiosError) => Promise<unknown>;
-  private renewal: Promise<TokenPair> | undefined;
+  private refreshing: Promise<TokenPair> | undefined;
 
   constructor(private readonly options: AuthTokenManagerOptions) {
     this.client = axios.create({ baseURL: options.authApiBaseUrl, timeout: TIMEOUT_MS });
@@ -57,37 +57,37 @@ export class AuthTokenManager {
     this.options.refreshTokenStorage.remove();
   }
 
-  /** Renews the pair. Callers that ask meanwhile share one renewal: a spent refresh token would end the session. */
+  /** Concurrent calls share one request, because a refresh token is only valid once. */
   refreshTokens(): Promise<TokenPair> {
-    this.renewal ??= this.renew().finally(() => {
-      this.renewal = undefined;
+    this.refreshing ??= this.refresh().finally(() => {
+      this.refreshing = undefined;
     });
-    return this.renewal;
+    return this.refreshing;
   }
 
   protected async responseErrorInterceptor(error: unknown): Promise<unknown> {
     throw error;
   }
 
-  private async renew(): Promise<TokenPair> {
+  private async refresh(): Promise<TokenPair> {
     const { refreshToken } = this.getTokens();
     if (!refreshToken) throw new RefreshTokenNotFoundError();
-    this.log("renewing the token pair");
-    const answer = await this.ask(refreshToken);
-    // The session may have ended, changed hands or been renewed by another tab while the answer was on its way.
+    this.log("refreshing the tokens");
+    const result = await this.requestTokens(refreshToken);
+    // Meanwhile the user may have signed out, or another tab may have refreshed the tokens.
     const current = this.getTokens();
     if (!current.refreshToken) throw new RefreshTokenNotFoundError();
     if (current.refreshToken !== refreshToken) return current as TokenPair;
-    if (answer instanceof RefreshTokenExpiredError) {
+    if (result instanceof RefreshTokenExpiredError) {
       this.clearTokens();
-      throw answer;
+      throw result;
     }
-    const pair = { accessToken: answer.accessToken, refreshToken: answer.refreshToken };
+    const pair = { accessToken: result.accessToken, refreshToken: result.refreshToken };
     this.setTokens(pair);
     return pair;
   }
 
-  private async ask(refreshToken: string): Promise<TokenPair | RefreshTokenExpiredError> {
+  private async requestTokens(refreshToken: string): Promise<TokenPair | RefreshTokenExpiredError> {
     try {
       return (await this.client.post<TokenPair>("/v2/token/refresh", { refreshToken })).data;
     } catch (error) {

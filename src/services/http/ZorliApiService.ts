@@ -6,16 +6,16 @@ import { addIdempotencyKey, createConnectionRetry, type RetryOptions } from "./r
 
 declare module "axios" {
   interface AxiosRequestConfig {
-    /** Speaks for somebody who isn't signed in yet. */
+    /** Replaces the session's token, for a user who isn't signed in yet. */
     accessToken?: string;
-    /** Who was signed in when the request was first sent. */
+    /** Id of the user who was signed in when the request was first sent. */
     sentBy?: string;
   }
 }
 
 export type ApiServiceOptions = {
   authTokenManager: AuthTokenManager;
-  /** Who is signed in, and with what; nothing for a guest. */
+  /** Empty for guests. */
   getSession: () => { userId?: string; accessToken?: string };
   httpClient: { baseURL: string; timeout: number };
   config: RetryOptions & { debug: boolean; headers: () => Promise<Record<string, string>> };
@@ -24,21 +24,21 @@ export type ApiServiceOptions = {
 const bearer = (token: string) => `Bearer ${token}`;
 
 /**
- * One HTTP client with the shared headers and the session's token. The verbs give what the client's hooks
- * make of the answer: `AxiosResponse<T>` unless a hook unwraps it.
+ * HTTP client with the shared headers and the session's token. Requests resolve to `AxiosResponse<T>`, or to what a
+ * response interceptor returns.
  */
 export class ZorliApiService {
   protected readonly client: AxiosInstance;
   readonly retryNetworkError: (error: AxiosError) => Promise<unknown>;
 
   constructor(private readonly settings: ApiServiceOptions) {
-    // An absolute address would carry the token to a foreign host.
+    // An absolute URL would send the token to another host.
     this.client = axios.create({ ...settings.httpClient, allowAbsoluteUrls: false });
     this.retryNetworkError = createConnectionRetry(this.client, settings.config);
     this.client.interceptors.request.use(async (request) => {
       request.headers.set(await settings.config.headers());
       const { userId } = settings.getSession();
-      // Sent again after a change of account, a write would land in the wrong one.
+      // A retry after a change of account would write to the wrong account.
       if (request.sentBy !== undefined && request.sentBy !== userId) throw new CanceledError();
       request.sentBy = userId;
       const token = request.accessToken ?? this.getAccessToken();
@@ -58,12 +58,12 @@ export class ZorliApiService {
     return this.settings.getSession().accessToken;
   }
 
-  /** Renews the token pair and sends the request once more; without a new pair `networkError` is the outcome. */
+  /** Refreshes the tokens and retries once. Throws `networkError` if the refresh token is invalid. */
   async retryUnauthorizedError(error: AxiosError, networkError: NetworkError): Promise<unknown> {
     const { config } = error;
     if (!config || config.isReplay) throw networkError;
     const token = this.getAccessToken();
-    // Another request may have renewed the pair while this one was under way.
+    // Another request may have refreshed the tokens already.
     if (token && config.headers.get("Authorization") === bearer(token)) {
       try {
         await this.settings.authTokenManager.refreshTokens();

@@ -22,9 +22,9 @@ type ApiLoggerState = {
   cleanLogs: () => void;
 };
 
-const MOST_LOGS = 200;
+const MAX_LOGS = 200;
 
-/** The developers' record of requests, newest first. */
+/** Requests for the developers' API logger, newest first. */
 export const useApiLoggerStore = create<ApiLoggerState>()((set) => ({
   isEnabled: false,
   logs: [],
@@ -33,25 +33,25 @@ export const useApiLoggerStore = create<ApiLoggerState>()((set) => ({
 }));
 
 export const addApiLog = (entry: ApiLogEntry) =>
-  useApiLoggerStore.setState(({ logs }) => ({ logs: [entry, ...logs].slice(0, MOST_LOGS) }));
+  useApiLoggerStore.setState(({ logs }) => ({ logs: [entry, ...logs].slice(0, MAX_LOGS) }));
 
-type Note = Omit<ApiLogEntry, "id" | "responseData" | "statusCode">;
+type PendingLog = Omit<ApiLogEntry, "id" | "responseData" | "statusCode">;
 
-/** Records a service's requests while the developers' API logger is on; outcomes stay as they are. */
+/** Logs a service's requests while the API logger is enabled. */
 export function addApiLogger(service: ZorliApiService) {
-  const notes = new WeakMap<object, Note>();
+  const pending = new WeakMap<object, PendingLog>();
   const record = (request: object | undefined, responseData: unknown, statusCode?: number) => {
-    const note = request && notes.get(request);
-    if (!note || !useApiLoggerStore.getState().isEnabled) return;
-    notes.delete(request);
-    addApiLog({ ...note, id: uuid(), responseData, statusCode });
+    const log = request && pending.get(request);
+    if (!log || !useApiLoggerStore.getState().isEnabled) return;
+    pending.delete(request);
+    addApiLog({ ...log, id: uuid(), responseData, statusCode });
   };
 
   const { request, response } = service.interceptors();
   request.use((config) => {
     if (useApiLoggerStore.getState().isEnabled) {
       const endpoint = config.url ?? "";
-      notes.set(config, {
+      pending.set(config, {
         endpoint,
         fullUrl: `${config.baseURL ?? ""}${endpoint}`,
         method: (config.method ?? "get").toUpperCase(),
@@ -62,15 +62,15 @@ export function addApiLogger(service: ZorliApiService) {
     return config;
   });
   response.use(
-    (answer) => {
-      if (isHttpResponse(answer)) record(answer.config, answer.data, answer.status);
-      return answer;
+    (value) => {
+      if (isHttpResponse(value)) record(value.config, value.data, value.status);
+      return value;
     },
-    (failure: unknown) => {
-      const cause = failure instanceof NetworkError ? failure.getFailure() : failure;
+    (error: unknown) => {
+      const cause = error instanceof NetworkError ? error.getCause() : error;
       if (isAxiosError(cause))
         record(cause.config, cause.response?.data ?? cause.message, cause.response?.status);
-      throw failure;
+      throw error;
     },
   );
 }

@@ -1,4 +1,4 @@
-/** apiPath`/chats/${chatId}`: each id becomes exactly one segment, whatever a link or a page put into it. */
+/** apiPath`/chats/${chatId}` encodes each id as one path segment. */
 export function apiPath(texts: TemplateStringsArray, ...ids: (string | number)[]): string {
   return texts.reduce((path, text, index) => {
     const id = String(ids[index - 1] ?? "");
@@ -9,7 +9,7 @@ export function apiPath(texts: TemplateStringsArray, ...ids: (string | number)[]
 
 type Value = string | number | boolean | null | undefined;
 
-/** The path with its parameters; lists repeat the name, absent values are left out. */
+/** Appends query parameters. Arrays repeat the name, undefined values are left out. */
 export function stringifyQueryParams(path: string, params: Record<string, Value | Value[]>): string {
   const query = new URLSearchParams();
   for (const [name, value] of Object.entries(params)) {

@@ -12,7 +12,7 @@ test.each([
   expect(isApiError(value)).toBe(expected);
 });
 
-test("the user's message wins over the server's", () => {
+test("the user message takes precedence over the server's message", () => {
   const metadata = { statusCode: 500, response: { message: "server", statusCode: 400 } };
   expect(getErrorUserMessage({ userMessage: "user", metadata })).toBe("user");
   expect(getErrorUserMessage({ userMessage: "", metadata })).toBe("server");
@@ -20,12 +20,12 @@ test("the user's message wins over the server's", () => {
   expect(isSensitiveContentError({ metadata: { statusCode: 404 } })).toBe(false);
 });
 
-test("an id is one segment of a path, whatever it holds", () => {
+test("an id is encoded as one path segment", () => {
   expect(apiPath`/v3/chats/${"a/b?c#d"}/messages/${7}`).toBe("/v3/chats/a%2Fb%3Fc%23d/messages/7");
   for (const id of ["", ".", ".."]) expect(() => apiPath`/chats/${id}/x`).toThrow("Not an id");
 });
 
-test("absent parameters are left out of a query", () => {
+test("undefined parameters are left out of a query", () => {
   expect(stringifyQueryParams("/alarm", { cursor: undefined, limit: 20, type: ["a", "b"] })).toBe(
     "/alarm?limit=20&type=a&type=b",
   );

@@ -9,25 +9,25 @@ export type ErrorBody = {
   data?: { code?: string };
 };
 
-/** What every HTTP service throws for an answer that is not a success. */
+/** Thrown by all HTTP services for error responses. */
 export class NetworkError extends Error {
   readonly userMessage: string;
   readonly metadata: { statusCode: number | undefined; response: ErrorBody | undefined };
 
-  /** Hidden from logs: it holds the request with its token. */
-  readonly #failure: AxiosError;
+  /** Private, so that logs don't contain the request's token. */
+  readonly #cause: AxiosError;
 
-  constructor(failure: AxiosError) {
-    const body = failure.response?.data as ErrorBody | undefined;
-    super(`Request failed with status code ${failure.response?.status ?? "none"}`);
-    this.#failure = failure;
+  constructor(cause: AxiosError) {
+    const body = cause.response?.data as ErrorBody | undefined;
+    super(`Request failed with status code ${cause.response?.status ?? "none"}`);
+    this.#cause = cause;
     this.name = "NetworkError";
     this.userMessage = body?.userMessage ?? "";
-    this.metadata = { statusCode: failure.response?.status, response: body };
+    this.metadata = { statusCode: cause.response?.status, response: body };
   }
 
-  getFailure(): AxiosError {
-    return this.#failure;
+  getCause(): AxiosError {
+    return this.#cause;
   }
 }
 
@@ -41,7 +41,7 @@ export class RefreshTokenNotFoundError extends Error {
 
 export function stringifyNetworkError({ metadata }: NetworkError): string {
   const code = metadata.response?.code ?? metadata.response?.data?.code;
-  return `NetworkError ${metadata.statusCode ?? "without answer"}${code ? ` (${code})` : ""}`;
+  return `NetworkError ${metadata.statusCode ?? "without response"}${code ? ` (${code})` : ""}`;
 }
 
 type ApiError = { userMessage?: string; metadata: { statusCode?: number; response?: ErrorBody } };
@@ -66,7 +66,7 @@ export function isApiError(error: unknown): error is ApiError {
   return isObject(metadata) && metadata !== null && "statusCode" in metadata;
 }
 
-/** No answer, or one that says nothing about the request: the same request may succeed later. */
+/** No response or a server error: a retry may succeed. */
 export function isTransientError(error: unknown): boolean {
   if (isAxiosError(error)) return !isCancel(error) && (error.response?.status ?? 500) >= 500;
   return isApiError(error) && (error.metadata.statusCode ?? 500) >= 500;
@@ -77,16 +77,16 @@ export function getErrorUserMessage(error: unknown): string | undefined {
   return error.userMessage || error.metadata.response?.message;
 }
 
-/** The search answers 400 to words that may not be searched. */
+/** The search responds with 400 to forbidden words. */
 export function isSensitiveContentError(error: unknown): boolean {
   if (!isApiError(error)) return false;
   return error.metadata.statusCode === 400 || error.metadata.response?.statusCode === 400;
 }
 
-const RAW_ANSWER_KEYS = ["config", "status", "headers", "data"];
+const RESPONSE_KEYS = ["config", "status", "headers", "data"];
 
 export function isHttpResponse(value: unknown): value is { data: unknown } {
-  return isObject(value) && value !== null && RAW_ANSWER_KEYS.every((key) => key in value);
+  return isObject(value) && value !== null && RESPONSE_KEYS.every((key) => key in value);
 }
 
 export const isNotFound = (error: unknown) => isApiError(error) && error.metadata.statusCode === 404;

@@ -6,16 +6,16 @@ import { isTransientError } from "./errors";
 
 declare module "axios" {
   interface AxiosRequestConfig {
-    /** How often this request has been sent again after a lost connection. */
+    /** Retries so far after connection errors. */
     connectionRetries?: number;
-    /** This request already follows a renewal of the tokens. */
+    /** Sent again after the tokens were refreshed. */
     isReplay?: boolean;
   }
 }
 
 export type RetryOptions = { maxRetry: number; retryDelay: number };
 
-/** Sends a request again that the connection swallowed. What the caller cancelled stays cancelled. */
+/** Retries requests after connection errors, unless the caller cancelled them. */
 export function createConnectionRetry(client: AxiosInstance, { maxRetry, retryDelay }: RetryOptions) {
   return async (error: AxiosError) => {
     const { config } = error;
@@ -27,25 +27,26 @@ export function createConnectionRetry(client: AxiosInstance, { maxRetry, retryDe
 }
 
 const HEADER = "Idempotency-Key";
-const READING_METHODS = ["get", "head", "options"];
+const SAFE_METHODS = ["get", "head", "options"];
 
-/** Every retry of a write keeps its key, so that the server does it once. */
+/** Retries keep the key, so the server performs a write only once. */
 export function addIdempotencyKey(request: InternalAxiosRequestConfig) {
-  const isWrite = !READING_METHODS.includes(request.method?.toLowerCase() ?? "get");
+  const isWrite = !SAFE_METHODS.includes(request.method?.toLowerCase() ?? "get");
   if (isWrite && !request.headers.has(HEADER)) request.headers.set(HEADER, uuid());
 }
 
 /**
- * For requests that cost money or 페빗. Pressing again after a lost answer reuses the key, so the user pays once.
+ * For requests that cost money or 페빗. Pressing again after a connection error reuses the idempotency key, so the user
+ * pays once.
  *
  *     const sendPaid = usePaidRequest();
  *     await sendPaid(gift, (options) => ApiInstance.Tavio.post("/profiles/support", gift, options));
  *
- * `gift` is whatever identifies the purchase: an object or a text. The keys live as long as the component.
+ * `gift` identifies the purchase. The keys are kept as long as the component.
  */
 export const usePaidRequest = () => useState(createPaidRequest)[0];
 
-/** The same for code outside components. */
+/** `usePaidRequest` for code outside components. */
 export function createPaidRequest() {
   const keys = new Map<string, string>();
   return async <Result>(
@@ -60,7 +61,7 @@ export function createPaidRequest() {
       keys.delete(name);
       return result;
     } catch (error) {
-      // A refusal is final: the next press is a new purchase.
+      // After a refusal the next press is a new purchase.
       if (!isTransientError(error)) keys.delete(name);
       throw error;
     }

@@ -13,4 +13,6 @@ test.each([
   ["data:image/svg+xml,<svg/>", false],
   ["/cdn/me.webp", false],
   [undefined, false],
-])("%s is ours: %p", (address, isOurs) => expect(isFirstPartyImageUrl(address)).toBe(isOurs));
+])("%s is a first-party image: %p", (address, expected) =>
+  expect(isFirstPartyImageUrl(address)).toBe(expected),
+);

@@ -7,7 +7,7 @@ type BlurOptions = { blur?: number; quality?: number; format?: string; width?: n
 
 const IMAGE_HOSTS = [ENV.IMAGE_URL, ENV.IMAGE_TRANSFORM_URL].map((url) => new URL(url).host);
 
-/** The blurred copy that the image service makes; nothing for a picture that isn't ours. */
+/** URL of a blurred copy by the image service. Undefined for images of other hosts. */
 export function getBlurImageUrlFromString(url: string, options?: BlurOptions): string | undefined {
   const { host = "", pathname } = parseUrl(url) ?? {};
   if (!IMAGE_HOSTS.includes(host)) return undefined;
@@ -16,25 +16,25 @@ export function getBlurImageUrlFromString(url: string, options?: BlurOptions): s
   return `${ENV.IMAGE_TRANSFORM_URL}/cdn-cgi/image/${settings.filter(Boolean).join(",")}${pathname}`;
 }
 
-/** Gives the default picture where a set has none of ours. */
+/** Falls back to the default image. */
 export function getBlurImageUrl(imageSet?: ImageSet | null, options?: BlurOptions): string {
   const url = imageSet?.w200 ?? imageSet?.w600 ?? imageSet?.origin;
   return (url && getBlurImageUrlFromString(url, options)) || DEFAULT_CHARACTER_IMAGE_URL;
 }
 
-/** A copy for places much smaller than the picture. */
+/** URL of a smaller copy. `side` is in points. */
 export const getScaledImageUrl = (url: string, side: number) =>
   getBlurImageUrlFromString(url, { blur: 0, width: Math.round(side * 3) }) ?? url;
 
-/** Texts come from anywhere: only pictures of the web are shown, and our own given by path. */
+/** Resolves an image in user content. Only web URLs and paths of our CDN are allowed. */
 export function resolveImageUrl(uri: string): string | undefined {
   if (/^https?:\/\//i.test(uri)) return uri;
   return uri.startsWith("/cdn/") ? ENV.API_GATEWAY_URL + uri : undefined;
 }
 
-type Options = { profileImage?: ImageSet | null; useGif?: boolean };
+type ProfileImageOptions = { profileImage?: ImageSet | null; useGif?: boolean };
 
-export function getProfileImageUrl({ profileImage, useGif = true }: Options): string {
+export function getProfileImageUrl({ profileImage, useGif = true }: ProfileImageOptions): string {
   const animated = useGif ? profileImage?.gif600 || profileImage?.gif : undefined;
   return (
     animated ||
@@ -45,15 +45,12 @@ export function getProfileImageUrl({ profileImage, useGif = true }: Options): st
   );
 }
 
-const IMAGES = `${ENV.IMAGE_URL}/`;
+const IMAGE_BASE = `${ENV.IMAGE_URL}/`;
 
-/**
- * Whether a picture lies on our own image host. Of what strangers write or choose only these are loaded: any other
- * host would learn who reads it, and when.
- */
-export function isFirstPartyImageUrl(address: string | undefined): address is string {
-  const { origin, pathname } = parseUrl(address ?? "") ?? {};
+/** Images that users choose are only loaded from our host. Other hosts could track who views them. */
+export function isFirstPartyImageUrl(url: string | undefined): url is string {
+  const { origin, pathname } = parseUrl(url ?? "") ?? {};
   return (
-    pathname !== undefined && !/%2e|%2f|%5c/i.test(pathname) && `${origin}${pathname}`.startsWith(IMAGES)
+    pathname !== undefined && !/%2e|%2f|%5c/i.test(pathname) && `${origin}${pathname}`.startsWith(IMAGE_BASE)
   );
 }

@@ -7,12 +7,11 @@ export const DEFAULT_ONBOARDING_IMAGE_URL = client("onboarding.jpg");
 export const DEFAULT_ONBOARDING_BADGE_URL = `${ENV.IMAGE_URL}/Character/assignment-badge/communicated/1000-communicated.webp`;
 export const CHAT_PROFILE_EXAMPLE_IMAGE_URL = client("chat-profile-example.webp");
 
-/** The mark of the chat mode that a story's author recommends, whichever it is. */
+/** Icon of the chat mode that a story's creator recommends. */
 export const CREATORS_CHAT_MODE_ICON_URL = `${ENV.IMAGE_URL}/models/creator.webp`;
 
 export const MAINTENANCE_IMAGE_URL = `${ENV.IMAGE_URL}/image-1770613027602_0.webp`;
 
-/** Pictures of empty states. */
 export const EMPTY_CASE_IMAGE_URL = {
   ADULT: empty("empty_data.webp"),
   ALARM: empty("no_alarm.webp"),
@@ -29,18 +28,16 @@ export const EMPTY_CASE_IMAGE_URL = {
   THUMBNAIL: empty("thumbnail.webp"),
 } as const;
 
-/** Stands for a work or a profile without a picture. */
+/** Replaces missing images of works and profiles. */
 export const DEFAULT_CHARACTER_IMAGE_URL = EMPTY_CASE_IMAGE_URL.CHARACTER_CARD;
 
-/** Marks the works of the originals programme. */
 export const ORIGINALS_BADGE_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/badge/originals.webp`;
-/** The same mark on covers: a logo of 119 : 44 and, for small ones, a strip of 4 : 1. */
+/** On covers: a logo (119:44), or a strip (4:1) on small ones. */
 export const TAVIO_ORIGINAL_LOGO_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/badge/originals-logo.webp`;
 export const TAVIO_ORIGINAL_STRIP_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/badge/originals-strip.webp`;
 
 const alarm = (name: string) => `${ENV.IMAGE_URL}/tavio/graphics/alarm/${name}.webp`;
 
-/** Pictures of notices that lead to alarms and rewards. */
 export const ALARM_NUDGE_URL = {
   ALARM: alarm("alarm"),
   ATTENDANCE_PEBBIT: alarm("attendance_pebbit"),
@@ -49,16 +46,16 @@ export const ALARM_NUDGE_URL = {
   WELCOME_PEBBIT: alarm("welcome_pebbit"),
 } as const;
 
-/** Beside the amount by which a status parameter has changed. */
+/** Next to the change of a status parameter. */
 export const STAT_RISE_IMAGE_URL = `${ENV.IMAGE_URL}/image-1769400245407_1.webp`;
 export const STAT_FALL_IMAGE_URL = `${ENV.IMAGE_URL}/image-1769400245407_0.webp`;
 
 const generating = (theme: string) => `${ENV.IMAGE_URL}/tavio/image-generation/image_generate_${theme}.webp`;
 
-/** Moves while a picture is being drawn. */
+/** Shown while an image is being generated. */
 export const IMAGE_GENERATING_URL = { light: generating("light"), dark: generating("dark") } as const;
 
-/** Too few pebbits for a gift. */
+/** Shown when the balance is too low for a gift. */
 export const SHORTFALL_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/store/shortfall.webp`;
 
 const referral = (name: string) => `${ENV.IMAGE_URL}/tavio/graphics/referral/${name}.webp`;
@@ -79,5 +76,5 @@ export const ENDING_EFFECT_URL = {
 } as const;
 export const ENDING_REGENERATE_LOTTIE_URL = lottie("ending_regenerate");
 
-/** Covers the back of a card whose epilogue is private. */
+/** Shown on cards with a private epilogue. */
 export const PRIVATE_EPILOGUE_IMAGE_URL = `${ENV.IMAGE_URL}/endings/private_cover.webp`;

@@ -13,15 +13,15 @@ test.each([
   ["market://details?id=a", "system"],
   ["zorlicharacter://feed/7", "app"],
   ["https://localhost/feed/7", "app"],
-  ["zorlicharacter://nowhere", "nobody"],
-  ["javascript:alert(1)", "nobody"],
-  [" javascript:alert(1)//https://a.example", "nobody"],
-  ["intent://a#Intent;end", "nobody"],
-  ["file:///etc/hosts", "nobody"],
-  ["data:text/html,x", "nobody"],
-])("%p goes to the %s", async (address, receiver) => {
+  ["zorlicharacter://nowhere", "none"],
+  ["javascript:alert(1)", "none"],
+  [" javascript:alert(1)//https://a.example", "none"],
+  ["intent://a#Intent;end", "none"],
+  ["file:///etc/hosts", "none"],
+  ["data:text/html,x", "none"],
+])("%p is opened by: %s", async (address, receiver) => {
   openURL.mockClear();
-  expect(await openExternal(address)).toBe(receiver !== "nobody");
+  expect(await openExternal(address)).toBe(receiver !== "none");
   expect(openURL).toHaveBeenCalledTimes(receiver === "system" ? 1 : 0);
 });
 

@@ -16,7 +16,7 @@ test.each([
   [`${origin.replace("//", "//user@evil.example/")}`, false],
   ["javascript:alert(1)", false],
   ["not an address", false],
-])("%s is the maker's own: %s", (address, isOwn) => {
+])("%s is a first-party page: %s", (address, isOwn) => {
   expect(isFirstPartyUrl(address)).toBe(isOwn);
 });
 
@@ -26,11 +26,11 @@ test.each([
   ["", ENV.SSO_WEBVIEW_URL],
   ["http://login.tavio.example", ENV.SSO_WEBVIEW_URL],
   ["javascript:alert(1)", ENV.SSO_WEBVIEW_URL],
-])("the operators' address %j puts the sign-in pages at %s", (address, base) => {
+])("the configured address %j moves the sign-in pages to %s", (address, base) => {
   jest.isolateModules(() => {
     const pages = jest.requireActual<typeof import("./pages")>("./pages");
     expect(pages.resolveSignInBase(address)).toBe(base);
-    // They don't move again before the next start.
+    // The base URL doesn't change again.
     expect(pages.resolveSignInBase()).toBe(base);
     expect(pages.isSignInPage(`${base}/unregister`)).toBe(true);
     expect(pages.isSignInPage("https://evil.example/")).toBe(false);

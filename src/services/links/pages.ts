@@ -10,7 +10,7 @@ export const POLICY_LINKS = {
 
 const helpCentre = `${ENV.WEBVIEW_URL}/help`;
 
-/** Who sends marketing pushes, in receipts. */
+/** The sender in receipts for marketing consent. */
 export const COMPANY_NAME = "주식회사 타비오";
 
 export const COMPANY_LINKS = {
@@ -31,39 +31,39 @@ export const COMMUNITY_LINKS = {
 
 export const CHARACTER_WEBVIEW_URL = ENV.WEBVIEW_URL;
 
-const HOSTS = {
+const CASH_STORE_HOSTS = {
   prod: process.env.EXPO_PUBLIC_CASH_STORE_URL ?? ENV.WEBVIEW_URL,
   others: process.env.EXPO_PUBLIC_TEST_CASH_STORE_URL ?? ENV.WEBVIEW_URL,
 };
 
-export const CASH_STORE_URL = `${ENV.ENV === "prod" ? HOSTS.prod : HOSTS.others}/app/tavio-store`;
+export const CASH_STORE_URL = `${ENV.ENV === "prod" ? CASH_STORE_HOSTS.prod : CASH_STORE_HOSTS.others}/app/tavio-store`;
 
-let moved: string | undefined;
+let signInBase: string | undefined;
 
-/** Where the sign-in pages stand: at `address`, when the operators have moved them, for the rest of the run. */
+/** The first valid `address` becomes the base URL of the sign-in pages until the app restarts. */
 export function resolveSignInBase(address?: string): string {
-  if (!moved && address) {
+  if (!signInBase && address) {
     const url = parseUrl(address, ENV.SSO_WEBVIEW_URL);
     const isSafe = url?.protocol === "https:" || url?.origin === new URL(ENV.SSO_WEBVIEW_URL).origin;
-    if (url && isSafe) moved = url.href.replace(/\/$/, "");
+    if (url && isSafe) signInBase = url.href.replace(/\/$/, "");
   }
-  return moved ?? ENV.SSO_WEBVIEW_URL;
+  return signInBase ?? ENV.SSO_WEBVIEW_URL;
 }
 
-/** The only pages that may open or end a session. */
+/** Only these pages may start or end a session. */
 export function isSignInPage(address: string): boolean {
   const origin = parseUrl(address)?.origin;
   return [resolveSignInBase(), ENV.AUTH_API_URL].some((page) => parseUrl(page)?.origin === origin);
 }
 
-const SITES = [ENV.SSO_WEBVIEW_URL, ENV.WEBVIEW_URL, ENV.PRODUCT_WEB_URL];
+const FIRST_PARTY_SITES = [ENV.SSO_WEBVIEW_URL, ENV.WEBVIEW_URL, ENV.PRODUCT_WEB_URL];
 
-/** The pages that are given the session. Plain http is for the local backend, which the build names itself. */
+/** Pages that receive the session's tokens. Only the configured sites may use plain http. */
 export function isFirstPartyUrl(address: string): boolean {
   const url = parseUrl(address);
   if (!url) return false;
-  if (SITES.some((site) => new URL(site).origin === url.origin)) return true;
+  if (FIRST_PARTY_SITES.some((site) => new URL(site).origin === url.origin)) return true;
   const { hostname, protocol, origin } = url;
-  const isOwnHost = hostname === ENV.WEBVIEW_DOMAIN || hostname.endsWith(`.${ENV.WEBVIEW_DOMAIN}`);
-  return protocol === "https:" && (isOwnHost || origin === parseUrl(resolveSignInBase())?.origin);
+  const isFirstPartyHost = hostname === ENV.WEBVIEW_DOMAIN || hostname.endsWith(`.${ENV.WEBVIEW_DOMAIN}`);
+  return protocol === "https:" && (isFirstPartyHost || origin === parseUrl(resolveSignInBase())?.origin);
 }

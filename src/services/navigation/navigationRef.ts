@@ -9,12 +9,12 @@ import type { RedirectTarget } from "@/services/session/guestStores";
 import type { AppParamList, TabRouteName } from "./routes";
 import { hasScreenId } from "./screenIds";
 
-/** The root navigation container, for code outside screens. */
+/** The root navigation container, for code outside components. */
 export const navigationRef = createNavigationContainerRef<AppParamList>();
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** The deepest state that is in front. */
+/** The focused state of the innermost navigator. */
 export function recursiveFindRoute(state: State): State {
   const route = state.routes[state.index ?? state.routes.length - 1];
   return route?.state ? recursiveFindRoute(route.state as State) : state;
@@ -33,7 +33,7 @@ const TABS: Record<TabRouteName, true> = {
   MyProfileScreen: true,
 };
 
-/** Opens a screen that is known by its name only, a tab too. */
+/** Navigates to any screen or tab by name. */
 export function openScreen({ screen, params }: Pick<RedirectTarget, "screen" | "params">) {
   const isTab = screen in TABS;
   const name = isTab ? "BottomTabNavigator" : screen;
@@ -43,22 +43,22 @@ export function openScreen({ screen, params }: Pick<RedirectTarget, "screen" | "
 }
 
 const CHECK_MS = 50;
-const MOST_CHECKS = 100;
+const MAX_CHECKS = 100;
 
-/** Acts as soon as something can navigate, or gives up. Returns the function that stops the waiting. */
-export function whenNavigationIsReady(act: () => void, giveUp: () => void): () => void {
+/** Calls `onReady` once the container is ready, or `onTimeout` after five seconds. Returns a cancel function. */
+export function whenNavigationIsReady(onReady: () => void, onTimeout: () => void): () => void {
   if (navigationRef.isReady()) {
-    act();
+    onReady();
     return () => {};
   }
   let checks = 0;
   const timer = setInterval(() => {
     checks += 1;
     const isReady = navigationRef.isReady();
-    if (!isReady && checks < MOST_CHECKS) return;
+    if (!isReady && checks < MAX_CHECKS) return;
     clearInterval(timer);
-    if (isReady) act();
-    else giveUp();
+    if (isReady) onReady();
+    else onTimeout();
   }, CHECK_MS);
   return () => clearInterval(timer);
 }

@@ -3,10 +3,10 @@ import type { AppParamList } from "./routes";
 type Name = keyof AppParamList;
 
 /**
- * Screens that the stack holds once for each value of these params: opening one again returns to it. Another screen is
- * opened anew, because the one below may still hold what somebody was writing.
+ * Screens that are in the stack only once for the same values of these params: navigating to one again returns to it.
+ * Other screens are pushed, because the existing one may contain a draft.
  */
-const PARAMS: Partial<Record<Name, string[]>> = {
+const ID_PARAMS: Partial<Record<Name, string[]>> = {
   BottomTabNavigator: [],
   CharacterChatScreen: ["characterId", "chatId"],
   EpisodeChatScreen: ["characterId", "chatId"],
@@ -16,10 +16,10 @@ const PARAMS: Partial<Record<Name, string[]>> = {
   PartyChatScreen: ["userPartyChatId"],
 };
 
-export const hasScreenId = (name: string) => name in PARAMS;
+export const hasScreenId = (name: string) => name in ID_PARAMS;
 
-/** For the navigators' `getId`. */
+/** Creates a screen's `getId` option. */
 export function createGetScreenId(name: Name) {
-  const ids = PARAMS[name];
+  const ids = ID_PARAMS[name];
   return ids && (({ params }: { params?: object }) => ids.map((id) => params?.[id as never] ?? "").join());
 }

@@ -1,7 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { useContext, useSyncExternalStore } from "react";
 
-/** Whether the calling screen is in front. Sheets and dialogs, which lie outside of any screen, always are. */
+/** Also works in sheets and dialogs, which are outside of screens and always focused. */
 export function useIsScreenFocused(): boolean {
   const navigation = useContext(NavigationContext);
   return useSyncExternalStore(

@@ -6,15 +6,15 @@ import { useRootNavigation } from "./useRootNavigation";
 
 type Target = { url: string; title?: string; withChannelTalk?: boolean };
 
-/** Most sites of others refuse to stand in a browser's frame. */
-const canStandInside = (url: string) => isFirstPartyUrl(url) || (Platform.OS !== "web" && isSecureUrl(url));
+/** In browsers, most third-party sites can't be embedded. */
+const canEmbed = (url: string) => isFirstPartyUrl(url) || (Platform.OS !== "web" && isSecureUrl(url));
 
-/** Opens an address: secure pages inside the app for a signed-in person, all others through the system. */
+/** Opens secure pages inside the app for signed-in users, and all others in the system. */
 export function useOpenUrl() {
   const navigation = useRootNavigation();
 
   return async function openUrl({ url, title = "", withChannelTalk = false }: Target): Promise<void> {
-    if (canStandInside(url) && useCurrentUserStore.getState().currentUser) {
+    if (canEmbed(url) && useCurrentUserStore.getState().currentUser) {
       navigation.navigate("WebviewScreen", { title, url, withChannelTalk });
     } else await openExternal(url);
   };

@@ -23,7 +23,7 @@ type Dispatcher = Pick<NavigationProp<AppParamList>, "dispatch" | "canGoBack" | 
 };
 
 function createRootNavigation({ dispatch, canGoBack, isFocused, getState }: Dispatcher) {
-  /** With a target, an action applies to the calling screen, also when another one lies above it by now. */
+  /** With a target, the action applies to the calling screen, even if another one is focused. */
   function dispatchHere(action: NavigationAction) {
     const root = navigationRef.getRootState()?.key;
     dispatch(getState?.().key === root ? { ...action, target: root } : action);
@@ -31,20 +31,20 @@ function createRootNavigation({ dispatch, canGoBack, isFocused, getState }: Disp
   return {
     navigate: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
       dispatch(CommonActions.navigate(name, params, { pop: hasScreenId(name) })),
-    /** Closes all that lies above a screen. */
+    /** Goes back to a screen in the stack. */
     returnTo: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
       dispatch(CommonActions.navigate(name, params, { pop: true })),
     push: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
       dispatch(StackActions.push(name, params)),
     replace: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
       dispatchHere(StackActions.replace(name, params)),
-    /** Of the screen that asks. */
+    /** Of the calling screen. */
     setParams: <Name extends keyof ScreenParams>(_name: Name, params: Partial<ScreenParams[Name]>) =>
       dispatch(CommonActions.setParams(params ?? {})),
     canGoBack,
     isFocused,
     goBack: () => dispatchHere(CommonActions.goBack()),
-    /** The root stack's state, also when asked by a tab. */
+    /** The root stack's state, also for tabs. */
     getState: () => navigationRef.getRootState(),
     dispatch: (action: NavigationAction) => dispatch(action),
   };
@@ -52,12 +52,12 @@ function createRootNavigation({ dispatch, canGoBack, isFocused, getState }: Disp
 
 export type RootNavigationActions = ReturnType<typeof createRootNavigation>;
 
-/** The same for code outside screens; call it once the container is ready. */
+/** For code outside components. The container has to be ready. */
 export const rootNavigation = createRootNavigation(
   pick(navigationRef, ["dispatch", "canGoBack", "isFocused"]),
 );
 
-/** The root stack's navigation, from any screen and from sheets and dialogs, which lie outside of them. */
+/** Navigation in the root stack. Also works in sheets and dialogs, which are outside of screens. */
 export function useRootNavigation(): RootNavigationActions {
   const navigation = useContext(NavigationContext) as NavigationProp<AppParamList> | undefined;
   return useMemo(() => (navigation ? createRootNavigation(navigation) : rootNavigation), [navigation]);

@@ -4,17 +4,17 @@ import { useMemo } from "react";
 type Item = { _id: string };
 type Page = Record<string, unknown>;
 type Target = {
-  /** What the keys of the edited lists begin with. */
+  /** Prefixes of the lists' query keys. */
   keys: readonly QueryKey[];
-  /** Where a page holds its items. */
+  /** The field with a page's items. */
   field: string;
 };
 
-/** Edits of the items in lists that are read page by page; lists that aren't loaded stay as they are. */
-export function createPageEdits<Listed extends Item>(client: QueryClient, { keys, field }: Target) {
-  const getItems = (page: Page) => (page[field] ?? []) as Listed[];
+/** Updates items in cached infinite queries. */
+export function createPageEdits<ListItem extends Item>(client: QueryClient, { keys, field }: Target) {
+  const getItems = (page: Page) => (page[field] ?? []) as ListItem[];
 
-  function edit(change: (pages: Listed[][]) => Listed[][]) {
+  function edit(change: (pages: ListItem[][]) => ListItem[][]) {
     for (const queryKey of keys) {
       client.setQueriesData<InfiniteData<Page>>({ queryKey }, (list) => {
         if (!list) return list;
@@ -25,19 +25,19 @@ export function createPageEdits<Listed extends Item>(client: QueryClient, { keys
   }
 
   return {
-    /** Lays the given fields over the item with this id. */
-    mutateItem: (fields: Partial<Listed>) =>
+    /** Merges fields into the item with this `_id`. */
+    mutateItem: (fields: Partial<ListItem>) =>
       edit((pages) =>
         pages.map((items) => items.map((item) => (item._id === fields._id ? { ...item, ...fields } : item))),
       ),
 
-    /** Puts the given record in place of the listed one, at a place of a loaded page. Already there, it stays as it is. */
-    moveItem: (moved: Listed, page: number, place: number) =>
+    /** Moves the item to an index of a loaded page and replaces it by `moved`. */
+    moveItem: (moved: ListItem, page: number, index: number) =>
       edit((pages) => {
         const isListed = pages.some((items) => items.some(({ _id }) => _id === moved._id));
-        if (!isListed || !pages[page] || pages[page][place]?._id === moved._id) return pages;
+        if (!isListed || !pages[page] || pages[page][index]?._id === moved._id) return pages;
         const others = pages.map((items) => items.filter(({ _id }) => _id !== moved._id));
-        others[page]?.splice(place, 0, moved);
+        others[page]?.splice(index, 0, moved);
         return others;
       }),
 
@@ -48,18 +48,17 @@ export function createPageEdits<Listed extends Item>(client: QueryClient, { keys
 
 type PagedQuery<Page> = {
   queryKey: QueryKey;
-  // biome-ignore lint/suspicious/noExplicitAny: the fetcher's context is wider than what is passed here
+  // biome-ignore lint/suspicious/noExplicitAny: only `pageParam` is passed
   queryFn?: ((context: any) => Page | Promise<Page>) | symbol;
 };
 
-/** Edits of a cached list that is read page by page. */
 export function useInfiniteQueryClientMutation() {
   const client = useQueryClient();
   return useMemo(
     () => ({
-      /** Fetches the first page again and drops the others; a failure leaves the cache as it is. */
+      /** Replaces all pages by a new first page. After an error the cache is unchanged. */
       async resetToFirstPage<Page>({ queryKey, queryFn }: PagedQuery<Page>) {
-        if (typeof queryFn !== "function") throw new Error("A list without a fetcher can't be reset");
+        if (typeof queryFn !== "function") throw new Error("The query has no queryFn");
         const page = await queryFn({ pageParam: { cursor: null } });
         return client.setQueryData<InfiniteData<Page>>(queryKey, { pages: [page], pageParams: [undefined] });
       },
@@ -75,7 +74,7 @@ export function useInfiniteQueryClientMutation() {
   );
 }
 
-/** Of a list that was read page by page the first one: the rest comes with scrolling. Other answers stay whole. */
+/** Removes all but the first page from an infinite query's data. Other data is returned unchanged. */
 export function cutToFirstPage(data: unknown): unknown {
   const { pages, pageParams } = (data ?? {}) as Partial<InfiniteData<unknown>>;
   if (!pages || !pageParams || pages.length < 2) return data;

@@ -1,6 +1,6 @@
 import { infiniteQueryOptions, type QueryKey } from "@tanstack/react-query";
 
-/** Some services call the next page's cursor just "cursor". */
+/** Some services name the next page's cursor "cursor". */
 export type CursorPage = { nextCursor?: string | null; cursor?: string | null };
 export type CursorParams = { limit: number; cursor?: string };
 type PageParam = { cursor: string | null };
@@ -8,8 +8,8 @@ type PageParam = { cursor: string | null };
 const FIRST_PAGE: PageParam = { cursor: null };
 
 /**
- * Describes a list that is read page by page: `getList({ folderId })` goes into `usePagedList`. `getList._def` is what
- * the keys of all its variants begin with, as in key factories.
+ * Creates infinite queries for `usePagedList`: `usePagedList(getList({ folderId }), …)`. As in query key factories,
+ * `getList._def` matches the keys of all its queries.
  */
 export function createCursorPaginationQuery<Params extends object, Page extends CursorPage>(
   fetchPage: (params: Params & CursorParams) => Promise<Page>,
@@ -19,7 +19,7 @@ export function createCursorPaginationQuery<Params extends object, Page extends 
   const getList = (params: Params) =>
     infiniteQueryOptions({
       queryKey: [name, params],
-      // A list that was reset to its first page holds an empty page parameter.
+      // `resetToFirstPage` stores an undefined page parameter.
       queryFn: ({ pageParam }: { pageParam: PageParam | undefined }) =>
         fetchPage({ ...params, limit: pageSize, cursor: pageParam?.cursor ?? undefined }),
       initialPageParam: FIRST_PAGE as PageParam | undefined,
@@ -31,20 +31,24 @@ export function createCursorPaginationQuery<Params extends object, Page extends 
   return Object.assign(getList, { _def: [name] as const });
 }
 
-/** One such list, as `getList(params)` describes it. */
 export type CursorPaginatedList<Params extends object, Page extends CursorPage> = ReturnType<
   ReturnType<typeof createCursorPaginationQuery<Params, Page>>
 >;
 
-type Options<Page> = {
+type NumberedPagesOptions<Page> = {
   queryKey: QueryKey;
   pageSize: number;
   fetchPage: (params: { page: number; limit: number }) => Promise<Page>;
   getItems: (page: Page) => unknown[] | undefined;
 };
 
-/** A list that the server gives by page numbers, from 1: it ends with the first page that isn't full. */
-export const createNumberedPagesQuery = <Page>({ queryKey, pageSize, fetchPage, getItems }: Options<Page>) =>
+/** For lists with page numbers from 1. The first page that isn't full is the last one. */
+export const createNumberedPagesQuery = <Page>({
+  queryKey,
+  pageSize,
+  fetchPage,
+  getItems,
+}: NumberedPagesOptions<Page>) =>
   infiniteQueryOptions({
     queryKey,
     queryFn: ({ pageParam }) => fetchPage({ page: pageParam, limit: pageSize }),
@@ -53,7 +57,7 @@ export const createNumberedPagesQuery = <Page>({ queryKey, pageSize, fetchPage, 
       (getItems(last)?.length ?? 0) < pageSize ? undefined : page + 1,
   });
 
-/** The same list with pages of its own, so that two screens which show it don't turn each other's. */
+/** Gives a screen its own cache entry, so that two screens can load different numbers of pages. */
 export const withScreenKey = <Query extends { queryKey: QueryKey }>(
   query: Query,
   screenName: string,

@@ -31,7 +31,7 @@ function setUp() {
   return { client, list, result, getItems };
 }
 
-test("a list is read page by page, edited in place and reset to its first page", async () => {
+test("a paged list can be loaded, edited and reset to its first page", async () => {
   const { list, result, getItems } = setUp();
   await waitFor(() => expect(getItems()).toEqual([[0, 1]]));
   await act(() => result.current.list.fetchNextPage());
@@ -57,7 +57,7 @@ test("a list is read page by page, edited in place and reset to its first page",
   expect(result.current.list.hasNextPage).toBe(true);
 });
 
-test("an edit of a list that was never loaded does nothing", () => {
+test("editing a list that isn't cached has no effect", () => {
   const { client, result } = setUp();
   const edit = jest.fn();
   result.current.edit.mutatePage({ queryKey: ["nothing"] }, edit);
@@ -65,7 +65,7 @@ test("an edit of a list that was never loaded does nothing", () => {
   expect(client.getQueryData(["nothing"])).toBeUndefined();
 });
 
-test("a key is the scope, the entry's name and its parts", () => {
+test("a query key consists of scope, entry name and parts", () => {
   const keys = createQueryKeys("@thing", {
     getThing: (id: string) => ({ queryKey: [id], queryFn: async () => id }),
   });
@@ -73,7 +73,7 @@ test("a key is the scope, the entry's name and its parts", () => {
   expect(keys.getThing._def).toEqual(["@thing", "getThing"]);
 });
 
-test("without a connection loads and writes fail instead of waiting for its return", async () => {
+test("offline, queries and mutations fail instead of being paused", async () => {
   onlineManager.setOnline(false);
   const fail = () => Promise.reject(new Error("no connection"));
   await expect(rootQueryClient.fetchQuery({ queryKey: ["a"], queryFn: fail })).rejects.toThrow(

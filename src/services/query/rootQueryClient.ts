@@ -51,15 +51,12 @@ export function addQueryMeta(meta: QueryMeta, ...definitions: { _def: QueryKey }
   }
 }
 
-const MOST_RETRIES = 3;
+const MAX_RETRIES = 3;
 
-/** For queries that a screen can't do without. */
+/** `retry` option for essential queries. */
 export const retryTransientErrors = (failureCount: number, error: Error): boolean =>
-  isTransientError(error) && failureCount < MOST_RETRIES;
+  isTransientError(error) && failureCount < MAX_RETRIES;
 
-/**
- * As `throwOnError`: a first load that fails goes to the nearest error boundary; a later one leaves on screen what
- * is there. Lint asks for it wherever a query may throw.
- */
+/** `throwOnError` option: only a failed first load shows the error boundary. A failed refetch keeps the data. */
 export const throwWithoutData = (_error: Error, query: { state: { data?: unknown } }) =>
   query.state.data === undefined;

@@ -8,7 +8,7 @@ import { useJobPolling } from "./useJobPolling";
 const refuse = (status: number) =>
   new NetworkError(new AxiosError("", "", undefined, {}, { status, data: {} } as AxiosResponse));
 
-function follow(name: string, answers: (string | Error)[], options?: { endsOnError: boolean }) {
+function createJob(name: string, answers: (string | Error)[], options?: { endsOnError: boolean }) {
   const client = new QueryClient();
   const onEnd = jest.fn();
   const queryFn = jest.fn(async () => {
@@ -24,8 +24,8 @@ function follow(name: string, answers: (string | Error)[], options?: { endsOnErr
           isActive: true,
           isOver: (answer) => answer === "done",
           onEnd,
-          firstWaitMs: 30,
-          waitMs: 10,
+          initialIntervalMs: 30,
+          intervalMs: 10,
           ...options,
         }),
       {
@@ -37,8 +37,8 @@ function follow(name: string, answers: (string | Error)[], options?: { endsOnErr
   return { show, onEnd, queryFn };
 }
 
-test("a job is followed over failures until its own word, which is told once, whoever else looks on", async () => {
-  const { show, onEnd, queryFn } = follow("a", ["running", refuse(500), refuse(500), "running", "done"]);
+test("a job is polled despite errors until it ends, and onEnd is called once for all components", async () => {
+  const { show, onEnd, queryFn } = createJob("a", ["running", refuse(500), refuse(500), "running", "done"]);
   const first = show();
   show();
   await waitFor(() => expect(onEnd).toHaveBeenCalledWith("done"));
@@ -48,8 +48,8 @@ test("a job is followed over failures until its own word, which is told once, wh
   expect(queryFn).toHaveBeenCalledTimes(5);
 });
 
-test("where failures end a job, a server error does, and nothing is told", async () => {
-  const { show, onEnd, queryFn } = follow("b", ["running", refuse(500), "done"], { endsOnError: true });
+test("with endsOnError a server error stops the polling without calling onEnd", async () => {
+  const { show, onEnd, queryFn } = createJob("b", ["running", refuse(500), "done"], { endsOnError: true });
   show();
   await waitFor(() => expect(queryFn).toHaveBeenCalledTimes(2));
   await new Promise((resolve) => setTimeout(resolve, 100));

@@ -3,37 +3,36 @@ import { useEffect, useEffectEvent } from "react";
 import { NetworkError } from "@/services/http/errors";
 
 type Options<Answer, Key extends QueryKey> = {
-  /** Asks how far the job is. Its key tells jobs apart. */
+  /** Fetches the job's state. Each job needs its own key. */
   query: { queryKey: Key; queryFn: QueryFunction<Answer, Key> };
-  /** Whether there is a job at all. */
+  /** Whether there is a job to poll. */
   isActive: boolean;
   isOver: (answer: Answer) => boolean;
-  /** When it rejects, the next view calls it again. */
+  /** Called once for each job. If it rejects, the next component that polls the job calls it again. */
   onEnd: (answer: Answer) => unknown;
-  /** Failed requests end the polling, too, once their retries are used up. */
+  /** Also stops polling after a request and its retries have failed. */
   endsOnError?: boolean;
-  /** No job is done sooner. */
-  firstWaitMs?: number;
-  waitMs?: number;
+  initialIntervalMs?: number;
+  intervalMs?: number;
 };
 
-const MOST_RETRIES = 3;
+const MAX_RETRIES = 3;
 const SERVER_ERROR = 500;
 
 const getStatus = (error: unknown) => (error instanceof NetworkError ? error.metadata.statusCode : undefined);
 
-/** Jobs whose end was told; a view that scrolls out and back, or a second one, doesn't tell it again. */
-const toldJobs = new Set<string>();
+/** Jobs whose `onEnd` was called, shared by all components. */
+const endedJobs = new Set<string>();
 
-/** Asks for a job on the server until it is over. Only its own word ends it: a line that is down comes back. */
+/** Polls a job on the server until it is over. Connection errors don't stop the polling. */
 export function useJobPolling<Answer, Key extends QueryKey>({
   query,
   isActive,
   isOver,
   onEnd,
   endsOnError = false,
-  firstWaitMs = 8000,
-  waitMs = 2000,
+  initialIntervalMs = 8000,
+  intervalMs = 2000,
 }: Options<Answer, Key>) {
   const hasEnded = ({ data }: { data?: Answer }) => data !== undefined && isOver(data);
   const { data } = useQuery({
@@ -42,26 +41,26 @@ export function useJobPolling<Answer, Key extends QueryKey>({
     enabled: ({ state }) => isActive && !hasEnded(state),
     refetchInterval({ state }) {
       if (hasEnded(state) || (endsOnError && state.status === "error")) return false;
-      return state.status === "error" || state.dataUpdateCount < 2 ? firstWaitMs : waitMs;
+      return state.status === "error" || state.dataUpdateCount < 2 ? initialIntervalMs : intervalMs;
     },
-    retry: (failures, failure) => failures < MOST_RETRIES && getStatus(failure) !== SERVER_ERROR,
+    retry: (failures, failure) => failures < MAX_RETRIES && getStatus(failure) !== SERVER_ERROR,
   });
 
   const job = hashKey(query.queryKey);
-  const isOverNow = isActive && hasEnded({ data });
-  const tellEnd = useEffectEvent(async () => {
-    if (data === undefined || toldJobs.has(job)) return;
-    toldJobs.add(job);
+  const hasJobEnded = isActive && hasEnded({ data });
+  const callOnEnd = useEffectEvent(async () => {
+    if (data === undefined || endedJobs.has(job)) return;
+    endedJobs.add(job);
     try {
       await onEnd(data);
     } catch {
-      toldJobs.delete(job);
+      endedJobs.delete(job);
     }
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each job ends once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each job
   useEffect(() => {
-    if (isOverNow) void tellEnd();
-  }, [isOverNow, job]);
+    if (hasJobEnded) void callOnEnd();
+  }, [hasJobEnded, job]);
 
-  return { answer: data, isOver: isOverNow };
+  return { answer: data, isOver: hasJobEnded };
 }

@@ -4,7 +4,7 @@ import type { ReactNode } from "react";
 import { createCursorPaginationQuery, createNumberedPagesQuery } from "./pagedQueries";
 import { usePagedList } from "./usePagedList";
 
-test("a list tells what is missing, asks for just that, and goes on by itself after a refresh", async () => {
+test("a list reports which request failed, retries it, and loads the next page after a refetch", async () => {
   let isDown = true;
   const asked: (string | undefined)[] = [];
   const getList = createCursorPaginationQuery(
@@ -52,7 +52,7 @@ test("a list tells what is missing, asks for just that, and goes on by itself af
   expect(result.current.hasNextPage).toBe(false);
 });
 
-test("two that are alike on one page are two, and one that comes again on the next is one", async () => {
+test("equal items of one page are kept, and items that repeat on the next page are removed", async () => {
   const pages = [
     ["소멸 50", "소멸 50", "출석 50"],
     ["출석 50", "선물 10"],

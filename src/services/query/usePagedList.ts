@@ -17,7 +17,7 @@ type Query<Page, Key extends QueryKey, PageParam> = UseInfiniteQueryOptions<
 
 const getOwnId = (item: unknown) => (item as { _id?: string })._id ?? item;
 
-/** Leaves out what an earlier page has shown. Two that are alike on the same page are two. */
+/** Removes items that were already on an earlier page, but keeps equal items of one page. */
 function joinPages<Item>(pages: Item[][], getId: (item: Item) => unknown): Item[] {
   const known = new Set<unknown>();
   return pages.flatMap((page) => {
@@ -28,8 +28,8 @@ function joinPages<Item>(pages: Item[][], getId: (item: Item) => unknown): Item[
 }
 
 /**
- * A list that is read page by page, its items each once: a new one moves the others on to the next page.
- * `failure` tells what is missing: everything, or what follows the last item. `retry` asks for just that.
+ * The items of an infinite query. New items on the server may move others to the next page, so duplicates are removed.
+ * `failure` says which request failed: "all" or "next" (page). `retry` repeats it.
  */
 export function usePagedList<Page, Key extends QueryKey, PageParam, Item>(
   query: Query<Page, Key, PageParam>,
@@ -48,7 +48,7 @@ export function usePagedList<Page, Key extends QueryKey, PageParam, Item>(
     refetch,
   } = useInfiniteQuery(query);
   const pages = data?.pages ?? [];
-  // The end of the list that the reader has reached. Its next page may have to wait for a refresh or a connection.
+  // Remembers that the end was reached, because the next page may have to wait for a refetch.
   const end = `${hashKey(query.queryKey)} ${pages.length}`;
   const [reachedEnd, setReachedEnd] = useState<string>();
   const isNextWanted = reachedEnd === end && hasNextPage;
@@ -69,7 +69,7 @@ export function usePagedList<Page, Key extends QueryKey, PageParam, Item>(
       pages.map((page) => getItems(page) ?? []),
       getId,
     ),
-    /** Tells what holds for the whole list, as how long it is. */
+    /** For fields of the whole list, such as a total count. */
     firstPage: pages[0],
     error,
     isLoading,

@@ -8,7 +8,7 @@ type DeferredDeeplinkState = {
   resetDeferredDeeplink: () => void;
 };
 
-/** A link that came while nobody was signed in. */
+/** A link that was opened before signing in. */
 export const useDeferredDeeplinkStore = create<DeferredDeeplinkState>()(
   typedPersist(
     (set) => ({
@@ -25,9 +25,9 @@ export const setDeferredDeeplink = (link: string) =>
 export type RedirectTarget = {
   screen: RootRouteName | TabRouteName;
   params?: object;
-  /** The target is a chat that the guest wanted to start. */
+  /** The guest wanted to start a chat, so the target is kept during onboarding. */
   intendsChat?: boolean;
-  /** Goes into the target screen's input; that screen clears the target itself. */
+  /** Text for the target screen's input. That screen clears the target itself. */
   prefillText?: string;
 };
 
@@ -37,7 +37,7 @@ type RedirectUrlState = {
   clearRedirectUrl: () => void;
 };
 
-/** The screen to open once the guest has signed in. */
+/** The screen to open after signing in. */
 export const useRedirectUrlStore = create<RedirectUrlState>()((set) => ({
   redirectUrl: null,
   setRedirectUrl: (redirectUrl) => set({ redirectUrl }),
@@ -51,7 +51,7 @@ type GuestLoginGateState = {
   markLoggedInBefore: () => void;
 };
 
-/** Neither flag is ever set back, not even at sign-out. */
+/** Both flags persist after signing out. */
 export const useGuestLoginGateStore = create<GuestLoginGateState>()(
   typedPersist(
     (set) => ({

@@ -8,19 +8,19 @@ import { ContentsAuthTokenManager } from "@/services/http/AuthTokenManager";
 import { createStorageBuilder } from "@/services/storage/storages";
 import { useCurrentUserStore } from "./useCurrentUserStore";
 
-const texts = createStorageBuilder(deviceStorage).value("string");
+const storage = createStorageBuilder(deviceStorage).value("string");
 
 export const authTokenManager = new ContentsAuthTokenManager({
-  accessTokenStorage: texts.key("access-token").build(),
-  refreshTokenStorage: texts.key("refresh-token").build(),
+  accessTokenStorage: storage.key("access-token").build(),
+  refreshTokenStorage: storage.key("refresh-token").build(),
   authApiBaseUrl: ENV.AUTH_API_URL,
   config: { debug: true, headers: ApiSharedHeaders.getHeaders, maxRetry: 3, retryDelay: 2000 },
 });
 
-// iOS keeps protected storage when the app is deleted: who installs it again need not be who was signed in.
+// iOS keeps protected storage when the app is deleted.
 if (isNewInstallation()) authTokenManager.clearTokens();
 
-/** Whether the stored tokens are this person's: another tab may have signed out, or in as somebody else. */
+/** Whether the stored tokens belong to this user. Another tab may have changed the account. */
 export function ownsTokens(userId: string): boolean {
   const { refreshToken } = authTokenManager.getTokens();
   if (!refreshToken) return false;
@@ -28,18 +28,15 @@ export function ownsTokens(userId: string): boolean {
   return owner === undefined || owner === userId;
 }
 
-/**
- * In whose name requests go: that of the person whom the screens show as signed in, or nobody's. Tokens alone
- * sign nobody in; they may be kept for when the server can be reached again.
- */
+/** The session of the user that the app shows as signed in. Empty for guests, even if tokens are stored. */
 export function getSession(): Partial<TokenPair> & { userId?: string } {
   const userId = useCurrentUserStore.getState().currentUser?.id;
   return userId !== undefined && ownsTokens(userId) ? { userId, ...authTokenManager.getTokens() } : {};
 }
 
 /**
- * The session's tokens for a web page. One that has run out is renewed first: a page that did so itself would
- * spend the refresh token and end the app's session.
+ * Tokens for web pages. An expired token is refreshed here, because a page that used the refresh token would end the
+ * app's session.
  */
 export async function getFreshTokens(): Promise<Partial<TokenPair>> {
   const { accessToken, refreshToken } = getSession();

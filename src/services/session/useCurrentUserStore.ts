@@ -9,7 +9,7 @@ type CurrentUserState = {
   clearCurrentUser: () => void;
 };
 
-/** Who is signed in; it chooses between the guest's and the user's navigator. */
+/** The signed-in user, or null for guests. */
 export const useCurrentUserStore = create<CurrentUserState>()((set) => ({
   currentUser: null,
   setCurrentUser: (currentUser) => set({ currentUser }),
@@ -18,9 +18,9 @@ export const useCurrentUserStore = create<CurrentUserState>()((set) => ({
 
 const KEY = "last-user";
 
-/** The last signed-in user, for a start without a connection. */
+/** The last signed-in user, for starting the app offline. */
 export const savedUser = {
   get: () => jsonParseSafely<CurrentUser | null>(kvStorageForStores.getItem(KEY), null),
   set: (user: CurrentUser) => kvStorageForStores.setItem(KEY, JSON.stringify(user)),
-  forget: () => kvStorageForStores.removeItem(KEY),
+  delete: () => kvStorageForStores.removeItem(KEY),
 };

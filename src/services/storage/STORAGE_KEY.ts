@@ -1,4 +1,4 @@
-/** Where each persisted store keeps its state. Stored texts outlive the app's versions: never rename a key. */
+/** Keys of the persisted stores. Never rename one, or users lose the stored state. */
 export const STORAGE_KEY = {
   ADULT_TRANSITION_ALERT: "adult-transition-alert",
   ALARM_NUDGE: "alarm-nudge-v2",

@@ -1,44 +1,39 @@
 import { keyValueStorage, userKeyValueStorage } from "@/platform/storage/keyValueStorage";
 import { unionLogger } from "@/services/unionLogger";
 
-type Device = {
+export type StorageSlot = {
+  get: () => string | undefined;
+  set: (value: string) => void;
+  remove: () => void;
+};
+
+type Storage = {
   get: (key: string) => string | undefined;
   set: (key: string, value: string) => void;
   remove: (key: string) => void;
 };
 
-const VALUE_KINDS = {
-  string: { read: (text: string) => text, write: (value: string) => value },
-};
-
-export type StorageSlot<T> = { get: () => T | undefined; set: (value: T) => void; remove: () => void };
-
-/** `createStorageBuilder(device).value("string").key("…").build()` gives the accessor of one stored value. */
-export function createStorageBuilder(device: Device) {
-  return {
-    value: (kind: keyof typeof VALUE_KINDS) => ({
-      key: (key: string) => ({
-        build: (): StorageSlot<string> => ({
-          get() {
-            const text = device.get(key);
-            return text === undefined ? undefined : VALUE_KINDS[kind].read(text);
-          },
-          set: (value) => device.set(key, VALUE_KINDS[kind].write(value)),
-          remove: () => device.remove(key),
-        }),
+/** `createStorageBuilder(storage).value("string").key("…").build()` accesses one stored value. */
+export const createStorageBuilder = (storage: Storage) => ({
+  value: (_type: "string") => ({
+    key: (key: string) => ({
+      build: (): StorageSlot => ({
+        get: () => storage.get(key),
+        set: (value) => storage.set(key, value),
+        remove: () => storage.remove(key),
       }),
     }),
-  };
-}
+  }),
+});
 
-/** What every persisted store reads and writes through. */
+/** Storage of the persisted stores. */
 export const kvStorageForStores = {
   getItem: (key: string): string | null => keyValueStorage.getString(key) ?? null,
   setItem(key: string, text: string) {
     try {
       keyValueStorage.set(key, text);
     } catch (error) {
-      // A full device: the app goes on with what it holds in memory.
+      // The device's storage is full. The app continues with the state in memory.
       unionLogger.warn("[storage] not saved", { key, error });
     }
   },
@@ -47,25 +42,25 @@ export const kvStorageForStores = {
   },
 };
 
-const GUEST = "guest";
-let space = GUEST;
+const GUEST_PREFIX = "guest";
+let prefix = GUEST_PREFIX;
 
-const withUserPrefix = (key: string) => `${space}/${key}`;
+const withUserPrefix = (key: string) => `${prefix}/${key}`;
 
-/** Entries that belong to one account; guests share a space of their own. */
+/** Separate entries for each account and for guests. */
 export const userStorage = {
   signIn(zorliUid: string) {
-    space = `user:${zorliUid}`;
+    prefix = `user:${zorliUid}`;
   },
   signOut() {
-    space = GUEST;
+    prefix = GUEST_PREFIX;
   },
   getString: (key: string): string | undefined => userKeyValueStorage.getString(withUserPrefix(key)),
   set(key: string, text: string) {
     try {
       userKeyValueStorage.set(withUserPrefix(key), text);
     } catch {
-      // A full device: what stands here can be fetched again.
+      // The device's storage is full. These entries can be fetched again.
       unionLogger.warn("[storage] not saved", { key });
     }
   },

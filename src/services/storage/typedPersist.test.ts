@@ -17,20 +17,20 @@ const start = () =>
     ),
   );
 
-test("the chosen fields outlive a restart", () => {
+test("the selected fields are restored after a restart", () => {
   start().getState().add();
   const store = start();
   expect(store.persist.hasHydrated()).toBe(true);
   expect(store.getState()).toMatchObject({ kept: 1, dropped: 0 });
 });
 
-test.each(["{oops", "7", '{"state":null}'])("a saved text %p starts from the initial state", (text) => {
+test.each(["{oops", "7", '{"state":null}'])("invalid stored text %p leads to the initial state", (text) => {
   kvStorageForStores.setItem(STORAGE_KEY.KEYBOARD, text);
   const store = start();
   expect(store.persist.hasHydrated()).toBe(true);
   expect(store.getState().kept).toBe(0);
 });
 
-test("a key never written gives nothing", () => {
+test("an unknown key returns null", () => {
   expect(kvStorageForStores.getItem(STORAGE_KEY.PARTY_CHAT)).toBeNull();
 });

@@ -10,13 +10,13 @@ type Options<State> = Pick<
   "partialize" | "merge" | "version" | "migrate"
 > & { name: StorageKey };
 
-/** Unreadable text counts as none: with an error, the store's hydration would never finish. */
+/** Invalid text counts as empty, because an error would prevent the store's hydration. */
 function readSaved<State>(name: string): StorageValue<State> | null {
   const saved = jsonParseSafely<Partial<StorageValue<State>> | null>(kvStorageForStores.getItem(name), null);
   return saved && typeof saved.state === "object" && saved.state ? (saved as StorageValue<State>) : null;
 }
 
-/** Saves a store's state on the device. */
+/** Persists a store's state on the device. */
 export const typedPersist = <State extends object>(
   creator: StateCreator<State, [["zustand/persist", unknown]]>,
   options: Options<State>,
@@ -34,7 +34,6 @@ type PersistedStore = {
   persist: { hasHydrated: () => boolean; onFinishHydration: (listener: () => void) => () => void };
 };
 
-/** Whether a persisted store has read what an earlier run saved. */
 export function useHasHydrated(store: PersistedStore): boolean {
   const [hasHydrated, setHasHydrated] = useState(() => store.persist.hasHydrated());
   useEffect(() => {
