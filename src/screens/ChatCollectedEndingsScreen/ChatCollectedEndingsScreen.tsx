@@ -1,8 +1,17 @@
 import { useEffect, useEffectEvent, useState } from "react";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
+import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
+import {
+  CollectedEndingsEmptyComponent,
+  EndingGrid,
+  EpilogueListItem,
+  getEndingCellWidth,
+} from "@/components/endings/EndingGrid";
+import { EndingListHeader, EPILOGUE_SORTS } from "@/components/endings/EndingListHeader";
 import { type EndingTab, StartingSetTabs } from "@/components/endings/StartingSetTabs";
 import {
   useCheckCollectedEndings,
@@ -10,9 +19,63 @@ import {
   useGetCollectedEndingsInfoBySnapshot,
   useGetCollectedEndingsNewStatus,
 } from "@/features/collectedEndings/queries";
+import type { Epilogue } from "@/features/collectedEndings/records";
+import type { AppParamList } from "@/services/navigation/routes";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { ChatCollectedCustomEndingCardList } from "./components/ChatCollectedCustomEndingCardList";
-import { ChatCollectedEndingsList } from "./components/ChatCollectedEndingsList";
+import { ChatCollectedEndingsList } from "./ChatCollectedEndingsList";
+import { GAP, PADDING_TOP } from "./ChatCollectedEndingsListItem";
+
+/** The epilogues that the reader had cards made for. */
+function ChatCollectedCustomEndingCardList(params: AppParamList["ChatCollectedEndingsScreen"]) {
+  const navigation = useRootNavigation();
+  const itemWidth = getEndingCellWidth(useWindowFrame().width, GAP);
+  const showChoices = useChoiceSheet(true);
+  const [sort, setSort] = useState(EPILOGUE_SORTS[0]);
+  const { customEndingCards, totalCount, isFetching, failure, retry, hasNextPage, fetchNextPage } =
+    useGetCollectedCustomEndingCards({
+      snapshotId: params.snapshotId,
+      orderBy: sort.value,
+      exceptError: false,
+    });
+
+  const open = ({ title, rarity, primaryEndingCard }: Epilogue, initialIndex: number) =>
+    navigation.push("ChatCollectedEpiloguesScreen", {
+      ...params,
+      endingName: title,
+      rarity,
+      rarityImageUrl: primaryEndingCard.rarityImageUrl,
+      isCollected: true,
+      initialIndex,
+      sortOrder: sort.value,
+    });
+  const getPlaceholder = () => {
+    if (isFetching) return <ListLoading />;
+    return failure ? <ListFailure onRetry={retry} /> : <CollectedEndingsEmptyComponent />;
+  };
+  return (
+    <EndingGrid
+      data={customEndingCards}
+      getKey={({ _id }) => _id}
+      gap={GAP}
+      paddingTop={PADDING_TOP}
+      header={
+        <EndingListHeader
+          title="엔딩 카드"
+          totalCount={totalCount}
+          sortLabel={sort.name}
+          onPressSortOrder={() => showChoices({ choices: EPILOGUE_SORTS, current: sort, onChoose: setSort })}
+        />
+      }
+      empty={getPlaceholder()}
+      footer={failure === "next" ? <NextPageFailure onRetry={retry} /> : null}
+      onEndReached={() => hasNextPage && fetchNextPage()}
+      renderItem={({ item, index }) => (
+        <EpilogueListItem item={item} itemWidth={itemWidth} onPress={() => open(item, index)} />
+      )}
+    />
+  );
+}
 
 /** What a reader has collected of a story's endings. */
 export default function ChatCollectedEndingsScreen() {

@@ -1,7 +1,9 @@
 import LayoutGrid from "lucide-react-native/icons/layout-grid";
+import Share from "lucide-react-native/icons/share";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import Animated from "react-native-reanimated";
+import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
+import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { getReach } from "@/components/common/layers/LayerContext";
@@ -15,6 +17,7 @@ import LinearGradient from "@/components/common/visuals/LinearGradient";
 import { GRADIENT_HEIGHT_RATIO, getEndingGradientColors } from "@/components/endingCard/endingDisplay";
 import { CommentShareBottomSheet } from "@/components/endingShare/CommentShareBottomSheet";
 import { useEndingCardShare } from "@/components/endingShare/useEndingShare";
+import { CreateCardButton, SquareButton } from "@/components/endings/EndingButtons";
 import { CollectedEndingsEmptyComponent } from "@/components/endings/EndingGrid";
 import { EndingListHeader } from "@/components/endings/EndingListHeader";
 import { useEndingCardGeneration } from "@/components/endings/useEndingCardGeneration";
@@ -22,11 +25,69 @@ import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/cust
 import { useGetStory } from "@/features/content/storyQueries";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { EpilogueBottomArea } from "./components/EpilogueBottomArea";
-import { EpilogueCarousel } from "./components/EpilogueCarousel";
-import { EpilogueList } from "./components/EpilogueList";
-import { useEpilogueData } from "./hooks/useEpilogueData";
-import { useViewTransition } from "./hooks/useViewTransition";
+import { EpilogueCarousel } from "./EpilogueCarousel";
+import { EpilogueList } from "./EpilogueList";
+import { useEpilogueData } from "./useEpilogueData";
+
+const DURATION_MS = 350;
+
+type Options = { isCollectedEnding: boolean; isLegacy?: boolean; paramInitialIndex?: number };
+
+/** One card at a time, or all at once: the two views fade into each other. */
+function useViewTransition({ isCollectedEnding, isLegacy = false, paramInitialIndex = 0 }: Options) {
+  const [focusedIndex, setFocusedIndex] = useState(paramInitialIndex);
+  const [view, setView] = useState<"carousel" | "grid">();
+  const showCarousel = !isCollectedEnding || view !== "grid";
+  return {
+    showCarousel,
+    showGradient: showCarousel && !isLegacy,
+    focusedIndex,
+    handleCarouselSnap: setFocusedIndex,
+    handlePressGridIcon: () => setView("grid"),
+    handlePressGridItem(index: number) {
+      setFocusedIndex(index);
+      setView("carousel");
+    },
+    fade: {
+      // The first view is there at once.
+      entering: view && FadeIn.duration(DURATION_MS),
+      exiting: FadeOut.duration(DURATION_MS),
+    },
+  };
+}
+
+type Props = {
+  isRegenerate: boolean;
+  isCreateLoading: boolean;
+  disabled: boolean;
+  onPressUpload: () => void;
+  onPressCreate: () => void;
+};
+
+/** What can be done with the card in focus. */
+function EpilogueBottomArea({
+  isRegenerate,
+  isCreateLoading,
+  disabled,
+  onPressUpload,
+  onPressCreate,
+}: Props) {
+  const { costInfo } = useGetCustomEndingCardCostInfo();
+  return (
+    <HStack gap={12} ph={16} pt={12} pb={16} alignItems="center">
+      <SquareButton label="엔딩 공유" onPress={onPressUpload}>
+        <Share />
+      </SquareButton>
+      <CreateCardButton
+        costInfo={costInfo}
+        isRegenerate={isRegenerate}
+        loading={isCreateLoading}
+        disabled={disabled}
+        onPress={onPressCreate}
+      />
+    </HStack>
+  );
+}
 
 const styles = StyleSheet.create({
   light: { position: "absolute", left: 0, right: 0, bottom: 0, pointerEvents: "none" },

@@ -1,12 +1,74 @@
-import { type ReactNode, useState } from "react";
-import type { CollectedImage } from "@/features/collectedImages/records";
-import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { createContext, type ReactNode, useState } from "react";
 import {
+  type CollectedImageList,
+  useGetCharacterCollectedGeneratedImages,
+  useGetCharacterCollectedImagesWithStartingSet,
+  useGetStoryCollectedGeneratedImages,
+  useGetStoryCollectedImagesWithStartingSet,
+} from "@/features/collectedImages/queries";
+import type { CollectedImage } from "@/features/collectedImages/records";
+import type { ContentCategory } from "@/lib/contentCategory";
+import { createContextHook } from "@/lib/createContextHook";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+
+export const ChatImageLibraryFilterType = { STARTING_SET: "STARTING_SET", GENERATED: "GENERATED" } as const;
+export type ChatImageLibraryFilterType = keyof typeof ChatImageLibraryFilterType;
+
+type LibraryFilter = { id: string; name: string; type: ChatImageLibraryFilterType };
+
+export type ChatImageLibrary = {
+  type: ContentCategory;
+  chatId: string;
+  /** A story's id in story chats. */
+  characterId: string;
+  snapshotId: string;
+  filter: { list: LibraryFilter[]; selected: LibraryFilter };
+  /** Of the selected list, as far as it has been read. */
+  images: CollectedImage[];
+  isNotYetLoaded: boolean;
+  isFetching: boolean;
+  hasNextPage: boolean;
+  failure: CollectedImageList["failure"];
+  retry: () => void;
+  /** The one in the viewer. */
+  selectedImage?: CollectedImage;
+  selectedImageIndex: number;
+  screenName: string;
+  onPressFilter: (type: ChatImageLibraryFilterType, id: string) => void;
+  onEndReached: () => void;
+  updateCurrentFocusImage: (image: CollectedImage) => void;
+  onCloseImageDetailSheet: () => void;
+};
+
+export const ChatImageLibraryContext = createContext<ChatImageLibrary | null>(null);
+export const useChatImageLibraryContext = createContextHook(
   ChatImageLibraryContext,
-  ChatImageLibraryFilterType,
-  type LibraryFilter,
-} from "./ChatImageLibraryContext";
-import { useLibraryImages } from "./useLibraryImages";
+  "useChatImageLibraryContext must be used inside a ChatImageLibraryProvider",
+);
+
+type Options = { type: ContentCategory; workId: string; selected: LibraryFilter };
+
+/** The selected list. The others wait until they are asked for. */
+function useLibraryImages({ type, workId, selected }: Options): CollectedImageList {
+  const startingSetId = selected.id;
+  const isStory = type === "story";
+  const isGenerated = selected.type === "GENERATED";
+  const ofStory = useGetStoryCollectedGeneratedImages({ storyId: workId, enabled: isStory && isGenerated });
+  const ofCharacter = useGetCharacterCollectedGeneratedImages({
+    characterId: workId,
+    enabled: !isStory && isGenerated,
+  });
+  const ofStorySet = useGetStoryCollectedImagesWithStartingSet({
+    startingSetId,
+    enabled: isStory && !isGenerated,
+  });
+  const ofCharacterSet = useGetCharacterCollectedImagesWithStartingSet({
+    startingSetId,
+    enabled: !isStory && !isGenerated,
+  });
+  if (isGenerated) return isStory ? ofStory : ofCharacter;
+  return isStory ? ofStorySet : ofCharacterSet;
+}
 
 const GENERATED: LibraryFilter = {
   id: "generated",

@@ -1,8 +1,11 @@
+import { useQueryClient } from "@tanstack/react-query";
+import ImageOff from "lucide-react-native/icons/image-off";
 import Images from "lucide-react-native/icons/images";
 import Share from "lucide-react-native/icons/share";
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
@@ -10,19 +13,104 @@ import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 import { EndingCard } from "@/components/endingCard/EndingCard";
 import { getEndingGradientColors, RANK_WIDTH, RARITY_WIDTH } from "@/components/endingCard/endingDisplay";
-import { CARD_ASPECT_RATIO, MAX_CARD_WIDTH } from "@/components/endingCard/geometry";
+import { CARD_ASPECT_RATIO, CORNER, MAX_CARD_WIDTH } from "@/components/endingCard/geometry";
 import { LoadingEndingCard } from "@/components/endingCard/LoadingEndingCard";
 import { CommentShareBottomSheet } from "@/components/endingShare/CommentShareBottomSheet";
 import { useEndingCardShare } from "@/components/endingShare/useEndingShare";
-import { ErrorCard } from "@/components/endings/customCards/ErrorCard";
 import { CreateCardButton, SquareButton } from "@/components/endings/EndingButtons";
 import { EpilogueLibraryBottomSheet } from "@/components/endings/EpilogueLibraryBottomSheet";
-import { useEndingCardGenerationDialog } from "@/components/endings/useEndingCardGeneration";
-import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards";
+import {
+  useEndingCardGenerationDialog,
+  useExplainCardRefusal,
+} from "@/components/endings/useEndingCardGeneration";
+import {
+  useCustomEndingCardStatusPolling,
+  useGenerateCustomEndingCard,
+  useGetCustomEndingCardCostInfo,
+} from "@/features/collectedEndings/customCards";
+import { collectedEndingsQueryKeys, useGetCollectedEpilogue } from "@/features/collectedEndings/queries";
 import { useGetStory } from "@/features/content/storyQueries";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { useOwnCard } from "./useOwnCard";
+
+type Options = {
+  storyId: string;
+  snapshotId: string;
+  epilogueId: string;
+  onRequested: () => void;
+};
+
+/** Each confirmed price brings its own callback. The browser's forward button brings it again, and must not pay. */
+const begun = new WeakSet<Options["onRequested"]>();
+
+/** Has a card made as soon as its screen opens, unless one is being made already. */
+function useOwnCard({ storyId, snapshotId, epilogueId, onRequested }: Options) {
+  const queryClient = useQueryClient();
+  const navigation = useRootNavigation();
+  const reloadEpilogue = () =>
+    void queryClient.invalidateQueries({ queryKey: collectedEndingsQueryKeys.getCollectedEpilogue._def });
+  const explainRefusal = useExplainCardRefusal({ onLeave: () => navigation.goBack() });
+  const { epilogue, isFetching } = useGetCollectedEpilogue({ snapshotId, epilogueId });
+  const { generate, isPending, requestId } = useGenerateCustomEndingCard({
+    storyId,
+    epilogueId,
+    onSuccess: onRequested,
+    onError: explainRefusal,
+  });
+  const { imageUrl, isCompleted, isFailed, isPolling } = useCustomEndingCardStatusPolling({
+    epilogueId,
+    requestId: requestId ?? epilogue?.requestId,
+  });
+
+  const begin = useEffectEvent(() => {
+    if (begun.has(onRequested)) return;
+    begun.add(onRequested);
+    if (!epilogue?.requestId) generate();
+  });
+  useEffect(() => {
+    if (!isFetching) begin();
+  }, [isFetching]);
+
+  const { primaryEndingCard } = epilogue ?? {};
+  return {
+    epilogue,
+    /** Here and in the room that led here. */
+    reload() {
+      reloadEpilogue();
+      onRequested();
+    },
+    generate,
+    isMaking: isPending || isPolling,
+    hasFailed: isFailed && !isPending,
+    /** The new picture is there before the epilogue has been read anew. */
+    imageUrl: isCompleted && epilogue?.endingCardCount === 1 ? imageUrl : primaryEndingCard?.endingImageUrl,
+  };
+}
+
+/** Its ground stays light in both themes, so do the colours on it. */
+const MUTED = "#85837D";
+
+const ErrorCardStyles = StyleSheet.create({
+  card: {
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 12,
+    borderRadius: CORNER,
+    backgroundColor: "#E5E5E1",
+    boxShadow: "10px 20px 34px rgba(0, 0, 0, 0.25)",
+  },
+});
+
+/** Stands for a card that couldn't be made. */
+const ErrorCard = ({ width }: { width: number }) => (
+  <View style={[ErrorCardStyles.card, { width, height: width / CARD_ASPECT_RATIO }]}>
+    <ImageOff size={24} color={MUTED} />
+    <Typo size="sm" weight="medium" textAlign="center" style={{ color: MUTED }}>
+      {"이미지 생성에 실패했어요.\n페빗는 차감되지 않아요."}
+    </Typo>
+  </View>
+);
 
 const MARGIN = 20;
 /** A card casts its shadow below. */

@@ -19,8 +19,7 @@ import { useGetStory } from "@/features/content/storyQueries";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import type { AppParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { ChatCollectedEndingsListItem } from "./ChatCollectedEndingsListItem";
-import { GAP, PADDING_TOP } from "./layout";
+import { ChatCollectedEndingsListItem, GAP, PADDING_TOP } from "./ChatCollectedEndingsListItem";
 
 type Props = AppParamList["ChatCollectedEndingsScreen"] & { baseSetId: string };
 type Sort = { name: string; value: "newest" | "rarity" };

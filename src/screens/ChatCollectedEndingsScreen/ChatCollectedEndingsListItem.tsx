@@ -2,18 +2,58 @@ import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
+import { Image } from "@/components/common/images/Image";
 import { layout } from "@/components/common/layouts/layout";
 import { StatBadge } from "@/components/endingCard/EndingCardFrontFace";
 import { LockMark } from "@/components/endings/LockMark";
 import type { CollectedEnding } from "@/features/collectedEndings/records";
-import { CardBackground } from "./CardBackground";
 
-type Props = { ending: CollectedEnding; itemWidth: number; onPress: () => void };
+type CardBackgroundProps = CollectedEnding["endingCard"] & {
+  isCollected: boolean;
+  width: number;
+  height: number;
+};
+
+const RARITY = { width: 85.5, height: 57 };
+const RANK = { width: 37, height: (37 * 150) / 92 };
+
+const CardBackgroundStyles = StyleSheet.create({ rank: { position: "absolute", top: 0, right: 8.5 } });
+
+/** The picture of an ending with its marks. Without a picture there are none. */
+function CardBackground({
+  isCollected,
+  endingImageUrl,
+  blurredEndingImageUrl,
+  rarityImageUrl,
+  clearRankingImageUrl,
+  width,
+  height,
+}: CardBackgroundProps) {
+  const picture = isCollected ? endingImageUrl : blurredEndingImageUrl;
+  if (!picture) return null;
+  return (
+    <>
+      <Image uri={picture} width={width} height={height} />
+      {rarityImageUrl ? (
+        <View style={layout.absoluteTopLeft}>
+          <Image uri={rarityImageUrl} {...RARITY} />
+        </View>
+      ) : null}
+      {clearRankingImageUrl ? (
+        <View style={CardBackgroundStyles.rank}>
+          <Image uri={clearRankingImageUrl} {...RANK} />
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+type ChatCollectedEndingsListItemProps = { ending: CollectedEnding; itemWidth: number; onPress: () => void };
 
 const ASPECT_RATIO = 167 / 244;
 const NAME_HEIGHT = 47;
 
-const styles = StyleSheet.create({
+const ChatCollectedEndingsListItemStyles = StyleSheet.create({
   cell: { borderRadius: 12, overflow: "hidden" },
   lock: { alignItems: "center", justifyContent: "center", pointerEvents: "none" },
   stats: {
@@ -38,7 +78,11 @@ const styles = StyleSheet.create({
 });
 
 /** An ending under its name; one that isn't reached yet is blurred under a lock. */
-export function ChatCollectedEndingsListItem({ ending, itemWidth, onPress }: Props) {
+export function ChatCollectedEndingsListItem({
+  ending,
+  itemWidth,
+  onPress,
+}: ChatCollectedEndingsListItemProps) {
   const { colors } = useColors();
   const { name, isCollected, endingCard } = ending;
   const { stats = [] } = endingCard;
@@ -49,22 +93,25 @@ export function ChatCollectedEndingsListItem({ ending, itemWidth, onPress }: Pro
       accessibilityLabel={isCollected ? name : `${name}, 아직 모으지 못한 엔딩`}
       pressedEffect
       onPress={onPress}
-      style={[styles.cell, { width: itemWidth, height, backgroundColor: colors.primaryForeground }]}
+      style={[
+        ChatCollectedEndingsListItemStyles.cell,
+        { width: itemWidth, height, backgroundColor: colors.primaryForeground },
+      ]}
     >
       <CardBackground {...endingCard} isCollected={isCollected} width={itemWidth} height={height} />
       {!isCollected && (
-        <View style={[layout.absoluteFill, styles.lock]}>
+        <View style={[layout.absoluteFill, ChatCollectedEndingsListItemStyles.lock]}>
           <LockMark />
         </View>
       )}
       {isCollected && stats.length > 0 && (
-        <View style={styles.stats}>
+        <View style={ChatCollectedEndingsListItemStyles.stats}>
           {stats.map((stat, index) => (
             <StatBadge key={`${stat.iconUrl}-${index}`} stat={stat} />
           ))}
         </View>
       )}
-      <View style={styles.name}>
+      <View style={ChatCollectedEndingsListItemStyles.name}>
         <Typo size="sm" leading="none" weight="medium" fontColor="whiteAllMode" numberOfLines={1}>
           {name}
         </Typo>
@@ -72,3 +119,7 @@ export function ChatCollectedEndingsListItem({ ending, itemWidth, onPress }: Pro
     </Pressable>
   );
 }
+
+/** Between the cells, in both directions. */
+export const GAP = 8;
+export const PADDING_TOP = 20;
