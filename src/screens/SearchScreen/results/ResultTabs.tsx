@@ -3,11 +3,9 @@ import type { SearchEntryPoint } from "@/features/search/records";
 import { SearchScreenAnalytics } from "@/features/search/SearchScreenAnalytics";
 import { INDEX_OF_TAB_KEY } from "@/features/search/useSearchStore";
 import { All } from "../all/All";
-import { HashTag } from "../people/HashTag";
-import { Profile } from "../people/Profile";
-import { CharacterContent } from "../works/CharacterContent";
-import { Series } from "../works/Series";
-import { StoryContent } from "../works/StoryContent";
+import { HashTag, Profile } from "./RowResults";
+import { Series } from "./Series";
+import { CharacterContent, StoryContent } from "./WorkResults";
 
 type Props = {
   query: string;

@@ -1,18 +1,22 @@
+import { useQuery } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { useCharacterGridLayout } from "@/components/character/useCharacterGridLayout";
 import { CharacterContentCard } from "@/components/content/cards/CharacterContentCard";
 import { ContentCard } from "@/components/content/cards/ContentCard";
+import { SeriesCard } from "@/components/series/SeriesCard";
 import { useGifImage } from "@/components/story/cards/ListedCard";
 import { useGetStoryImageSize } from "@/components/story/storyLayout";
+import { getSeriesSearchPreview, toSeriesCardData } from "@/features/search/queries";
 import type { ContentSearchItem, SearchSortFilter } from "@/features/search/records";
 import { useSearchStore } from "@/features/search/useSearchStore";
+import type { StorySeriesSearchPage } from "@/features/series/records";
+import { SERIES_SEARCH_DEFAULT_SORT } from "@/features/series/seriesTables";
 import { type ContentCategory, getContentCategoryLabel } from "@/lib/contentCategory";
-import { useContentCards } from "../works/useContentCards";
-import { useSortSheet } from "../works/useSortSheet";
-import { CardSection } from "./CardSection";
-import type { SectionProps } from "./SectionProps";
+import { useSeriesCards } from "../results/Series";
+import { useContentCards, useSortSheet } from "../results/useContentCards";
+import { CardSection, type SectionProps } from "./CardSection";
 
-type Props = SectionProps & {
+type ContentPreviewProps = SectionProps & {
   contents: ContentSearchItem[];
   type: ContentCategory;
   totalCount: number;
@@ -20,7 +24,14 @@ type Props = SectionProps & {
 };
 
 /** The first stories or characters of a search. */
-export function ContentPreview({ contents, type, totalCount, sortFilters, query, ...section }: Props) {
+export function ContentPreview({
+  contents,
+  type,
+  totalCount,
+  sortFilters,
+  query,
+  ...section
+}: ContentPreviewProps) {
   const title = getContentCategoryLabel(type);
   const useGif = useGifImage();
   const storySize = useGetStoryImageSize({ horizontalScroll: true });
@@ -68,6 +79,45 @@ export function ContentPreview({ contents, type, totalCount, sortFilters, query,
           />
         )
       }
+      onSeen={noteSeen}
+    />
+  );
+}
+
+type SeriesPreviewProps = SectionProps & { seriesResult?: StorySeriesSearchPage };
+
+const MOST = 8;
+const CARD_WIDTH = 110;
+
+/** The first series of a search. */
+export function SeriesPreview({ seriesResult, query, ...section }: SeriesPreviewProps) {
+  const { searchId, isActive } = section;
+  const { currentSort, openSortSheet, noteSeen, notePressed } = useSeriesCards({ query, searchId });
+  const isSorted = currentSort.value !== SERIES_SEARCH_DEFAULT_SORT.value;
+  const { data: sorted } = useQuery({
+    ...getSeriesSearchPreview({ keyword: query, sort: currentSort.value }),
+    enabled: isActive && isSorted && query.trim() !== "",
+  });
+  const { items = [] } = (isSorted && sorted) || seriesResult || {};
+
+  if (items.length === 0) return null;
+  return (
+    <CardSection
+      {...section}
+      tabKey="series"
+      title="시리즈"
+      totalCount={seriesResult?.totalCount ?? 0}
+      currentSort={currentSort}
+      onPressSelectSort={openSortSheet}
+      cards={items.slice(0, MOST)}
+      renderCard={(card, index) => (
+        <SeriesCard
+          series={toSeriesCardData(card)}
+          imageLength={CARD_WIDTH}
+          searchId={searchId}
+          onPressTrack={() => notePressed(card, index)}
+        />
+      )}
       onSeen={noteSeen}
     />
   );

@@ -9,8 +9,20 @@ import {
 } from "@/components/common/layouts/measures";
 import { EmptyBlock } from "@/components/home/spacers";
 import type { SearchSortFilter } from "@/features/search/records";
-import { SearchContentHeader } from "../results/SearchContentHeader";
-import type { SectionProps } from "./SectionProps";
+import { SearchContentHeader } from "../results/ResultPage";
+
+/** What the overview tells those of its sections that count what was seen. */
+export type SectionProps = {
+  query: string;
+  /** Whether the overview is in front. */
+  isActive: boolean;
+  searchId?: string;
+  sectionId: string;
+  /** Whether the section is in view. */
+  sectionVisible?: boolean;
+  onSectionLayout?: (sectionId: string, y: number, height: number) => void;
+  jumpTo?: (key: string) => void;
+};
 
 type Props<Card> = Omit<SectionProps, "query" | "searchId"> & {
   /** The tab that shows all of them. */

@@ -1,7 +1,10 @@
+import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
 import { getTagLabels } from "@/components/content/cards/ContentCard";
 import { getSearchContentCardAnalyticsMeta, logContentImpression } from "@/features/search/cardEvents";
-import type { ContentSearchItem } from "@/features/search/records";
+import type { ContentSearchItem, SearchSortFilter } from "@/features/search/records";
+import { SearchScreenAnalytics } from "@/features/search/SearchScreenAnalytics";
 import { usePressContentInfo } from "@/features/search/usePressContentInfo";
+import { useSearchStore } from "@/features/search/useSearchStore";
 import type { ContentCategory } from "@/lib/contentCategory";
 import { useImpressionTracker } from "@/services/analytics/impressions";
 
@@ -34,5 +37,25 @@ export function useContentCards({ type, title, query, currentFilter, searchId }:
         setRank: getSearchContentCardAnalyticsMeta(type).setRank,
       }),
     pressCreator: (content: ContentSearchItem) => onPressCreator(content, SET_TYPE),
+  };
+}
+
+/** The order of found works of one kind, in all lists that show them. */
+export function useSortSheet(type: ContentCategory) {
+  const showChoices = useChoiceSheet();
+  const currentSort = useSearchStore((state) =>
+    type === "character" ? state.currentCharacterSortFilter : state.currentStorySortFilter,
+  );
+  return {
+    currentSort,
+    openSortSheet: (choices: SearchSortFilter[]) =>
+      showChoices({
+        choices,
+        current: currentSort,
+        onChoose(filter) {
+          SearchScreenAnalytics.logPressSearchSort({ order: filter.name, type });
+          useSearchStore.getState().setCurrentSortFilter(filter, type);
+        },
+      }),
   };
 }

@@ -1,0 +1,90 @@
+import Hash from "lucide-react-native/icons/hash";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { Portrait } from "@/components/common/images/Portrait";
+import type { ProfileSearchItem, TagSearchItem } from "@/features/search/records";
+
+type ResultRowProps = {
+  picture: ReactNode;
+  title: string;
+  description?: string | null;
+  figures: string;
+  onPress: () => void;
+};
+
+const ResultRowStyles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 12, paddingVertical: 12 },
+  texts: { flex: 1, gap: 6 },
+});
+
+/** One account or tag that was found. All of it can be pressed. */
+const ResultRow = ({ picture, title, description, figures, onPress }: ResultRowProps) => (
+  <Pressable role="link" pressedEffect style={ResultRowStyles.row} onPress={onPress}>
+    {picture}
+    <View style={ResultRowStyles.texts}>
+      <Typo weight="semibold" leading="none" numberOfLines={1}>
+        {title}
+      </Typo>
+      {description ? (
+        <Typo size="sm" leading="none" fontColor="lineGray1" numberOfLines={1}>
+          {description}
+        </Typo>
+      ) : null}
+      <Typo size="sm" leading="none" fontColor="lineGray1" numberOfLines={1}>
+        {figures}
+      </Typo>
+    </View>
+  </Pressable>
+);
+
+type TagItemProps = { item: TagSearchItem; onPressItem: (item: TagSearchItem) => void };
+
+const TagItemStyles = StyleSheet.create({
+  badge: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    borderWidth: 1,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+});
+
+export function TagItem({ item, onPressItem }: TagItemProps) {
+  const { colors } = useColors();
+  return (
+    <ResultRow
+      picture={
+        <View style={[TagItemStyles.badge, { borderColor: colors.border, backgroundColor: colors.accent }]}>
+          <ThemedIcon width={24} color="lineGray1">
+            <Hash />
+          </ThemedIcon>
+        </View>
+      }
+      title={item.tag}
+      figures={`작품 ${item.count}개`}
+      onPress={() => onPressItem(item)}
+    />
+  );
+}
+
+type UserProfileItemProps = { profile: ProfileSearchItem; onPressItem: (profile: ProfileSearchItem) => void };
+
+const SIDE = 52;
+
+export function UserProfileItem({ profile, onPressItem }: UserProfileItemProps) {
+  const { nickname = "", introduction, profileImage, followerCount = 0, contentCount = 0 } = profile;
+  return (
+    <ResultRow
+      picture={<Portrait uri={profileImage?.w600} side={SIDE} />}
+      title={nickname}
+      description={introduction}
+      figures={`팔로워 ${followerCount}명 • 작품 ${contentCount}개`}
+      onPress={() => onPressItem(profile)}
+    />
+  );
+}

@@ -1,0 +1,176 @@
+import type { ReactElement } from "react";
+import { StyleSheet, View } from "react-native";
+import { STORY_CARD_META_HEIGHT } from "@/components/common/layouts/measures";
+import { CharacterContentCard } from "@/components/content/cards/CharacterContentCard";
+import { ContentCard } from "@/components/content/cards/ContentCard";
+import { CardGrid, type GridColumns } from "@/components/content/grid/CardGrid";
+import { useGifImage } from "@/components/story/cards/ListedCard";
+import { getContentSearch } from "@/features/search/queries";
+import type { ContentSearchItem, SearchSortFilter } from "@/features/search/records";
+import { useSearchStore } from "@/features/search/useSearchStore";
+import type { ContentCategory } from "@/lib/contentCategory";
+import { usePagedList } from "@/services/query/usePagedList";
+import {
+  type FoundList,
+  ResultPage,
+  type ResultPageProps,
+  type ResultTabProps,
+  SearchContentFooter,
+  SearchContentHeader,
+} from "./ResultPage";
+import { useContentCards, useSortSheet } from "./useContentCards";
+import { useSearchContentColumns } from "./useSearchContentColumns";
+
+type WorkResultsProps<Work> = Omit<ResultPageProps, "list" | "children"> & {
+  list: FoundList<Work>;
+  /** Above the list. */
+  heading?: string;
+  currentSort: SearchSortFilter;
+  onPressSelectSort: () => void;
+  columns: GridColumns;
+  /** About how high a card is below its picture. */
+  textHeight: number;
+  renderCard: (work: Work, index: number) => ReactElement;
+  onSeen: (work: Work, index: number, impId: string) => void;
+};
+
+const styles = StyleSheet.create({
+  list: { paddingBottom: 40 },
+  header: { paddingTop: 24, paddingBottom: 12 },
+});
+
+/** Found works as a grid, in the order that the reader chooses. */
+export function WorkResults<Work extends { _id: string }>({
+  heading,
+  currentSort,
+  onPressSelectSort,
+  columns,
+  textHeight,
+  renderCard,
+  onSeen,
+  ...page
+}: WorkResultsProps<Work>) {
+  const { items, firstPage, ...list } = page.list;
+  return (
+    <ResultPage {...page}>
+      <CardGrid
+        // Another search or order begins at the top.
+        key={`${page.query}-${currentSort.value}`}
+        {...list}
+        title={page.type}
+        works={items}
+        columns={columns}
+        textHeight={textHeight}
+        isVisible={page.isActive}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          <View style={styles.header}>
+            <SearchContentHeader
+              title={heading}
+              totalCount={firstPage?.totalCount ?? 0}
+              currentSort={currentSort}
+              onPressSelectSort={onPressSelectSort}
+            />
+          </View>
+        }
+        ListFooterComponent={<SearchContentFooter isFetching={list.isFetching} />}
+        renderCard={renderCard}
+        onSeen={onSeen}
+      />
+    </ResultPage>
+  );
+}
+
+type ContentTabProps = ResultTabProps & { isSearchingTag: boolean };
+
+type Card = {
+  content: ContentSearchItem;
+  index: number;
+  imageWidth: number;
+  imageHeight: number;
+  onPress: (content: ContentSearchItem, index: number) => void;
+  onPressCreator: (content: ContentSearchItem) => void;
+};
+type ContentResultsProps = ContentTabProps & {
+  type: ContentCategory;
+  tabName: string;
+  /** The list's name, which the opened page is told. */
+  title: string;
+  /** About how high a card is below its picture. */
+  textHeight: number;
+  renderCard: (card: Card) => ReactElement;
+};
+
+/** All works of one kind that a search has found. */
+function ContentResults({ title, textHeight, renderCard, isSearchingTag, ...tab }: ContentResultsProps) {
+  const { type, query, searchId } = tab;
+  const { currentSort, openSortSheet } = useSortSheet(type);
+  const columns = useSearchContentColumns({ type });
+  const { imageWidth, imageHeight } = columns;
+  const list = usePagedList(
+    getContentSearch({ query, isSearchingTag, sort: currentSort.value, type }),
+    ({ contents }) => contents,
+  );
+  const cards = useContentCards({ type, title, query, currentFilter: [currentSort.name], searchId });
+  return (
+    <WorkResults
+      // A tag and a word may be spelt alike.
+      key={String(isSearchingTag)}
+      {...tab}
+      list={list}
+      isLoading={list.isLoading}
+      currentSort={currentSort}
+      onPressSelectSort={() => openSortSheet(useSearchStore.getState().sortFilters)}
+      columns={columns}
+      textHeight={textHeight}
+      renderCard={(content, index) =>
+        renderCard({
+          content,
+          index,
+          imageWidth,
+          imageHeight,
+          onPress: cards.pressCard,
+          onPressCreator: cards.pressCreator,
+        })
+      }
+      onSeen={cards.noteSeen}
+    />
+  );
+}
+
+const STORY_CONTENT_TEXT_HEIGHT = STORY_CARD_META_HEIGHT + 26;
+
+export function StoryContent(props: ContentTabProps) {
+  const useGif = useGifImage();
+  return (
+    <ContentResults
+      {...props}
+      type="story"
+      tabName="스토리"
+      title="검색 결과"
+      textHeight={STORY_CONTENT_TEXT_HEIGHT}
+      renderCard={({ onPressCreator: _none, ...card }) => (
+        <ContentCard {...card} isVertical showTags useGif={useGif} />
+      )}
+    />
+  );
+}
+
+/** A name, two lines of description, the tags and the author. */
+const CHARACTER_CONTENT_TEXT_HEIGHT = 134;
+
+export function CharacterContent(props: ContentTabProps) {
+  const useGif = useGifImage();
+  return (
+    <ContentResults
+      {...props}
+      type="character"
+      tabName="캐릭터"
+      title="캐릭터"
+      textHeight={CHARACTER_CONTENT_TEXT_HEIGHT}
+      renderCard={({ imageWidth, imageHeight: _same, ...card }) => (
+        <CharacterContentCard {...card} imageLength={imageWidth} isVertical showTags useGif={useGif} />
+      )}
+    />
+  );
+}
