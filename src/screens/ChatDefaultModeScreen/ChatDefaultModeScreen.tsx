@@ -14,7 +14,7 @@ import { useRootRoute } from "@/services/navigation/useRootRoute";
 
 type ChatModeChoice = AppParamList["ChatDefaultModeScreen"]["chatModels"][number];
 
-/** An option needs a text for its value; this one stands for the id null. */
+/** Represents the id `null`, as options need a string. */
 export const CREATOR_RECOMMENDED_SENTINEL = "__CREATOR_RECOMMENDED__";
 
 const toOptionValue = (chatModelId?: string | null): string | undefined =>
@@ -23,7 +23,6 @@ const toOptionValue = (chatModelId?: string | null): string | undefined =>
 const toChatModelId = (value: string): string | null =>
   value === CREATOR_RECOMMENDED_SENTINEL ? null : value;
 
-/** A chat mode as the sheet of modes lists it. */
 const toSelectOption = (model: ChatModeChoice) => ({
   ...model,
   _id: model._id ?? CREATOR_RECOMMENDED_SENTINEL,
@@ -40,7 +39,7 @@ const EVENTS = {
 const log = (event: string, properties: object) =>
   Analytics.logEvent(event, { feature_name: "character", ...properties });
 
-/** What a choice is called in events. */
+/** Name of the selected mode in analytics. */
 function resolveChatModeLabel(chatModels: ChatModeChoice[], chatModelId?: string | null): string {
   if (chatModelId === undefined) return "none";
   if (chatModelId === null) return "recommended";
@@ -64,7 +63,7 @@ const ChatDefaultModeAnalytics = {
   }) => log(EVENTS.CLICK_CHAT_MODE_CHANGE_BTN, properties),
 };
 
-/** The chat mode that new rooms begin with. Saving it is the opener's. */
+/** Default chat mode of new rooms. `onUpdate` saves it. */
 export default function ChatDefaultModeScreen() {
   const { chatModels, currentChatModelId, onUpdate } = useRootRoute<"ChatDefaultModeScreen">().params;
   const [chosenId, setChosenId] = useState(currentChatModelId);

@@ -58,7 +58,7 @@ function Defaults({ setting }: { setting: ChatDefaultSetting }) {
   );
 }
 
-/** What story chats begin with from now on, and what holds for all of them. */
+/** Default settings of new story chats. */
 export default function ChatDefaultSettingScreen() {
   const { data: setting, isError, refetch } = useGetChatDefaultSetting();
   return (

@@ -10,7 +10,7 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { CREATORS_CHAT_MODE_ICON_URL } from "@/services/links/images";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-/** Heads the list of chat modes: it leaves the choice to each story's author. */
+/** First option of the list: each story's author chooses the mode. */
 function createCreatorsChoice(usual: ChatModel): Omit<ChatModel, "_id"> & { _id: null } {
   return {
     ...usual,
@@ -31,7 +31,7 @@ function createCreatorsChoice(usual: ChatModel): Omit<ChatModel, "_id"> & { _id:
 
 const FACTS = { feature_name: "character", service_detail: "my_page" };
 
-/** What new rooms begin with, each with what it says now and the screen that changes it. */
+/** Value and action of each row. */
 export function useDefaultEntries(setting: ChatDefaultSetting) {
   const navigation = useRootNavigation();
   const { handleErrorWithToast } = useApiErrorHandler();
@@ -54,7 +54,7 @@ export function useDefaultEntries(setting: ChatDefaultSetting) {
         const [usual] = offered;
         if (!usual) return;
         navigation.navigate("ChatDefaultModeScreen", {
-          // No author recommends a mode for all stories.
+          // "Recommended by the author" only makes sense for a single story.
           chatModels: [
             createCreatorsChoice(usual),
             ...offered.map((model) => ({ ...model, isCreatorRecommended: false })),

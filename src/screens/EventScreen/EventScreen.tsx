@@ -7,7 +7,7 @@ import { openExternal } from "@/services/links/openExternal";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { sortEventRequest } from "./sortEventRequest";
 
-/** A promotion's page. Its links lead to other apps, to stores and back into this app. */
+/** Web page of a promotion. Its links may open other apps, app stores or screens of this app. */
 export default function EventScreen() {
   const { path } = useRootRoute<"EventScreen">().params;
   return (

@@ -1,4 +1,4 @@
-/** The address that an Android intent carries in its "url=". */
+/** Returns the `url=` parameter of an Android intent. */
 export function extractDeepLinkFromIntent(address: string): string | null {
   const [, value] = /url=([^&]+)/.exec(address) ?? [];
   if (!value) return null;

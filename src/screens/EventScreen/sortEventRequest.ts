@@ -2,7 +2,7 @@ import { ENV } from "@/platform/env";
 import { extractDeepLinkFromIntent } from "./extractDeepLinkFromIntent";
 
 const OWN_PAGE = createPattern([new URL(ENV.PRODUCT_WEB_URL).host, ENV.MAIN_HOST, ENV.SHARE_HOST], "/");
-/** Links by which the attribution service counts who comes from where. */
+/** Links of the attribution service. */
 const TRACKING_LINK = createPattern(ENV.TRACKING_HOSTS, "(?=$|[/?#])");
 const VIDEO_PLAYLIST = "https://www.youtube.com/playlist";
 
@@ -13,7 +13,7 @@ function createPattern(hosts: readonly string[], end: string): RegExp {
 
 type Decision = { loads: boolean; opens?: string | null };
 
-/** Which addresses stay in an event's page, and which open outside of it. */
+/** Decides whether a URL loads in the event's page or opens outside of it. */
 export function sortEventRequest(address: string, platform: "android" | "ios"): Decision {
   if (platform === "ios" && address.startsWith(VIDEO_PLAYLIST)) return { loads: false, opens: address };
   if (platform === "android" && address.startsWith("intent://")) {

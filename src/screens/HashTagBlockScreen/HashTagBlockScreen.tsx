@@ -19,7 +19,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 const MOST = 10;
 
-/** The hashtags that have been entered, and the one that is being written. */
+/** Entered hashtags, and the text that is being typed. */
 function useHashTagEntry() {
   const [content, setContent] = useState<string[]>([]);
   const [text, setText] = useState("");
@@ -40,7 +40,6 @@ function useHashTagEntry() {
   };
 }
 
-/** Blocks hashtags and returns to where they are listed. */
 function usePostBlockHashTag() {
   const queryClient = useQueryClient();
   const navigation = useRootNavigation();

@@ -17,7 +17,6 @@ import { useForgetRedirectOnLeave } from "./useForgetRedirectOnLeave";
 
 const styles = StyleSheet.create({ reward: { alignSelf: "center", marginBottom: 4 } });
 
-/** Where a guest signs in, or decides to look around first. */
 export default function LoginScreen() {
   const navigation = useRootNavigation();
   const { redirectUrl, clearRedirectUrl } = useRedirectUrlStore();

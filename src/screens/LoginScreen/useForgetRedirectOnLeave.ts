@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { useRedirectUrlStore } from "@/services/session/guestStores";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
-/** Who leaves without signing in has given up the screen that asked for it. */
+/** Users who leave without logging in aren't redirected after a later login. */
 export function useForgetRedirectOnLeave() {
   const navigation = useNavigation();
   useEffect(

@@ -16,7 +16,7 @@ type MaxOutputSettingViewProps = {
   pebbitPer100Token: number;
 };
 
-/** How long a mode's answers may grow, and what the longest one costs. */
+/** Shows the maximum length and its price. */
 const MaxOutputSettingView = ({
   label,
   iconUrl,
@@ -56,7 +56,6 @@ const getLabel = (step: number) => {
   return value && MaxOutputValueProps[value].label;
 };
 
-/** One chat mode's longest answer, with the slider that changes it. */
 export function MaxOutputRow({ model, multiplier, onChange }: MaxOutputRowProps) {
   const { name, assets, maxOutput } = model;
   const { label, step } = MaxOutputValueProps[multiplier];

@@ -27,7 +27,6 @@ const MODES: { value: Mode; label: string }[] = [
   { value: "USER_CUSTOM", label: "직접 설정" },
 ];
 
-/** Who decides how long answers are. */
 const MaxOutputModeRadioGroup = ({
   value,
   disabled,
@@ -72,7 +71,7 @@ const Help = () => (
   </VStack>
 );
 
-/** How long answers may grow, of one room or of all that come. */
+/** Maximum length of answers, for one room or for all new ones. */
 export default function MaxOutputSettingScreen() {
   const { params } = useRootRoute<"MaxOutputSettingScreen">();
   const { maxOutputSettings, maxOutputPreference, characterInfo } = params;

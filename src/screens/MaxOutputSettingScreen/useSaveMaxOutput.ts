@@ -20,7 +20,7 @@ const FORMS = {
   },
 };
 
-/** Asks, and hands the change to whoever has opened the screen. */
+/** Asks for confirmation, then passes the change to the screen's `onUpdate…` param. */
 export function useSaveMaxOutput(
   { chatId, characterInfo, onUpdateMaxOutputSetting }: AppParamList["MaxOutputSettingScreen"],
   change: Change,
@@ -43,7 +43,7 @@ export function useSaveMaxOutput(
         },
       });
     } catch {
-      // The opener has told it; the choice stays to be saved again.
+      // The callback has shown the error. The selection is kept for another try.
     }
     setIsSaving(false);
   }

@@ -18,7 +18,7 @@ type LoginRequest = { body?: { args?: { 0?: string; 1?: { callback_url?: string 
 const hasCode = (error: unknown): error is { code: string } =>
   isObject(error) && error !== null && "code" in error;
 
-/** Signs in with the device's account when a sign-in page asks for it; the page goes on at `callbackUrl`. */
+/** Logs in with the device's Google account when a login page requests it, then opens `callbackUrl`. */
 function useGoogleLogin() {
   const [callbackUrl, setCallbackUrl] = useState<string>();
 
@@ -38,14 +38,14 @@ function useGoogleLogin() {
     const args = jsonParseSafely<LoginRequest>(data)?.body?.args;
     const address = args?.[1]?.callback_url;
     if (args?.[0] !== "tavio_google_login" || typeof address !== "string") return;
-    // The address is given a token: it goes to our own sign-in pages only.
+    // `callbackUrl` receives a token, so it must be one of our login pages.
     if (isSignInPage(url) && isSignInPage(address)) void googleLogin(address);
   };
 
   return { callbackUrl, receive };
 }
 
-/** The sign-in pages. They end by handing over the session's tokens. */
+/** Web login. Its last page sends the session's tokens. */
 export default function SSOScreen() {
   const { params } = useRootRoute<"SSOScreen">();
   const { isDark } = useColors();

@@ -20,7 +20,7 @@ import { useChannelTalk } from "./useChannelTalk";
 
 type ScalablePressableProps = Omit<PressableProps, "style" | "children"> & {
   children?: ReactNode;
-  /** While pressed. */
+  /** Scale while pressed. */
   scaleValue?: number;
   scaleDuration?: number;
   springDamping?: number;
@@ -28,12 +28,11 @@ type ScalablePressableProps = Omit<PressableProps, "style" | "children"> & {
   style?: StyleProp<ViewStyle>;
 };
 
-// All of it takes presses, not only what stands in its middle.
+// Extends the pressable area to the whole button.
 const ScalablePressableStyles = StyleSheet.create({
   whole: { flexGrow: 1, alignSelf: "stretch", alignItems: "center", justifyContent: "center" },
 });
 
-/** Shrinks under the finger and springs back. */
 function ScalablePressable({
   disabled = false,
   scaleValue = 0.8,
@@ -109,7 +108,7 @@ function ChannelTalkButton({ isLoading, onPress }: ChannelTalkButtonProps) {
   );
 }
 
-/** The browser inside the app. */
+/** Browser inside the app, optionally with a button for the customer chat. */
 export default function WebviewScreen() {
   const { url, title, withChannelTalk } = useRootRoute<"WebviewScreen">().params;
   const navigation = useRootNavigation();

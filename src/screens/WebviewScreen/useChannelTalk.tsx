@@ -19,7 +19,7 @@ async function getUpdateLabel(): Promise<string> {
   return (!update?.failedInstall && update?.label) || "none";
 }
 
-/** What helps the support staff to answer. */
+/** Information for the support staff. */
 function useChannelTalkProfileData() {
   const { data: update = "none" } = useQuery({ queryKey: ["updateLabel"], queryFn: getUpdateLabel });
   const { data: verification } = useQuery(userQueryKeys.getUserVerification);
@@ -40,7 +40,7 @@ type Props = { session: string; theme: "dark" | "light" };
 
 const { origin } = new URL(channelTalk.messengerUrl);
 
-/** The talk with the support staff. Its page asks for the session, which no address carries. */
+/** The customer chat. Its page requests the session by a message, which keeps it out of the URL. */
 function Messenger({ session, theme }: Props) {
   const view = useRef<WebViewHandle>(null);
   const receive = ({ data, url }: WebViewMessage) => {
@@ -59,13 +59,12 @@ function Messenger({ session, theme }: Props) {
 }
 
 const getFailure = (error: unknown, subtype: string) => ({
-  // The whole error would carry the request, with what was told about the person.
+  // The error object may contain the request with personal data.
   error: error instanceof Error ? error.message : String(error),
   subtype,
   type: "channelTalk",
 });
 
-/** Opens the talk with the support staff. */
 export function useChannelTalk() {
   const { colors, isDark } = useColors();
   const theme = isDark ? "dark" : "light";

@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
   fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
 });
 
-/** One of the pictures; a touch shows the next. */
+/** Shows the next picture on press. */
 export function Illustration() {
   const [index, setIndex] = useState(() => Math.floor(Math.random() * COUNT));
   return (

@@ -9,7 +9,6 @@ type Props = {
   label: string;
   bgColor: ColorValue;
   color?: ColorToken;
-  /** One icon drawing. */
   icon?: ReactNode;
   onPress: () => void;
 };
