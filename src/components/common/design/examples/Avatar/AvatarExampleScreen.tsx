@@ -1,16 +1,62 @@
 import { StyleSheet, View } from "react-native";
 import { Avatar, type AvatarProps } from "@/components/common/design/Avatar";
-import { CodeBlock } from "@/components/common/design/examples/frame/CodeBlock";
 import {
   createExampleScreen,
   type ExampleContentProps,
+  ExampleScroll,
 } from "@/components/common/design/examples/frame/createExampleScreen";
-import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
-import { Sections } from "@/components/common/design/examples/frame/Sections";
-import { SubSectionTitle } from "@/components/common/design/examples/frame/SubSectionTitle";
+import {
+  CodeBlock,
+  getFrameColors,
+  Sections,
+  SubSectionTitle,
+} from "@/components/common/design/examples/frame/parts";
+import { Typo } from "@/components/common/design/Typo";
 import { DEFAULT_ONBOARDING_IMAGE_URL } from "@/services/links/images";
-import { code } from "./code";
-import { SizeLabel } from "./SizeLabel";
+
+const SizeLabelStyles = StyleSheet.create({
+  chip: {
+    alignSelf: "flex-start",
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 4,
+    borderWidth: StyleSheet.hairlineWidth,
+  },
+});
+
+function SizeLabel({ label, isDark }: { label: string; isDark: boolean }) {
+  const { code, description } = getFrameColors(isDark);
+  return (
+    <View style={[SizeLabelStyles.chip, { backgroundColor: code.background, borderColor: code.border }]}>
+      <Typo size="2xs" weight="medium" style={{ color: description }}>
+        {label}
+      </Typo>
+    </View>
+  );
+}
+
+const code = `
+import { Avatar } from "@orvane/design-system";
+
+// 기본 사용 (이미지)
+<Avatar size="md" shape="Circle" source={{ uri }} />
+
+// Fallback (Square, Rectangle은 로고 표시)
+<Avatar type="Fallback" size="lg" shape="Square" />
+<Avatar type="Fallback" size="lg" shape="Rectangle" />
+
+// 2:3 비율
+<Avatar size="4xl" shape="Rectangle" source={{ uri }} />
+
+// 타비오 오리지널 마커 (Square, Rectangle만 가능)
+<Avatar size="4xl" shape="Square" source={{ uri }} badge />
+<Avatar size="4xl" shape="Rectangle" source={{ uri }} badge />
+
+// 이미지 블러 (이미지가 있는 Rectangle만 가능)
+<Avatar size="4xl" shape="Rectangle" source={{ uri }} imageBlur />
+
+// 사이즈: xs(24) sm(32) md(40) lg(48) xl(56) 2xl(64) 4xl(96) 6xl(128) 99xl(192)
+`;
 
 const SIZES = ["xs", "sm", "md", "lg", "xl", "2xl", "4xl", "6xl", "99xl"] as const;
 const SHAPES = ["Circle", "Square", "Rectangle"] as const;

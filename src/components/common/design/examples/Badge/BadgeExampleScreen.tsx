@@ -2,16 +2,18 @@ import Bell from "lucide-react-native/icons/bell";
 import Heart from "lucide-react-native/icons/heart";
 import { View } from "react-native";
 import { Badge, type BadgeProps } from "@/components/common/design/Badge";
-import { Caption } from "@/components/common/design/examples/frame/Caption";
-import { CodeBlock } from "@/components/common/design/examples/frame/CodeBlock";
 import {
   createExampleScreen,
   type ExampleContentProps,
+  ExampleScroll,
 } from "@/components/common/design/examples/frame/createExampleScreen";
-import { ExampleRow } from "@/components/common/design/examples/frame/ExampleRow";
-import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
-import { Sections } from "@/components/common/design/examples/frame/Sections";
-import { SubSectionTitle } from "@/components/common/design/examples/frame/SubSectionTitle";
+import {
+  Caption,
+  CodeBlock,
+  ExampleRow,
+  Sections,
+  SubSectionTitle,
+} from "@/components/common/design/examples/frame/parts";
 
 const SIZES = ["large", "medium", "small", "number"] as const;
 const TYPES = ["primary", "secondary", "outline", "brand"] as const;

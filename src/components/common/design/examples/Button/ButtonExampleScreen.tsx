@@ -2,13 +2,12 @@ import ArrowRight from "lucide-react-native/icons/arrow-right";
 import Heart from "lucide-react-native/icons/heart";
 import { StyleSheet, View } from "react-native";
 import { Button, type ButtonProps } from "@/components/common/design/Button";
-import { Caption } from "@/components/common/design/examples/frame/Caption";
 import {
   createExampleScreen,
   type ExampleContentProps,
+  ExampleScroll,
 } from "@/components/common/design/examples/frame/createExampleScreen";
-import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
-import { SectionTitle } from "@/components/common/design/examples/frame/SectionTitle";
+import { Caption, SectionTitle } from "@/components/common/design/examples/frame/parts";
 import { Typo } from "@/components/common/design/Typo";
 
 const VARIANTS = ["primary", "secondary", "outline", "brand", "brandOpacity", "plain"] as const;

@@ -2,16 +2,18 @@ import ArrowLeft from "lucide-react-native/icons/arrow-left";
 import ArrowRight from "lucide-react-native/icons/arrow-right";
 import { View } from "react-native";
 import { Chip, type ChipProps } from "@/components/common/design/Chip";
-import { Caption } from "@/components/common/design/examples/frame/Caption";
-import { CodeBlock } from "@/components/common/design/examples/frame/CodeBlock";
 import {
   createExampleScreen,
   type ExampleContentProps,
+  ExampleScroll,
 } from "@/components/common/design/examples/frame/createExampleScreen";
-import { ExampleRow } from "@/components/common/design/examples/frame/ExampleRow";
-import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
-import { Sections } from "@/components/common/design/examples/frame/Sections";
-import { SubSectionTitle } from "@/components/common/design/examples/frame/SubSectionTitle";
+import {
+  Caption,
+  CodeBlock,
+  ExampleRow,
+  Sections,
+  SubSectionTitle,
+} from "@/components/common/design/examples/frame/parts";
 import { Typo } from "@/components/common/design/Typo";
 
 const VARIANTS = ["primary", "outline", "brand"] as const;

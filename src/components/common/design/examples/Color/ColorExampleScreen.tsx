@@ -1,13 +1,73 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Divider } from "@/components/common/design/examples/frame/Divider";
-import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
-import { getFrameColors } from "@/components/common/design/examples/frame/getFrameColors";
-import { SectionTitle } from "@/components/common/design/examples/frame/SectionTitle";
+import { ExampleScroll } from "@/components/common/design/examples/frame/createExampleScreen";
+import { Divider, getFrameColors, SectionTitle } from "@/components/common/design/examples/frame/parts";
 import { Typo } from "@/components/common/design/Typo";
-import { ColorPalette } from "@/components/common/design/tokens/colors";
+import { ColorPalette, type ColorToken } from "@/components/common/design/tokens/colors";
 import { type Mode, ScaleSwatch, TokenCard } from "./swatches";
-import { TOKEN_GROUPS } from "./tokenGroups";
+
+const TOKEN_GROUPS: Record<string, ColorToken[]> = {
+  "Core UI": [
+    "primary",
+    "primaryForeground",
+    "secondary",
+    "secondaryForeground",
+    "accent",
+    "accentForeground",
+    "background",
+    "foreground",
+    "card",
+    "cardForeground",
+    "popover",
+    "popoverForeground",
+  ],
+  "Muted & Destructive": [
+    "muted",
+    "mutedForeground",
+    "destructive",
+    "destructiveForeground",
+    "border",
+    "input",
+    "ring",
+    "opacity90",
+    "opacity80",
+    "opacity50",
+    "opacity30",
+  ],
+  "Brand & Status": [
+    "brand",
+    "brandForeground",
+    "brandStroke",
+    "dimmed80",
+    "dimmed50",
+    "yellow",
+    "yellowForeground",
+    "yellowStroke",
+    "green",
+    "greenForeground",
+    "mint",
+    "mintForeground",
+    "blue",
+    "blueForeground",
+    "violet",
+    "violetForeground",
+  ],
+  Utility: [
+    "whiteAllMode",
+    "blackAllMode",
+    "destructiveFocus",
+    "hover",
+    "focus",
+    "lineGray1",
+    "lineGray2",
+    "lineGray3",
+    "lineGray4",
+    "lineGray5",
+    "bgInput80",
+    "bgInput50",
+    "bgInput30",
+  ],
+};
 
 const SCALES = { Red: ColorPalette.red, Gray: ColorPalette.gray };
 

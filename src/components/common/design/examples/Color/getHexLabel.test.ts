@@ -1,4 +1,4 @@
-import { getHexLabel } from "./getHexLabel";
+import { getHexLabel } from "./swatches";
 
 test.each([
   ["#fafafa", "FAFAFA"],

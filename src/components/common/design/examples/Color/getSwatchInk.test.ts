@@ -1,4 +1,4 @@
-import { getSwatchInk } from "./getSwatchInk";
+import { getSwatchInk } from "./swatches";
 
 const DARK_INK = "#404040";
 const LIGHT_INK = "#E5E5E5";

@@ -1,10 +1,37 @@
 import { StyleSheet, Text, View } from "react-native";
-import { getFrameColors } from "@/components/common/design/examples/frame/getFrameColors";
+import { getFrameColors } from "@/components/common/design/examples/frame/parts";
 import { Typo } from "@/components/common/design/Typo";
 import { type ColorToken, themedColors } from "@/components/common/design/tokens/colors";
 import { MONOSPACE } from "@/components/common/design/tokens/typography";
-import { getHexLabel } from "./getHexLabel";
-import { getSwatchInk } from "./getSwatchInk";
+import { getLuminance } from "@/components/common/design/utils/colors";
+
+const SWATCH_INK_RGBA = /rgba\((\d+),\s*(\d+),\s*(\d+),\s*([\d.]+)\)/;
+
+const swatchInkToHex = (channel: string) => Number(channel).toString(16).padStart(2, "0");
+
+/** The grey that can be read on a colour; through a translucent one the page shows. */
+export function getSwatchInk(color: string, isDark: boolean): string {
+  const [, red = "", green = "", blue = "", alpha = "1"] = SWATCH_INK_RGBA.exec(color) ?? [];
+  const own = getLuminance(red ? swatchInkToHex(red) + swatchInkToHex(green) + swatchInkToHex(blue) : color);
+  const page = isDark ? 0 : 255;
+  return own * Number(alpha) + page * (1 - Number(alpha)) > 128 ? "#404040" : "#E5E5E5";
+}
+
+const HEX_LABEL_RGBA = /rgba\((\d+),\s*(\d+),\s*(\d+)(?:,\s*([\d.]+))?\)/;
+
+const hexLabelToHex = (channel: string) => Number(channel).toString(16).padStart(2, "0").toUpperCase();
+
+/** "#fafafa" reads FAFAFA, "rgba(0, 0, 0, 0.05)" reads 000 5%. */
+export function getHexLabel(value: string): string {
+  if (value.startsWith("#")) return value.slice(1).toUpperCase();
+  const [, red = "", green = "", blue = "", alpha = "1"] = HEX_LABEL_RGBA.exec(value) ?? [];
+  if (!red) return value;
+  const channels = [red, green, blue];
+  const full = channels.map(hexLabelToHex).join("");
+  const colour = full === "FFFFFF" ? "FFF" : full === "000000" ? "000" : full;
+  // A product such as 0.135 × 100 falls just short of its half.
+  return `${colour} ${Math.round(Number((Number(alpha) * 100).toFixed(6)))}%`;
+}
 
 export type Mode = "light" | "dark" | undefined;
 

@@ -11,13 +11,32 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button, type ButtonProps } from "@/components/common/design/Button";
 import { ContextMenu } from "@/components/common/design/ContextMenu";
-import { Caption } from "@/components/common/design/examples/frame/Caption";
-import { LiveExample } from "@/components/common/design/examples/frame/LiveExample";
+import { Caption, LiveExample } from "@/components/common/design/examples/frame/parts";
+import type { IconComponent } from "@/components/common/design/icon/IconComponent";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
+import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { View as Box } from "@/components/common/design/View";
 import { code } from "./code";
-import { MenuRow } from "./MenuRow";
+
+type MenuRowProps = {
+  label: string;
+  icon?: IconComponent;
+  /** For the icon and the text. */
+  color?: ColorToken;
+  disabled?: boolean;
+  closeOnPress?: boolean;
+  onPress?: () => void;
+};
+
+export const MenuRow = ({ label, icon, color = "foreground", ...row }: MenuRowProps) => (
+  <ContextMenu.Row {...row}>
+    {icon && <ThemedIcon icon={icon} size={16} color={color} />}
+    <Typo size="sm" fontColor={color}>
+      {label}
+    </Typo>
+  </ContextMenu.Row>
+);
 
 type Props = { isDark: boolean };
 

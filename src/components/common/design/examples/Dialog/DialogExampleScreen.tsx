@@ -1,21 +1,75 @@
 import { useState } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { Pressable, StyleSheet, Text, View } from "react-native";
 import { Dialog } from "@/components/common/design/dialog/Dialog";
 import { DialogHost } from "@/components/common/design/dialog/DialogHost";
 import { DialogInfoBox } from "@/components/common/design/dialog/DialogView";
 import { type DialogOptions, getDialogRef, showDialog } from "@/components/common/design/dialog/showDialog";
-import { CodeBlock } from "@/components/common/design/examples/frame/CodeBlock";
 import {
   createExampleScreen,
   type ExampleContentProps,
+  ExampleScroll,
+  shareHost,
 } from "@/components/common/design/examples/frame/createExampleScreen";
-import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
-import { Sections } from "@/components/common/design/examples/frame/Sections";
-import { SubSectionTitle } from "@/components/common/design/examples/frame/SubSectionTitle";
-import { shareHost } from "@/components/common/design/examples/frame/shareHost";
+import { CodeBlock, Sections, SubSectionTitle } from "@/components/common/design/examples/frame/parts";
 import { systemAlert } from "@/platform/systemAlert";
-import { CustomCheckbox } from "./CustomCheckbox";
-import { DemoButton } from "./DemoButton";
+
+const DemoButtonStyles = StyleSheet.create({
+  button: {
+    alignSelf: "flex-start",
+    marginBottom: 8,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderRadius: 8,
+    backgroundColor: "#3D9EFF",
+  },
+  pressed: { opacity: 0.7 },
+  label: { color: "#FFFFFF", fontSize: 14, fontWeight: "600" },
+});
+
+const DemoButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Pressable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={({ pressed }) => [DemoButtonStyles.button, pressed && DemoButtonStyles.pressed]}
+  >
+    <Text style={DemoButtonStyles.label}>{label}</Text>
+  </Pressable>
+);
+
+type Props = { label: string; checked: boolean; onToggle: () => void };
+
+const CustomCheckboxStyles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  pressed: { opacity: 0.7 },
+  box: {
+    width: 16,
+    height: 16,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 4,
+    borderWidth: 1,
+    borderColor: "rgba(255, 255, 255, 0.2)",
+    backgroundColor: "#0A0A0A",
+  },
+  checked: { borderColor: "#FAFAFA", backgroundColor: "#FAFAFA" },
+  mark: { color: "#171717", fontSize: 10, fontWeight: "700" },
+  label: { color: "#FAFAFA", fontSize: 14, fontWeight: "500" },
+});
+
+/** A box of a dialog's own content, for dark ground. */
+const CustomCheckbox = ({ label, checked, onToggle }: Props) => (
+  <Pressable
+    accessibilityRole="checkbox"
+    aria-checked={checked}
+    onPress={onToggle}
+    style={({ pressed }) => [CustomCheckboxStyles.row, pressed && CustomCheckboxStyles.pressed]}
+  >
+    <View style={[CustomCheckboxStyles.box, checked && CustomCheckboxStyles.checked]}>
+      {checked && <Text style={CustomCheckboxStyles.mark}>✓</Text>}
+    </View>
+    <Text style={CustomCheckboxStyles.label}>{label}</Text>
+  </Pressable>
+);
 
 const REQUESTS: Record<string, DialogOptions> = {
   "삭제 확인 열기": {

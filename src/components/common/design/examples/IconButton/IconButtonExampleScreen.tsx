@@ -5,8 +5,10 @@ import Settings from "lucide-react-native/icons/settings";
 import Share from "lucide-react-native/icons/share-2";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, useColorScheme, View } from "react-native";
-import type { ExampleScreenProps } from "@/components/common/design/examples/frame/createExampleScreen";
-import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
+import {
+  type ExampleScreenProps,
+  ExampleScroll,
+} from "@/components/common/design/examples/frame/createExampleScreen";
 import { IconButton, type IconButtonProps } from "@/components/common/design/IconButton";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";

@@ -1,15 +1,17 @@
 import { useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
-import { Caption } from "@/components/common/design/examples/frame/Caption";
-import { CodeBlock } from "@/components/common/design/examples/frame/CodeBlock";
 import {
   createExampleScreen,
   type ExampleContentProps,
+  ExampleScroll,
 } from "@/components/common/design/examples/frame/createExampleScreen";
-import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
-import { getFrameColors } from "@/components/common/design/examples/frame/getFrameColors";
-import { Sections } from "@/components/common/design/examples/frame/Sections";
-import { SubSectionTitle } from "@/components/common/design/examples/frame/SubSectionTitle";
+import {
+  Caption,
+  CodeBlock,
+  getFrameColors,
+  Sections,
+  SubSectionTitle,
+} from "@/components/common/design/examples/frame/parts";
 import { Progress, type ProgressProps } from "@/components/common/design/Progress";
 import { Typo } from "@/components/common/design/Typo";
 

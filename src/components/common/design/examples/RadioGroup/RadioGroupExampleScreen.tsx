@@ -1,14 +1,11 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { Caption } from "@/components/common/design/examples/frame/Caption";
-import { CodeBlock } from "@/components/common/design/examples/frame/CodeBlock";
 import {
   createExampleScreen,
   type ExampleContentProps,
+  ExampleScroll,
 } from "@/components/common/design/examples/frame/createExampleScreen";
-import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
-import { FieldBlock } from "@/components/common/design/examples/frame/FieldBlock";
-import { Sections } from "@/components/common/design/examples/frame/Sections";
+import { Caption, CodeBlock, FieldBlock, Sections } from "@/components/common/design/examples/frame/parts";
 import {
   RadioGroup,
   type RadioGroupProps,

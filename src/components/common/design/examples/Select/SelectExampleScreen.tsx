@@ -1,17 +1,24 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { Caption } from "@/components/common/design/examples/frame/Caption";
 import {
   createExampleScreen,
   type ExampleContentProps,
+  ExampleList,
 } from "@/components/common/design/examples/frame/createExampleScreen";
-import { ExampleList } from "@/components/common/design/examples/frame/ExampleList";
-import { getFrameColors } from "@/components/common/design/examples/frame/getFrameColors";
-import { LiveExample } from "@/components/common/design/examples/frame/LiveExample";
+import { Caption, getFrameColors, LiveExample } from "@/components/common/design/examples/frame/parts";
 import { Typo } from "@/components/common/design/Typo";
 import { code } from "./code";
-import { LiveChipSelect, LiveSelect } from "./LiveSelect";
-import { ICON_OPTIONS, LANGUAGES, LAST_DISABLED, OPTIONS, PROMPTS, SETTINGS, TAGS } from "./options";
+import {
+  ICON_OPTIONS,
+  LANGUAGES,
+  LAST_DISABLED,
+  LiveChipSelect,
+  LiveSelect,
+  OPTIONS,
+  PROMPTS,
+  SETTINGS,
+  TAGS,
+} from "./LiveSelect";
 
 const FIRST_TWO = OPTIONS.slice(0, 2);
 

@@ -1,8 +1,8 @@
 import {
   createExampleScreen,
   type ExampleContentProps,
+  ExampleList,
 } from "@/components/common/design/examples/frame/createExampleScreen";
-import { ExampleList } from "@/components/common/design/examples/frame/ExampleList";
 import {
   ChipModeExample,
   ControlledExample,

@@ -1,8 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { Pressable, View } from "react-native";
-import { Caption } from "@/components/common/design/examples/frame/Caption";
-import { getFrameColors } from "@/components/common/design/examples/frame/getFrameColors";
-import { LiveExample } from "@/components/common/design/examples/frame/LiveExample";
+import { Caption, getFrameColors, LiveExample } from "@/components/common/design/examples/frame/parts";
 import type { SelectOption } from "@/components/common/design/Select";
 import { SelectSheet } from "@/components/common/design/SelectSheet";
 import { Typo } from "@/components/common/design/Typo";

@@ -10,10 +10,9 @@ import { EmptyCase } from "@/components/common/design/EmptyCase";
 import {
   createExampleScreen,
   type ExampleContentProps,
+  ExampleScroll,
 } from "@/components/common/design/examples/frame/createExampleScreen";
-import { ExampleRow } from "@/components/common/design/examples/frame/ExampleRow";
-import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
-import { Sections } from "@/components/common/design/examples/frame/Sections";
+import { ExampleRow, Sections } from "@/components/common/design/examples/frame/parts";
 import { HeaderTab } from "@/components/common/design/HeaderTab";
 import { LinearSlider } from "@/components/common/design/LinearSlider";
 import { MenuItem } from "@/components/common/design/MenuItem";

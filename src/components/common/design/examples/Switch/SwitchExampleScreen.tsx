@@ -1,14 +1,11 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { CodeBlock } from "@/components/common/design/examples/frame/CodeBlock";
 import {
   createExampleScreen,
   type ExampleContentProps,
+  ExampleScroll,
 } from "@/components/common/design/examples/frame/createExampleScreen";
-import { ExampleRow } from "@/components/common/design/examples/frame/ExampleRow";
-import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
-import { FieldBlock } from "@/components/common/design/examples/frame/FieldBlock";
-import { Sections } from "@/components/common/design/examples/frame/Sections";
+import { CodeBlock, ExampleRow, FieldBlock, Sections } from "@/components/common/design/examples/frame/parts";
 import { Switch, type SwitchProps } from "@/components/common/design/Switch";
 
 const TEXTS = { label: "Label", description: "Description" };

@@ -1,13 +1,11 @@
 import { type ComponentProps, useState } from "react";
 import { View } from "react-native";
-import { CodeBlock } from "@/components/common/design/examples/frame/CodeBlock";
 import {
   createExampleScreen,
   type ExampleContentProps,
+  ExampleScroll,
 } from "@/components/common/design/examples/frame/createExampleScreen";
-import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
-import { Sections } from "@/components/common/design/examples/frame/Sections";
-import { SubSectionTitle } from "@/components/common/design/examples/frame/SubSectionTitle";
+import { CodeBlock, Sections, SubSectionTitle } from "@/components/common/design/examples/frame/parts";
 import { TabBarStandalone } from "@/components/common/design/TabBarStandalone";
 
 type BarProps = Omit<ComponentProps<typeof TabBarStandalone>, "currentIndex" | "onIndexChange">;

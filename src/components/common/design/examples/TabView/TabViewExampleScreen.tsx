@@ -1,17 +1,67 @@
 import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
-import { CodeBlock } from "@/components/common/design/examples/frame/CodeBlock";
 import {
   createExampleScreen,
   type ExampleContentProps,
+  ExampleScroll,
 } from "@/components/common/design/examples/frame/createExampleScreen";
-import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
-import { Sections } from "@/components/common/design/examples/frame/Sections";
-import { SubSectionTitle } from "@/components/common/design/examples/frame/SubSectionTitle";
+import { CodeBlock, Sections, SubSectionTitle } from "@/components/common/design/examples/frame/parts";
 import { createTabConfig } from "@/components/common/design/TabBar";
 import { TabView } from "@/components/common/design/TabView";
-import { code } from "./code";
-import { createTabScene } from "./createTabScene";
+import { Typo } from "@/components/common/design/Typo";
+
+const CreateTabSceneStyles = StyleSheet.create({
+  page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 8, padding: 16 },
+  note: { opacity: 0.7, textAlign: "center" },
+});
+
+/** A page that is only its name. */
+const createTabScene = (label: string, backgroundColor: string, color: string) =>
+  function TabScene() {
+    return (
+      <View style={[CreateTabSceneStyles.page, { backgroundColor }]}>
+        <Typo size="xl" weight="bold" style={{ color }}>
+          {label}
+        </Typo>
+        <Typo size="sm" weight="regular" style={[CreateTabSceneStyles.note, { color }]}>
+          탭 콘텐츠 영역입니다. 스와이프하거나 탭을 눌러 이동할 수 있습니다.
+        </Typo>
+      </View>
+    );
+  };
+
+const code = `
+import { type SceneProps, type TabRoute, TabView } from "@orvane/design-system";
+
+// Scene 컴포넌트 정의
+const FirstTab = ({ route }: SceneProps) => <Typo>첫 번째 탭</Typo>;
+const SecondTab = ({ route }: SceneProps) => <Typo>두 번째 탭</Typo>;
+
+// 기본 사용법
+function MyScreen() {
+  const routes: TabRoute[] = [
+    { key: "first", title: "첫 번째" },
+    { key: "second", title: "두 번째", essential: true },
+  ];
+  return <TabView routes={routes} scenes={{ first: FirstTab, second: SecondTab }} />;
+}
+
+// 스크롤 가능한 탭
+<TabView routes={routes} scenes={scenes} tabBarProps={{ scrollEnabled: true }} />
+
+// 컴팩트 모드
+<TabView routes={routes} scenes={scenes} compact />
+
+// 커스텀 타이포그래피
+<TabView
+  routes={routes}
+  scenes={scenes}
+  tabBarProps={{ typoStyle: { size: "sm", weight: "medium" } }}
+/>
+
+// 인디케이터 숨김
+<TabView routes={routes} scenes={scenes} tabBarProps={{ showIndicator: false }} />
+`;
 
 const NUMBERED = { first: "첫 번째 탭", second: "두 번째 탭", third: "세 번째 탭" };
 const FEED = {

@@ -1,18 +1,48 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Caption } from "@/components/common/design/examples/frame/Caption";
-import { CodeBlock } from "@/components/common/design/examples/frame/CodeBlock";
 import {
   createExampleScreen,
   type ExampleContentProps,
+  ExampleScroll,
 } from "@/components/common/design/examples/frame/createExampleScreen";
-import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
-import { Sections } from "@/components/common/design/examples/frame/Sections";
-import { SubSectionTitle } from "@/components/common/design/examples/frame/SubSectionTitle";
+import {
+  Caption,
+  CodeBlock,
+  Sections,
+  SubSectionTitle,
+} from "@/components/common/design/examples/frame/parts";
 import { Tabs } from "@/components/common/design/Tabs";
 import { TabsItem } from "@/components/common/design/TabsItem";
-import { SceneCard } from "./SceneCard";
+import { Typo } from "@/components/common/design/Typo";
 import { SAMPLES, type Sample } from "./samples";
+
+const SceneCardStyles = StyleSheet.create({
+  card: {
+    minHeight: 140,
+    marginTop: 16,
+    padding: 16,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: "#262626",
+    gap: 8,
+  },
+});
+
+type SceneCardProps = { title: string; note?: string; isDark: boolean };
+
+/** A page under the tabs. */
+const SceneCard = ({ title, note, isDark }: SceneCardProps) => (
+  <View style={[SceneCardStyles.card, { backgroundColor: isDark ? "#171717" : "#FAFAFA" }]}>
+    <Typo size="base" weight="bold" style={{ color: isDark ? "#FAFAFA" : "#171717" }}>
+      {title}
+    </Typo>
+    {note && (
+      <Typo size="sm" weight="regular" style={{ color: isDark ? "#A3A3A3" : "#525252" }}>
+        {note}
+      </Typo>
+    )}
+  </View>
+);
 
 const code = `
 import { Tabs, TabsItem } from "@orvane/design-system";

@@ -1,5 +1,5 @@
 import type { Meta, StoryObj } from "@/components/common/catalogue/records";
-import { exampleMeta } from "@/components/common/design/examples/frame/exampleMeta";
+import { exampleMeta } from "@/components/common/design/examples/frame/createExampleScreen";
 import { TextAreaExampleScreen } from "./TextAreaExampleScreen";
 
 export default {

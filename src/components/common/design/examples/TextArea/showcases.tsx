@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { FieldBlock } from "@/components/common/design/examples/frame/FieldBlock";
+import { FieldBlock } from "@/components/common/design/examples/frame/parts";
 import { TextArea } from "@/components/common/design/TextArea";
 import type { TextAreaContainerProps } from "@/components/common/design/textArea/TextAreaContainer";
 import type { TextAreaInputProps } from "@/components/common/design/textArea/TextAreaInput";

@@ -1,7 +1,6 @@
 import type { Meta, StoryObj } from "@/components/common/catalogue/records";
-import { exampleMeta } from "@/components/common/design/examples/frame/exampleMeta";
-import { ICON_COLORS } from "./lists";
-import { ThemedIconExampleScreen } from "./ThemedIconExampleScreen";
+import { exampleMeta } from "@/components/common/design/examples/frame/createExampleScreen";
+import { ICON_COLORS, ThemedIconExampleScreen } from "./ThemedIconExampleScreen";
 
 export default {
   title: "Design System/ThemedIcon",

@@ -1,20 +1,70 @@
 import Heart from "lucide-react-native/icons/heart";
-import { useColorScheme, View } from "react-native";
-import { CodeBlock } from "@/components/common/design/examples/frame/CodeBlock";
-import type { ExampleScreenProps } from "@/components/common/design/examples/frame/createExampleScreen";
-import { ExampleRow } from "@/components/common/design/examples/frame/ExampleRow";
-import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
-import { getFrameColors } from "@/components/common/design/examples/frame/getFrameColors";
-import { Sections } from "@/components/common/design/examples/frame/Sections";
-import { SubSectionTitle } from "@/components/common/design/examples/frame/SubSectionTitle";
+import { StyleSheet, useColorScheme, View } from "react-native";
+import {
+  type ExampleScreenProps,
+  ExampleScroll,
+} from "@/components/common/design/examples/frame/createExampleScreen";
+import {
+  CodeBlock,
+  ExampleRow,
+  getFrameColors,
+  Sections,
+  SubSectionTitle,
+} from "@/components/common/design/examples/frame/parts";
 import type { IconComponent } from "@/components/common/design/icon/IconComponent";
+import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import { useTheme } from "@/components/common/design/theme/ThemeContext";
 import { ThemeProvider } from "@/components/common/design/theme/ThemeProvider";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
-import { IconCard } from "./IconCard";
 import { BASIC_ICONS, ICON_CATEGORIES } from "./icons";
-import { ICON_COLORS, ICON_SIZES } from "./lists";
+
+type IconCardProps = {
+  name: string;
+  icon: IconComponent;
+  isDark: boolean;
+  color?: ColorToken;
+  size?: number;
+};
+
+const styles = StyleSheet.create({
+  card: { width: 71, alignSelf: "flex-start", alignItems: "center", gap: 4 },
+  tile: { width: 64, height: 64, alignItems: "center", justifyContent: "center", borderRadius: 10 },
+});
+
+/** An icon on a tile above its name, which may break between its words. */
+function IconCard({ name, icon, isDark, color, size = 24 }: IconCardProps) {
+  const { code, description } = getFrameColors(isDark);
+  return (
+    <View style={styles.card}>
+      <View style={[styles.tile, { backgroundColor: code.background }]}>
+        <ThemedIcon icon={icon} size={size} color={color} />
+      </View>
+      <Typo size="2xs" textAlign="center" style={{ color: description }}>
+        {name.replace(/([a-z])([A-Z])/g, "$1\u200B$2")}
+      </Typo>
+    </View>
+  );
+}
+
+export const ICON_COLORS: ColorToken[] = [
+  "foreground",
+  "primary",
+  "primaryForeground",
+  "secondary",
+  "secondaryForeground",
+  "mutedForeground",
+  "destructive",
+  "brand",
+  "brandForeground",
+  "blue",
+  "green",
+  "yellow",
+  "violet",
+  "mint",
+];
+
+const ICON_SIZES = [16, 20, 24, 32, 40, 48];
 
 const code = `
 import { ThemedIcon } from "@orvane/design-system";

@@ -1,16 +1,54 @@
 import { type ReactNode, useState } from "react";
-import { StyleSheet, View } from "react-native";
-import { CodeBlock } from "@/components/common/design/examples/frame/CodeBlock";
+import { Pressable, StyleSheet, Text, View } from "react-native";
 import {
   createExampleScreen,
   type ExampleContentProps,
+  ExampleScroll,
 } from "@/components/common/design/examples/frame/createExampleScreen";
-import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
-import { Sections } from "@/components/common/design/examples/frame/Sections";
-import { SubSectionTitle } from "@/components/common/design/examples/frame/SubSectionTitle";
+import { CodeBlock, Sections, SubSectionTitle } from "@/components/common/design/examples/frame/parts";
 import { Tooltip } from "@/components/common/design/Tooltip";
 import { TooltipView } from "@/components/common/design/TooltipView";
-import { CustomBadge, TargetButton, VisibleToggleButton } from "./parts";
+
+const PartsStyles = StyleSheet.create({
+  target: { borderRadius: 6, paddingHorizontal: 16, paddingVertical: 8 },
+  badge: {
+    minWidth: 20,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 6,
+    paddingHorizontal: 4,
+    paddingVertical: 2,
+    backgroundColor: "rgba(0, 0, 0, 0.2)",
+  },
+  badgeText: { fontSize: 10, fontWeight: "500", color: "#0A0A0A" },
+  visibleToggleButton: {
+    alignSelf: "flex-start",
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderRadius: 8,
+    backgroundColor: "#3D9EFF",
+  },
+  visibleToggleText: { color: "#FFFFFF", fontSize: 14, fontWeight: "600" },
+});
+
+/** What a tooltip points at. */
+const TargetButton = ({ isDark }: { isDark: boolean }) => (
+  <View style={[PartsStyles.target, { backgroundColor: isDark ? "#27272A" : "#E5E5E5" }]}>
+    <Text style={{ fontWeight: "500", color: isDark ? "#FAFAFA" : "#171717" }}>Target</Text>
+  </View>
+);
+
+const CustomBadge = ({ text }: { text: string }) => (
+  <View style={PartsStyles.badge}>
+    <Text style={PartsStyles.badgeText}>{text}</Text>
+  </View>
+);
+
+const VisibleToggleButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Pressable accessibilityRole="button" onPress={onPress} style={PartsStyles.visibleToggleButton}>
+    <Text style={PartsStyles.visibleToggleText}>{label}</Text>
+  </Pressable>
+);
 
 const PLACEMENTS = ["top", "bottom", "left", "right"] as const;
 

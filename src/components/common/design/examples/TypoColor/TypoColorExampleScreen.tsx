@@ -1,7 +1,9 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import type { ExampleScreenProps } from "@/components/common/design/examples/frame/createExampleScreen";
-import { ThemeToggleButton } from "@/components/common/design/examples/frame/ThemeToggleButton";
+import {
+  type ExampleScreenProps,
+  ThemeToggleButton,
+} from "@/components/common/design/examples/frame/createExampleScreen";
 import { Typo } from "@/components/common/design/Typo";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 
