@@ -4,13 +4,46 @@ import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { askWithDialog } from "@/components/common/popups/Dialog";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
+import { useProfileImageUpload } from "@/components/profile/useProfileImageUpload";
+import { useGetRandomProfileImage } from "@/features/onboarding/queries";
 import { type ProfileFaults, type ProfileForm, patchProfile } from "@/features/userProfile/api";
 import { reloadMyProfile, useValidateProfile } from "@/features/userProfile/myProfile";
 import { userProfileQueryKeys } from "@/features/userProfile/queries";
 import type { UserProfile } from "@/features/userProfile/records";
 import { validateNickname } from "@/lib/names";
-import { logProfileEdit } from "./logProfileEdit";
-import { useProfileImage } from "./useProfileImage";
+import { Analytics } from "@/services/analytics/Analytics";
+
+const logProfileEdit = (name: string, properties?: object) =>
+  Analytics.logEvent(name, {
+    feature_name: "character",
+    screen_name: "UserProfileEditScreen",
+    service_detail: "my_page",
+    ...properties,
+  });
+
+export type ProfileImage = { url?: string };
+
+/** The picture of the form. */
+function useProfileImage(stored?: string) {
+  const [chosen, setProfileImage] = useState<ProfileImage | undefined>(stored ? { url: stored } : undefined);
+  const randomImage = useGetRandomProfileImage();
+  const chooseImage = useProfileImageUpload({
+    onChange: (url) => setProfileImage({ url }),
+    onSent: () => logProfileEdit("done_character_user_profile_upload", { type: "edit" }),
+    onRefused: () => logProfileEdit("expose_character_user_profile_image_error_modal"),
+  });
+
+  return {
+    // Taken out before the picture that takes its place is known: it comes as soon as it is.
+    profileImage: chosen && { url: chosen.url ?? randomImage },
+    setProfileImage,
+    onUploadImage() {
+      logProfileEdit("click_character_user_profile_image_upload", { type: "edit" });
+      chooseImage();
+    },
+    resetImageField: () => setProfileImage({ url: randomImage }),
+  };
+}
 
 const LEAST_NICKNAME = 2;
 

@@ -1,14 +1,98 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useNativeShare } from "@/components/common/hooks/useNativeShare";
 import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
+import {
+  useDeleteFollowUser,
+  usePatchFollowData,
+  usePostFollowUser,
+} from "@/components/profile/useFollowMutation";
+import { useRefetchHomeData } from "@/features/content/refreshHomeData";
+import { offerFollowNudge } from "@/features/notifications/nudges/openAlarmNudge";
 import { useGateAction } from "@/features/session/useGateAction";
-import { useGetProfile, useGetProfileShareLink } from "@/features/userProfile/queries";
+import { postBlockUser } from "@/features/userProfile/api";
+import { useGetProfile, useGetProfileShareLink, userProfileQueryKeys } from "@/features/userProfile/queries";
+import type { UserProfile } from "@/features/userProfile/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { useFollowActions } from "./useFollowActions";
-import { usePostBlockUser } from "./usePostBlockUser";
+
+/** Blocks a creator, and leaves for the home, which no longer shows them. */
+function usePostBlockUser() {
+  const navigation = useRootNavigation();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const { refetchHomeDataWhenBlockAction } = useRefetchHomeData();
+  return useMutation({
+    mutationFn: postBlockUser,
+    onError: handleErrorWithToast,
+    async onSuccess() {
+      toast({ title: "제작자가 차단되었어요" });
+      await refetchHomeDataWhenBlockAction();
+      navigation.navigate("BottomTabNavigator", { screen: "HomeScreen", params: {} });
+    },
+  });
+}
+
+/** Following the owner of a profile, and hearing of their new works. */
+function useFollowActions(zorliUid: string, userProfile?: UserProfile) {
+  const queryClient = useQueryClient();
+  const showActionSheet = useActionSheet();
+  const { gateAction } = useGateAction();
+  const follow = usePostFollowUser({ position: "profile" });
+  const unfollow = useDeleteFollowUser({ position: "profile" });
+  const notices = usePatchFollowData();
+  const isFollowBusy = follow.isPending || unfollow.isPending;
+  const { _id: profileId = "", userId = "", isFollowing = false, notificationSetting } = userProfile ?? {};
+
+  /** What the server has agreed to shows before the profile is read anew. Following somebody is hearing of them. */
+  const take = (isFollowed: boolean) => () =>
+    queryClient.setQueryData<UserProfile>(
+      userProfileQueryKeys.getProfile({ zorliUid }).queryKey,
+      (known) =>
+        known && {
+          ...known,
+          isFollowing: isFollowed,
+          notificationSetting: { ...known.notificationSetting, newCharacter: isFollowed },
+        },
+    );
+
+  function onPressFollowButton() {
+    if (isFollowBusy || !userProfile) return;
+    const person = { profileId, userId, zorliUid };
+    if (isFollowing) {
+      const stop = () => unfollow.mutate({ ...person, callback: take(false) });
+      showActionSheet({ actions: [<ActionSheetItem key="stop" title="팔로우 취소" onPress={stop} />] });
+      return;
+    }
+    const place = { click_position: "profile" };
+    const nudge = offerFollowNudge(queryClient, place);
+    follow.mutate({
+      ...person,
+      callback: take(true),
+      // One sheet at a time: who is asked about pushes isn't asked about notices.
+      userProfile: nudge.then((isNudged) => (isNudged ? undefined : userProfile)),
+    });
+  }
+
+  function onPressNotificationButton() {
+    if (notices.isPending) return;
+    const isOn = notificationSetting?.newCharacter === true;
+    const toggle = () =>
+      notices.mutate({ profileId, zorliUid, params: { notificationSetting: { newCharacter: !isOn } } });
+    showActionSheet({
+      actions: [<ActionSheetItem key="toggle" title={isOn ? "알림 끄기" : "알림 켜기"} onPress={toggle} />],
+    });
+  }
+
+  return {
+    isFollowBusy,
+    onPressFollowButton: gateAction(onPressFollowButton),
+    onPressNotificationButton: gateAction(onPressNotificationButton),
+  };
+}
 
 /** Somebody's profile, and what its page does. */
 export function useUserProfileActions(zorliUid: string) {

@@ -1,6 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
@@ -12,18 +13,43 @@ import { useDeleteFollowUser, usePostFollowUser } from "@/components/profile/use
 import { userProfileQueryKeys } from "@/features/userProfile/queries";
 import type { FollowEntry } from "@/features/userProfile/records";
 import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
-import { FollowButton } from "./FollowButton";
 
-type Props = { item: FollowEntry; initialFollowing: boolean };
+type FollowButtonProps = { nickname: string; isFollowing: boolean; isBusy: boolean; onPress: () => void };
+
+const FollowButtonStyles = StyleSheet.create({
+  button: { height: 28, paddingHorizontal: 12, borderRadius: 6, justifyContent: "center" },
+});
+
+function FollowButton({ nickname, isFollowing, isBusy, onPress }: FollowButtonProps) {
+  const { colors } = useColors();
+  const label = isFollowing ? "팔로잉" : "팔로우";
+  return (
+    <Pressable
+      pressedEffect
+      accessibilityRole="button"
+      accessibilityLabel={`${nickname} ${label}`}
+      aria-busy={isBusy}
+      hitSlop={10}
+      style={[FollowButtonStyles.button, { backgroundColor: isFollowing ? colors.accent : colors.primary }]}
+      onPress={onPress}
+    >
+      <Typo size="sm" leading="none" weight="medium" fontColor={isFollowing ? "primary" : "card"}>
+        {label}
+      </Typo>
+    </Pressable>
+  );
+}
+
+type FollowListItemProps = { item: FollowEntry; initialFollowing: boolean };
 
 const FACE = 52;
 
-const styles = StyleSheet.create({
+const FollowListItemStyles = StyleSheet.create({
   person: { flex: 1, flexDirection: "row", alignItems: "center", gap: 12 },
   name: { flexShrink: 1 },
 });
 
-export function FollowListItem({ item: { profile }, initialFollowing }: Props) {
+export function FollowListItem({ item: { profile }, initialFollowing }: FollowListItemProps) {
   const openUserProfile = useUserProfileNavigation();
   const follow = usePostFollowUser({ position: "follow_list" });
   const unfollow = useDeleteFollowUser({ position: "follow_list" });
@@ -57,7 +83,7 @@ export function FollowListItem({ item: { profile }, initialFollowing }: Props) {
       <Pressable
         pressedEffect
         accessibilityRole="button"
-        style={styles.person}
+        style={FollowListItemStyles.person}
         onPress={() => openUserProfile({ zorliUid, isWithdrawn: false })}
       >
         <VStack borderRadius={FACE / 2} bgColor="accent">
@@ -71,7 +97,13 @@ export function FollowListItem({ item: { profile }, initialFollowing }: Props) {
         </VStack>
         <VStack flex={1} gap={6}>
           <HStack gap={4} alignItems="center">
-            <Typo size="base" leading="none" weight="semibold" numberOfLines={1} style={styles.name}>
+            <Typo
+              size="base"
+              leading="none"
+              weight="semibold"
+              numberOfLines={1}
+              style={FollowListItemStyles.name}
+            >
               {nickname}
             </Typo>
             {profile.isCertifiedCreator && (

@@ -1,15 +1,82 @@
 import { useState } from "react";
-import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
+import { Typo } from "@/components/common/design/Typo";
+import type { SortOption } from "@/components/common/popups/SortView";
+import { useChoiceSheet, useSort } from "@/components/common/sheets/useChoiceSheet";
+import type { ContentVisibility } from "@/features/content/records";
+import { myContentInfiniteQueries } from "@/features/myContent/queries";
+import type { ContentSearchItem } from "@/features/search/records";
+import { userProfileInfiniteQueries } from "@/features/userProfile/queries";
 import type { UserProfile } from "@/features/userProfile/records";
-import { CONTENT_CATEGORY } from "@/lib/contentCategory";
-import { TYPE_FILTERS, VISIBILITY_FILTERS } from "./filters";
-import { NoCharacter } from "./NoCharacter";
-import { UserProfileCharacterCardList } from "./UserProfileCharacterCardList";
-import { UserProfileCharacterListHeader } from "./UserProfileCharacterListHeader";
-import { UserProfileStoryCardList } from "./UserProfileStoryCardList";
-import { useInfiniteUserProfileContents } from "./useInfiniteUserProfileContents";
-import { usePressProfileWork } from "./usePressProfileWork";
-import { useUserProfileCharacterSort } from "./useUserProfileCharacterSort";
+import { CONTENT_CATEGORY, type ContentCategory } from "@/lib/contentCategory";
+import { usePagedList } from "@/services/query/usePagedList";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { EmptyTab } from "./ProfileCardGrid";
+import {
+  TYPE_FILTERS,
+  UserProfileCharacterListHeader,
+  VISIBILITY_FILTERS,
+} from "./UserProfileCharacterListHeader";
+import { UserProfileCharacterCardList, UserProfileStoryCardList, usePressProfileWork } from "./WorkGrid";
+
+const SORTS: [SortOption, ...SortOption[]] = [
+  { name: "최신순", value: "createdAt.desc" },
+  { name: "좋아요 많은 순", value: "likeCount.desc" },
+  { name: "대화 많은 순", value: "totalMessageCount.desc" },
+];
+
+const useUserProfileCharacterSort = () => useSort(SORTS);
+
+type Options = {
+  /** The profile's `userId`. */
+  userProfileId: string;
+  sort: SortOption;
+  isMyProfile: boolean;
+  visibility?: ContentVisibility;
+  type: ContentCategory;
+};
+type Page = { contents: ContentSearchItem[] };
+
+const getContents = ({ contents }: Page) => contents;
+
+/** Somebody's works of one kind: all of one's own, the public ones of others. */
+function useInfiniteUserProfileContents({
+  userProfileId,
+  sort: { value: sort },
+  isMyProfile,
+  visibility,
+  type,
+}: Options) {
+  const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
+  const own = usePagedList(
+    {
+      ...myContentInfiniteQueries.getMyContents({ sort, type, visibility }),
+      enabled: isMyProfile && isSignedIn,
+    },
+    getContents,
+  );
+  const others = usePagedList(
+    {
+      ...userProfileInfiniteQueries.getUserProfileContents({ sort, type, userProfileId }),
+      enabled: !isMyProfile,
+    },
+    getContents,
+  );
+  const { items, firstPage, ...list } = isMyProfile ? own : others;
+  return {
+    ...list,
+    contents: items,
+    characterTotalCount: firstPage?.totalCount,
+    isKnown: firstPage !== undefined,
+  };
+}
+
+const NoCharacter = ({ nickname }: { nickname: string }) => (
+  <EmptyTab imageSize={80} gap={20}>
+    <Typo weight="medium" leading="paragraph" textAlign="center">
+      {`${nickname}님이 제작한 작품이\n아직 없어요`}
+    </Typo>
+  </EmptyTab>
+);
 
 type Props = { userProfile: UserProfile; isMyProfile: boolean; screenName: string };
 

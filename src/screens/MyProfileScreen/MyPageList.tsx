@@ -19,6 +19,8 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { MyPageListItem } from "@/components/common/lists/MyPageListItem";
 import { StaffRows } from "@/components/devTools/StaffRows";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { MyProfileAnalytics } from "./MyProfileAnalytics";
 
 type RowHandler =
   | "onPressStore"
@@ -112,3 +114,40 @@ export const MyPageList = ({ hasNewAnnouncement, isCreator, ...handlers }: Props
     <StaffRows />
   </VStack>
 );
+
+/** What the rows of the menu and the charge button do. */
+export function useMyPageList() {
+  const navigation = useRootNavigation();
+  return {
+    onPressMegaTalk() {
+      MyProfileAnalytics.logMyPageCategoryClick("megatalk");
+      navigation.navigate("MegaTalkScreen", { from: "my_page" });
+    },
+    onPressStore: () => navigation.navigate("TavioStoreScreen"),
+    onPressReferral() {
+      MyProfileAnalytics.logReferralClick();
+      navigation.navigate("ReferralScreen", {});
+    },
+    onPressAssignment: () => navigation.navigate("AssignmentScreen"),
+    onPressImageGeneration() {
+      MyProfileAnalytics.logImageClick();
+      navigation.navigate("ImageGenerationScreen");
+    },
+    onPressLikedCharacters: () => navigation.navigate("LikedContentsScreen", {}),
+    onPressSubscribedStorySeries() {
+      MyProfileAnalytics.logSubscribedSeriesClick();
+      navigation.navigate("MySubscribedStorySeriesScreen");
+    },
+    onPressChatRoomDefaultSetting() {
+      MyProfileAnalytics.logChatDefaultSettingsClick();
+      navigation.navigate("ChatDefaultSettingScreen");
+    },
+    onPressPersonalizedSettings: () => navigation.navigate("PersonalizedSettingsScreen"),
+    onPressBlockCenter: () => navigation.navigate("BlockCenterScreen", {}),
+    onPressNotice: () => navigation.navigate("AnnouncementListScreen"),
+    onPressCustomerService() {
+      MyProfileAnalytics.logUserVoiceCenterClick();
+      navigation.navigate("CustomerServiceScreen");
+    },
+  };
+}

@@ -1,3 +1,4 @@
+import dayjs from "dayjs";
 import { StyleSheet } from "react-native";
 import { Badge } from "@/components/common/design/Badge";
 import { Pressable } from "@/components/common/design/Pressable";
@@ -8,13 +9,77 @@ import { CertifiedCreatorIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
 import { useVelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
-import { RepresentativeBadge } from "@/components/profile/RepresentativeBadge";
-import type { UserProfile } from "@/features/userProfile/records";
+import {
+  RepresentativeBadge,
+  RepresentativeBadgeRank,
+  RepresentativeBadgeTitle,
+} from "@/components/profile/RepresentativeBadge";
+import type {
+  RepresentativeBadge as RecordsRepresentativeBadge,
+  UserProfile,
+} from "@/features/userProfile/records";
 import { Analytics } from "@/services/analytics/Analytics";
-import { ProfileCount } from "./ProfileCount";
-import { RepresentativeBadgeBottomSheet } from "./RepresentativeBadgeBottomSheet";
 
-type Props = {
+/** Tells what somebody's badge was given for. */
+function RepresentativeBadgeBottomSheet({
+  representativeBadge: { url, title, titleColors, rank, description, receivedAt },
+}: {
+  representativeBadge: RecordsRepresentativeBadge;
+}) {
+  return (
+    <VStack alignItems="center" gap={12} ph={20} pt={8} pb={32}>
+      <Image uri={url} width={80} height={80} />
+      <Badge type="secondary" label="대표" />
+      <HStack alignItems="center" gap={4}>
+        <RepresentativeBadgeTitle
+          title={title}
+          colors={titleColors}
+          rank={rank}
+          size="lg"
+          leading="paragraph"
+          weight="bold"
+        />
+        <RepresentativeBadgeRank rank={rank} colors={titleColors} />
+      </HStack>
+      <Typo leading="paragraph" textAlign="center" fontColor="lineGray1">
+        {description}
+      </Typo>
+      {receivedAt ? (
+        <Typo size="sm" fontColor="lineGray2">
+          {dayjs(receivedAt).format("YYYY.MM.DD")}
+        </Typo>
+      ) : null}
+    </VStack>
+  );
+}
+
+type ProfileCountProps = {
+  label: string;
+  count: number;
+  /** Only for who may see more than the number. */
+  onPress?: () => void;
+};
+
+const ProfileCount = ({ label, count, onPress }: ProfileCountProps) => (
+  <HStack.Pressable
+    disabled={!onPress}
+    accessibilityRole={onPress && "button"}
+    accessibilityLabel={`${label.replace("ㆍ ", "")} ${count}`}
+    hitSlop={{ top: 10, bottom: 10, left: 0, right: 0 }}
+    gap={4}
+    alignItems="center"
+    onPress={onPress}
+  >
+    <Typo size="sm" leading="none" weight="medium" fontColor="lineGray2">
+      {label}
+    </Typo>
+    <Typo size="sm" leading="none" weight="semibold">
+      {count}
+    </Typo>
+  </HStack.Pressable>
+);
+
+type UserProfileInfoProps = {
   userProfile: UserProfile;
   isMyProfile: boolean;
   onPressBadgeStat: () => void;
@@ -33,7 +98,7 @@ export function UserProfileInfo({
   onPressBadgeStat,
   onPressFollowerStat,
   onPressFollowingStat,
-}: Props) {
+}: UserProfileInfoProps) {
   const { show } = useVelvikBottomSheet();
   const { nickname, profileImage, representativeBadge: badge, isCertifiedCreator } = userProfile;
   const { followerCount = 0, followingCount = 0, successAssignmentsCount = 0 } = userProfile;

@@ -2,25 +2,93 @@ import { range } from "es-toolkit/math/range";
 import Plus from "lucide-react-native/icons/plus";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { SEPARATOR_WIDTH } from "@/components/common/layouts/measures";
 import { TabbedPageButton } from "@/components/common/tabs/TabbedPage";
+import { LateText } from "@/components/common/visuals/ShimmerSkeleton";
 import { getGridFrame } from "@/components/content/grid/CardGrid";
 import { SeriesCard, SeriesCardSkeleton } from "@/components/series/SeriesCard";
+import { SeriesSortPopover } from "@/components/series/SeriesSortPopover";
 import { useStoryGridLayout } from "@/components/story/storyLayout";
+import { myContentInfiniteQueries } from "@/features/myContent/queries";
 import { useInfiniteUserStorySeries } from "@/features/series/queries";
 import type { StorySeries } from "@/features/series/records";
 import { STORY_SERIES_SORT_LABEL } from "@/features/series/seriesTables";
 import type { UserProfile } from "@/features/userProfile/records";
+import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { Analytics, deriveCharacterType } from "@/services/analytics/Analytics";
 import { useImpressionTracker } from "@/services/analytics/impressions";
-import { ProfileCardGrid } from "../ProfileCardGrid";
-import { EmptySeries } from "./EmptySeries";
-import { SeriesListHeader, type SeriesSort } from "./SeriesListHeader";
+import { usePagedList } from "@/services/query/usePagedList";
+import { EmptyTab, ProfileCardGrid } from "./ProfileCardGrid";
 import { useCreateSeries } from "./useCreateSeries";
-import { useOwnStoryCount } from "./useOwnStoryCount";
 
-type Props = { userProfile: UserProfile; isOwner: boolean };
+const SORTS = ["createdAt.desc", "likeCount.desc", "totalMessageCount.desc"] as const;
+type SeriesSort = (typeof SORTS)[number];
+
+const OPTIONS = SORTS.map((value) => ({ value, label: STORY_SERIES_SORT_LABEL[value] }));
+
+type SeriesListHeaderProps = {
+  totalCount?: number;
+  sort: SeriesSort;
+  onSelectSort: (sort: SeriesSort) => void;
+};
+
+const SeriesListHeader = ({ totalCount, sort, onSelectSort }: SeriesListHeaderProps) => (
+  <HStack alignItems="center" justifyContent="space-between" ph={16} pt={20} pb={16}>
+    <HStack gap={8}>
+      <Typo size="lg" weight="semibold" leading="none">
+        전체 목록
+      </Typo>
+      <LateText size="lg" weight="semibold" leading="none" fontColor="lineGray2" barWidth={32}>
+        {totalCount === undefined ? undefined : `${totalCount}개`}
+      </LateText>
+    </HStack>
+    <SeriesSortPopover options={OPTIONS} sort={sort} onSelect={onSelectSort} />
+  </HStack>
+);
+
+/** How many stories the signed-in person has, whoever may see them. */
+function useOwnStoryCount(enabled: boolean): number | undefined {
+  const { firstPage } = usePagedList(
+    {
+      ...myContentInfiniteQueries.getMyContents({
+        sort: "createdAt.desc",
+        type: CONTENT_CATEGORY.STORY,
+        visibility: undefined,
+      }),
+      enabled,
+    },
+    ({ contents }) => contents,
+  );
+  return firstPage?.totalCount;
+}
+
+type EmptySeriesProps = {
+  nickname: string;
+  /** Only who could make one here is invited to. */
+  onPressCreate?: () => void;
+};
+
+const EmptySeries = ({ nickname, onPressCreate }: EmptySeriesProps) => (
+  <EmptyTab imageSize={72} gap={16}>
+    <Typo size="lg" weight="semibold" textAlign="center">
+      {onPressCreate ? "아직 만들어진 시리즈가 없어요" : `${nickname}님이 발행한 시리즈가 없어요`}
+    </Typo>
+    {onPressCreate && (
+      <>
+        <Typo size="sm" leading="paragraph" fontColor="mutedForeground" textAlign="center">
+          {"스토리를 시리즈로 묶어보세요.\n같은 세계관의 이야기를 소개할 수 있어요."}
+        </Typo>
+        <Button size="default" label="새 시리즈" leftIcon={Plus} onPress={onPressCreate} />
+      </>
+    )}
+  </EmptyTab>
+);
+
+type SeriesListProps = { userProfile: UserProfile; isOwner: boolean };
 
 const ROW_GAP = 16;
 
@@ -30,7 +98,7 @@ const styles = StyleSheet.create({
 });
 
 /** The tab of somebody's series. Their author begins new ones here. */
-export function SeriesList({ userProfile: { userId, nickname }, isOwner }: Props) {
+export function SeriesList({ userProfile: { userId, nickname }, isOwner }: SeriesListProps) {
   const { width } = useWindowFrame();
   const columns = useStoryGridLayout();
   const { columnCount, imageWidth } = columns;

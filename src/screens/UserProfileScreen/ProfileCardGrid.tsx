@@ -1,12 +1,15 @@
 import { chunk } from "es-toolkit/array/chunk";
-import type { ReactElement } from "react";
+import type { ReactElement, ReactNode } from "react";
 import { View } from "react-native";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { TabbedPageList } from "@/components/common/tabs/TabbedPage";
 import { CardGridRow, type GridColumns, getGridFrame } from "@/components/content/grid/CardGrid";
+import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 
-type Props<Work> = {
+type ProfileCardGridProps<Work> = {
   works: Work[];
   columns: GridColumns;
   renderCard: (work: Work, index: number) => ReactElement;
@@ -41,7 +44,7 @@ export function ProfileCardGrid<Work extends { _id: string }>({
   failure,
   retry,
   fetchNextPage,
-}: Props<Work>) {
+}: ProfileCardGridProps<Work>) {
   const { width } = useWindowFrame();
   const { columnCount, imageWidth } = columns;
   const getPlaceholder = () => {
@@ -74,5 +77,28 @@ export function ProfileCardGrid<Work extends { _id: string }>({
       paddingBottom={PADDING_BOTTOM}
       onEndReached={fetchNextPage}
     />
+  );
+}
+
+type EmptyTabProps = { imageSize: number; gap: number; children: ReactNode };
+
+/** What stands above and below a tab's list. */
+const AROUND = 500;
+const LEAST_HEIGHT = 240;
+
+/** Fills a tab that has nothing to show. */
+export function EmptyTab({ imageSize, gap, children }: EmptyTabProps) {
+  const { height } = useWindowFrame();
+  return (
+    <VStack
+      minHeight={Math.max(LEAST_HEIGHT, height - AROUND)}
+      alignItems="center"
+      justifyContent="center"
+      gap={gap}
+      ph={20}
+    >
+      <Image uri={EMPTY_CASE_IMAGE_URL.DEFAULT} width={imageSize} height={imageSize} />
+      {children}
+    </VStack>
   );
 }
