@@ -4,10 +4,10 @@ import "@/platform/isOnKeys";
 import "@/platform/keepListsDrawing";
 import "expo";
 import { AppRegistry, Platform } from "react-native";
-import { HeadlessCheck } from "@/app/HeadlessCheck";
 import { setBackgroundPushHandler } from "@/platform/pushMessaging";
 import { holdSplashScreen } from "@/platform/splashScreen";
 import { Analytics } from "@/services/analytics/Analytics";
+import { HeadlessCheck } from "./src/app/Root";
 
 const NAME = "zorlicharacter";
 

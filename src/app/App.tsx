@@ -1,14 +1,14 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { StatusBar } from "expo-status-bar";
-import { useEffectEvent, useLayoutEffect, useState } from "react";
+import { type ReactNode, useEffectEvent, useLayoutEffect, useState } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { lateComponent } from "@/components/common/errors/lazyScreen";
 import { AppErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
+import { useSetInitializeKeyboardListeners } from "@/components/common/layouts/useKeyboardStore";
 import { GuestUserPreferenceProvider } from "@/components/onboarding/GuestUserPreferenceProvider";
-import { restoreUserSession } from "@/features/session/restoreUserSession";
-import { useAccountOfOtherTabs } from "@/features/session/useAccountOfOtherTabs";
-import { preloadFirstScreen } from "@/navigation/preloadFirstScreen";
+import { restoreUserSession, useAccountOfOtherTabs } from "@/features/session/session";
 import { RootNavigationProvider } from "@/navigation/RootNavigationProvider";
+import { GuestStack, preloadFirstScreen, RootNavigation } from "@/navigation/stacks";
 import { getUpdateMetadata } from "@/platform/codePush";
 import { loadFonts } from "@/platform/fonts";
 import { rum } from "@/platform/rum";
@@ -18,13 +18,34 @@ import { datadogConfig } from "@/services/monitoring/datadogConfig";
 import { authTokenManager } from "@/services/session/tokens";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { unionLogger } from "@/services/unionLogger";
-import { AppContent } from "./AppContent";
-import { Gates } from "./gates/Gates";
-import { LoggerHost } from "./LoggerHost";
-import { SheetHosts } from "./SheetHosts";
-import { StoreHost } from "./StoreHost";
-import { ServiceErrorAlert } from "./serviceError/ServiceErrorAlert";
+import { CodePushProvider } from "./codePush/CodePushProvider";
+import { MaintenanceControlProvider } from "./gates/MaintenanceControlProvider";
+import { MinVersionControlProvider, RecommendedVersionControlProvider } from "./gates/versionGates";
+import { LoggerHost, SheetHosts, StoreHost } from "./hosts";
+import { ServiceErrorAlert } from "./ServiceErrorAlert";
+import { useBootstrap } from "./useBootstrap";
 import { WebViewProvider } from "./WebViewProvider";
+
+/** Decide whether the app may be used at all; they let it through until they know better. */
+const Gates = ({ children }: { children: ReactNode }) => (
+  <MinVersionControlProvider>
+    <MaintenanceControlProvider>
+      <RecommendedVersionControlProvider>{children}</RecommendedVersionControlProvider>
+    </MaintenanceControlProvider>
+  </MinVersionControlProvider>
+);
+
+/** Signing in and out swaps the navigators. */
+function AppContent() {
+  useBootstrap();
+  useSetInitializeKeyboardListeners();
+  const isSignedIn = useCurrentUserStore((state) => state.currentUser !== null);
+  return (
+    <CodePushProvider install={["mandatory", "optional"]}>
+      {isSignedIn ? <RootNavigation /> : <GuestStack />}
+    </CodePushProvider>
+  );
+}
 
 const Notifications = lateComponent(() => import("./notifications/Notifications"));
 

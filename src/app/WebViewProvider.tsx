@@ -4,7 +4,7 @@ import { useToast } from "@/components/common/popups/useToast";
 import { webviewBottomSheet } from "@/components/common/webView/bottomSheetDelegate";
 import { AuthWebViewKitProvider } from "@/components/common/webView/kit/authKit";
 import { WebViewKitCoreProvider } from "@/components/common/webView/kit/coreKit";
-import { useAuthenticateSession } from "@/features/signIn/useAuthenticateSession";
+import { useAuthenticateSession } from "@/features/signIn/unsetUserSession";
 import { useIapStore } from "@/features/wallet/shop";
 import { appMetaData } from "@/services/http/ApiSharedHeaders";
 import { useOpenUrl } from "@/services/navigation/useOpenUrl";

@@ -4,16 +4,61 @@ import { Platform, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { getTypoStyle } from "@/components/common/design/tokens/typography";
+import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { getReach } from "@/components/common/layers/LayerContext";
 import { layout } from "@/components/common/layouts/layout";
+import { useChatRoomListStore } from "@/features/chatList/stores";
+import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { useCheckUserProfile } from "@/features/onboarding/onboarding";
-import { useDeferredDeeplink } from "@/features/signIn/useDeferredDeeplink";
+import { useDeferredDeeplink } from "@/features/signIn/redirects";
+import { getOtherCategory } from "@/lib/contentCategory";
+import { Analytics } from "@/services/analytics/Analytics";
 import type { BottomTabParamList, TabRouteName } from "@/services/navigation/routes";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
-import { preloadTabs } from "./preloadTabs";
-import { tabs } from "./tabs";
-import { useTabPress } from "./useTabPress";
+import { preloadTabs, tabs } from "./tabs";
+
+type TabState = { routes: { key: string; name: string }[]; history?: { type: string; key?: string }[] };
+
+function getTabInFront({ routes, history }: TabState): string {
+  const key = history?.at(-1)?.key;
+  return routes.find((route) => route.key === key)?.name ?? "HomeScreen";
+}
+
+function switchCategory(tab: TabRouteName) {
+  if (tab === "HomeScreen") {
+    const { selectedHomeTab, saveHomeTab } = useHomeFilterStore.getState();
+    saveHomeTab(getOtherCategory(selectedHomeTab));
+  } else if (tab === "ChatRoomListScreen") {
+    const { selectedChatRoomListTab, setChatRoomListTab } = useChatRoomListStore.getState();
+    setChatRoomListTab(getOtherCategory(selectedChatRoomListTab));
+  }
+}
+
+function useTabPress() {
+  const switchTabCategory = useDebouncedCallback(switchCategory, [], 250, { leading: true });
+
+  return (pressed: TabRouteName, state: TabState) => {
+    const inFront = getTabInFront(state);
+    if (pressed === inFront) {
+      switchTabCategory(pressed);
+      return;
+    }
+    if (pressed === "MyContentScreen") {
+      Analytics.logEvent("click_my_character_btn", {
+        feature_name: "my_character",
+        screen_name: inFront,
+        service_detail: "my_character",
+      });
+    }
+    Analytics.logEvent("click_tab", {
+      feature_name: "tab",
+      screen_name: inFront,
+      service_detail: "home",
+      tab_name: pressed,
+    });
+  };
+}
 
 const Tab = createBottomTabNavigator<BottomTabParamList>();
 

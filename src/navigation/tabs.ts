@@ -6,6 +6,7 @@ import UsersRound from "lucide-react-native/icons/users-round";
 import type { ComponentType } from "react";
 import { type LazyScreen, lazyScreen } from "@/components/common/errors/lazyScreen";
 import type { TabRouteName } from "@/services/navigation/routes";
+import { rootQueryClient } from "@/services/query/rootQueryClient";
 
 type Tab = { name: TabRouteName; label: string; Icon: ComponentType; component: LazyScreen };
 
@@ -42,3 +43,18 @@ export const tabs: Tab[] = [
     component: lazyScreen(() => import("@/screens/MyProfileScreen/MyProfileScreen")),
   },
 ];
+
+const QUIET_MS = 1500;
+
+/**
+ * The other tabs follow when the first one has had its turn, so that a press finds them ready. On a slow line they would
+ * take from what the reader waits for.
+ */
+export function preloadTabs() {
+  const timer = setInterval(() => {
+    if (rootQueryClient.isFetching() > 0) return;
+    clearInterval(timer);
+    for (const { component } of tabs) component.preload().catch(() => {});
+  }, QUIET_MS);
+  return () => clearInterval(timer);
+}

@@ -15,8 +15,7 @@ import {
   useRedirectUrlStore,
 } from "@/services/session/guestStores";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { useDeferredDeeplink } from "./useDeferredDeeplink";
-import { useRedirectAfterLogin } from "./useRedirectAfterLogin";
+import { useDeferredDeeplink, useRedirectAfterLogin } from "./redirects";
 
 const ROUTES: RootRouteName[] = [
   "StoryInfoScreen",

@@ -5,6 +5,8 @@ import { useLastActiveCharacterIdsStore } from "@/features/chat/useLastActiveCha
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { deleteDeviceToken } from "@/features/notifications/deviceToken";
 import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";
+import type { TokenPair } from "@/features/session/records";
+import { setUserSession } from "@/features/session/session";
 import { useAdultTransitionAlertStore } from "@/features/storyDetail/useAdultTransitionAlertStore";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { googleSignIn } from "@/platform/googleSignIn";
@@ -29,7 +31,7 @@ const isAlreadyOver = (error: unknown) =>
  * Signs out. Without a connection it fails and the user stays signed in, or the account's push messages would go on
  * arriving here.
  */
-export async function unsetUserSession(): Promise<void> {
+async function unsetUserSession(): Promise<void> {
   try {
     await deleteDeviceToken();
   } catch (error) {
@@ -63,3 +65,21 @@ export async function unsetUserSession(): Promise<void> {
 }
 
 export const useUnsetUserSession = () => unsetUserSession;
+
+/** What the sign-in pages may ask of the app. */
+const authentication = {
+  async onAuthenticate(tokens: TokenPair): Promise<{ success: boolean }> {
+    try {
+      await setUserSession(tokens);
+      return { success: useCurrentUserStore.getState().currentUser !== null };
+    } catch {
+      return { success: false };
+    }
+  },
+  getAirbridgeUUID: (): Promise<string | null> => AirbridgeController.getDeviceUUID().catch(() => null),
+  onUnauthenticate() {
+    unsetUserSession().catch(() => {});
+  },
+};
+
+export const useAuthenticateSession = () => authentication;

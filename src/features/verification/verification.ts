@@ -4,7 +4,7 @@ import dayjs from "dayjs";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useToast } from "@/components/common/popups/useToast";
 import { refreshHomeData } from "@/features/content/refreshHomeData";
-import { getUser } from "@/features/session/api/getUser";
+import { getUser } from "@/features/session/session";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { rootNavigation, useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";

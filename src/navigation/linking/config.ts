@@ -1,5 +1,6 @@
 import type { LinkingOptions } from "@react-navigation/native";
-import type { AppParamList } from "@/services/navigation/routes";
+import { ENV } from "@/platform/env";
+import type { AppParamList, RootRouteName, TabRouteName } from "@/services/navigation/routes";
 
 const dropNull = (text: string) => (text === "null" ? undefined : text);
 /** A link is no impression, whatever it says. */
@@ -91,3 +92,48 @@ export const config: NonNullable<LinkingOptions<AppParamList>["config"]> = {
     WelcomeMissionScreen: "welcome-mission",
   },
 };
+
+const onWeb = (host: string) => [`https://${host}`, `http://${host}`];
+
+/** An address that begins with one of these belongs to the app; the rest of it is the path. */
+export const linkPrefixes = [
+  ...[ENV.SHARE_HOST, ENV.MAIN_HOST].flatMap(onWeb).map((address) => `${address}/`),
+  "zorlicharacter://",
+  "widget://",
+  ...ENV.TRACKING_HOSTS.flatMap(onWeb),
+];
+
+export function getLinkPath(address: string): string | undefined {
+  const prefix = linkPrefixes.find((each) => address.toLowerCase().startsWith(each));
+  return prefix && address.slice(prefix.length);
+}
+
+/** What a guest may reach by a link; others lead to the login screen first. */
+export const guestRoutes = [
+  "LoginScreen",
+  "SSOScreen",
+  "HomeScreen",
+  "MyProfileScreen",
+  "StoryInfoScreen",
+  "CharacterInfoScreen",
+  "CreatorScreen",
+  "SearchScreen",
+  "ARPGGameInfoScreen",
+  "UserProfileScreen",
+  "FeedDetailScreen",
+  "StorySeriesDetailScreen",
+  "AnnouncementListScreen",
+  "AnnouncementScreen",
+  "CustomerServiceScreen",
+  "GuestChatRoomScreen",
+  "CharacterChatSettingScreen",
+  "PartyChatInvitationScreen",
+  "ReferralScreen",
+  "ChatRoomListScreen",
+  "PartyChatLobbyScreen",
+  "MyContentScreen",
+  "PersonalizedRecommendationDetailScreen",
+  "TrendingCharacterCurationDetailScreen",
+  "TrendingCurationDetailScreen",
+  "TavioOriginalDetailScreen",
+] as const satisfies (RootRouteName | TabRouteName)[];

@@ -1,10 +1,9 @@
 import { findFocusedRoute } from "@react-navigation/native";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { useCrmRewardStore, usePushRewardStore } from "@/features/rewards/rewards";
-import { getLinkPath, linkPrefixes } from "@/services/links/linkPrefixes";
 import { useRedirectUrlStore } from "@/services/session/guestStores";
-import { config } from "./config";
-import { getLinkingConfig } from "./getLinkingConfig";
+import { config, getLinkPath, linkPrefixes } from "./config";
+import { getLinkingConfig } from "./linking";
 
 let userId: string | null;
 const linking = getLinkingConfig(() => userId);

@@ -20,7 +20,7 @@ import { StoryHome } from "@/components/home/StoryHome";
 import { useGetCheckAlarm } from "@/features/alarms/alarms";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { useGateAction } from "@/features/session/useGateAction";
-import { useDeferredDeeplink } from "@/features/signIn/useDeferredDeeplink";
+import { useDeferredDeeplink } from "@/features/signIn/redirects";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -1,19 +1,55 @@
-import { findFocusedRoute } from "@react-navigation/native";
+import {
+  CommonActions,
+  findFocusedRoute,
+  getActionFromState,
+  getStateFromPath,
+  type NavigationAction,
+  StackActions,
+} from "@react-navigation/native";
 import { Linking } from "react-native";
+import { closeAllLayers } from "@/components/common/layers/layersStore";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { extractAndStripNotificationId, setPendingPushReward } from "@/features/rewards/rewards";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
+import { escapeInvalidPercents } from "@/lib/urls";
 import { attribution } from "@/platform/attribution";
-import { linkPrefixes } from "@/services/links/linkPrefixes";
+import { navigationRef } from "@/services/navigation/navigationRef";
+import { hasScreenId } from "@/services/navigation/screenIds";
 import {
   type RedirectTarget,
   setDeferredDeeplink,
   useRedirectUrlStore,
 } from "@/services/session/guestStores";
-import { config } from "./config";
+import { config, getLinkPath, guestRoutes, linkPrefixes } from "./config";
 import { getPathFromState } from "./getPathFromState";
-import { guestRoutes } from "./guestRoutes";
-import { HOME_PATH, type LinkState, parsePath } from "./parsePath";
+
+const HOME_PATH = "home/%EC%B6%94%EC%B2%9C/episode";
+
+type LinkState = NonNullable<ReturnType<typeof getStateFromPath>>;
+type Leaf = { name: string; params?: object; path?: string };
+
+/** Screens call the functions among their params, which no link can bring; a repeated text counts once. */
+const getSafeParams = (params: object) =>
+  Object.entries(params).flatMap(([name, value]): [string, string][] => {
+    const text = Array.isArray(value) ? value[0] : value;
+    return typeof text === "string" && !/^on[A-Z]/.test(name) ? [[name, text]] : [];
+  });
+
+/** The screen that a link leads to, above the tabs. */
+export function parsePath(path: string): LinkState | undefined {
+  const state = getStateFromPath(escapeInvalidPercents(path), config);
+  const leaf = state && (findFocusedRoute(state) as Leaf | undefined);
+  if (!leaf) return undefined;
+  // Its filters are records.
+  if (leaf.name === "AdultRankingDetailScreen") return parsePath(HOME_PATH);
+
+  // With the path kept, the browser's address would be read as a new link after each step.
+  delete leaf.path;
+  const params = getSafeParams(leaf.params ?? {});
+  if (params.length) leaf.params = Object.fromEntries(params);
+  else delete leaf.params;
+  return state;
+}
 
 type Listener = (address: string) => void;
 
@@ -98,4 +134,26 @@ export const getLinkingConfig = (getUserId: () => string | null) => ({
   },
 });
 
-export type AppLinking = ReturnType<typeof getLinkingConfig>;
+type AppLinking = ReturnType<typeof getLinkingConfig>;
+
+/** Pushes a page, because `navigate` would replace what an open screen of the same name shows. */
+function toOpening(action: NonNullable<ReturnType<typeof getActionFromState>>): NavigationAction {
+  if (action.type !== "NAVIGATE") return action;
+  const { name, params } = action.payload;
+  return hasScreenId(name)
+    ? CommonActions.navigate(name, params, { pop: true })
+    : StackActions.push(name, params);
+}
+
+/** Opens the screen of one of the app's own addresses. False when it names none. */
+export function openAppLink(linking: AppLinking, address: string): boolean {
+  const path = getLinkPath(address);
+  if (path === undefined || !navigationRef.isReady()) return false;
+  const state = linking.getStateFromPath(path);
+  const action = state && getActionFromState(state, linking.config);
+  if (!action) return false;
+  // The target would open beneath the sheet whose link was pressed.
+  closeAllLayers({ reason: "hidden" });
+  navigationRef.dispatch({ target: navigationRef.getRootState()?.key, ...toOpening(action) });
+  return true;
+}

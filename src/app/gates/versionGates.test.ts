@@ -1,4 +1,4 @@
-import { isSupportedVersion } from "./isSupportedVersion";
+import { isSupportedVersion } from "./versionGates";
 
 test.each([
   ["1.0.0", "1.0.0", true],

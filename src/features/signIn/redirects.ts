@@ -2,6 +2,7 @@ import { useEffect, useRef } from "react";
 import { showWelcomePebbits, usePendingWelcomePebbitStore } from "@/features/onboarding/welcomePebbits";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useHasOnboarding } from "@/features/userProfile/queries";
+import { openExternal } from "@/services/links/openExternal";
 import { openScreen, whenNavigationIsReady } from "@/services/navigation/navigationRef";
 import {
   type RedirectTarget,
@@ -52,4 +53,18 @@ export function useRedirectAfterLogin() {
       if (!redirectUrl.prefillText) clearRedirectUrl();
     }, clearRedirectUrl);
   }, [isSignedIn, redirectUrl, clearRedirectUrl, hasOnboarding, isNewbie]);
+}
+
+/** Opens the link that came before anybody was signed in. */
+export function useDeferredDeeplink() {
+  const link = useDeferredDeeplinkStore(({ deferredDeeplink }) => deferredDeeplink);
+  const hasOnboarding = useUserProfileStore(({ userProfile }) => userProfile?.hasOnboarding ?? false);
+
+  useEffect(() => {
+    const { deferredDeeplink, resetDeferredDeeplink } = useDeferredDeeplinkStore.getState();
+    if (!hasOnboarding || !link || link !== deferredDeeplink) return;
+    resetDeferredDeeplink();
+    // What the guest chose in the app counts more.
+    if (!useRedirectUrlStore.getState().redirectUrl) void openExternal(link);
+  }, [link, hasOnboarding]);
 }

@@ -3,11 +3,55 @@ import X from "lucide-react-native/icons/x";
 import { StyleSheet } from "react-native";
 import Animated, { FadeInDown } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { create } from "zustand";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { useServiceErrorAlert } from "./useServiceErrorAlert";
+import { jsonParseSafely } from "@/lib/value";
+import { UNLEASH_TOGGLE_KEY, useVariant } from "@/services/flags/flags";
+import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
+import { typedPersist } from "@/services/storage/typedPersist";
+
+type ServiceErrorAlertState = {
+  blockedIds: string[];
+  addBlockedId: (id: string) => void;
+  isIdBlocked: (id: string) => boolean;
+};
+
+/** The announcements that were closed on this device. */
+const useServiceErrorAlertStore = create<ServiceErrorAlertState>()(
+  typedPersist(
+    (set, get) => ({
+      blockedIds: [],
+      addBlockedId(id) {
+        if (!get().isIdBlocked(id)) set({ blockedIds: [...get().blockedIds, id] });
+      },
+      isIdBlocked: (id) => get().blockedIds.includes(id),
+    }),
+    { name: STORAGE_KEY.SERVICE_ERROR_ALERT_BLOCKED_IDS },
+  ),
+);
+
+/** Written by hand while something is broken: any field may be missing or of another kind. */
+type Payload = { app?: { id?: unknown; label?: unknown; title?: unknown } | null } | null;
+
+const toText = (value: unknown) => (typeof value === "string" ? value : "");
+
+function useServiceErrorAlert() {
+  const { enabled, payload } = useVariant(UNLEASH_TOGGLE_KEY.SERVICE_ERROR_ALERT);
+  const { blockedIds, addBlockedId } = useServiceErrorAlertStore();
+  const announcement = jsonParseSafely<Payload>(payload?.value)?.app;
+  const id = String(announcement?.id || 0);
+  const label = toText(announcement?.label);
+  const text = toText(announcement?.title);
+  return {
+    isEnabled: enabled && text !== "" && !blockedIds.includes(id),
+    title: label || text,
+    description: label && text,
+    handlePressClose: () => addBlockedId(id),
+  };
+}
 
 const CLOSE_HIT_SLOP = 8;
 

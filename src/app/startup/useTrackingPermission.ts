@@ -1,8 +1,0 @@
-import { useEffect } from "react";
-import { requestTrackingPermission } from "@/platform/trackingPermission";
-
-export function useTrackingPermission() {
-  useEffect(() => {
-    requestTrackingPermission().catch(() => {});
-  }, []);
-}
