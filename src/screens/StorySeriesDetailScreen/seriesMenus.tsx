@@ -1,16 +1,29 @@
-import { useState } from "react";
+import { useQuery } from "@tanstack/react-query";
+import { useRef, useState } from "react";
+import { Platform } from "react-native";
 import { SelectSheet } from "@/components/common/design/SelectSheet";
+import { useNativeShare } from "@/components/common/hooks/useNativeShare";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useToast } from "@/components/common/popups/useToast";
-import { useMutateStorySeriesDelete, useMutateStorySeriesPublish } from "@/features/series/mutations";
+import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import SimpleReportBottomSheet from "@/components/common/sheets/SimpleReportBottomSheet";
+import {
+  useMutateStorySeriesDelete,
+  useMutateStorySeriesPublish,
+  useMutateStorySeriesReport,
+} from "@/features/series/mutations";
+import { storySeriesQueryKeys } from "@/features/series/queries";
 import type { StorySeries } from "@/features/series/records";
+import { STORY_SERIES_REPORT_ITEMS } from "@/features/series/seriesTables";
+import { useGateAction } from "@/features/session/useGateAction";
+import { joinLines } from "@/platform/share/joinLines";
 import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-type Options = { series: StorySeries; commonEventProps: EventProperties };
+type OwnerMeatballSheetOptions = { series: StorySeries; commonEventProps: EventProperties };
 
 /** What authors do with a series of theirs. The caller draws `sheet`. */
-export function useOwnerMeatballSheet({ series, commonEventProps }: Options) {
+export function useOwnerMeatballSheet({ series, commonEventProps }: OwnerMeatballSheetOptions) {
   const [isOpen, setOpen] = useState(false);
   const navigation = useRootNavigation();
   const toast = useToast();
@@ -87,5 +100,66 @@ export function useOwnerMeatballSheet({ series, commonEventProps }: Options) {
         </SelectSheet.Content>
       </SelectSheet.Root>
     ),
+  };
+}
+
+type ReportSheetOptions = { seriesId: string; commonEventProps: EventProperties };
+
+export function useReportSheet({ seriesId, commonEventProps }: ReportSheetOptions) {
+  const { show } = useCustomScreenTrueSheet();
+  const toast = useToast();
+  const { gateAction } = useGateAction();
+  const { mutateAsync } = useMutateStorySeriesReport();
+
+  async function report(reportType: string, reportReason?: string) {
+    Analytics.logEvent("click_series_character_modal_btn", {
+      ...commonEventProps,
+      btn_type: "submit",
+      modal_type: "complain",
+      report_contents: reportReason ?? reportType,
+    });
+    await mutateAsync({ seriesId, reportType, reportReason });
+    toast({ title: "신고를 제출했어요" });
+  }
+  return {
+    open: gateAction(
+      () =>
+        void show({
+          Component: (
+            <SimpleReportBottomSheet
+              title="시리즈 신고"
+              types={STORY_SERIES_REPORT_ITEMS}
+              waitsForReport
+              onPressReport={({ value }, text) => report(value, text)}
+            />
+          ),
+          trueSheetProps: { detents: ["auto"], accessibilityLabel: "시리즈 신고" },
+        }),
+    ),
+  };
+}
+
+/** Gives a function that fetches the series' public address, when somebody wants to share it. */
+function useGetStorySeriesShareUrl(seriesId: string) {
+  const { refetch } = useQuery({ ...storySeriesQueryKeys.getStorySeriesShareUrl(seriesId), enabled: false });
+  return async (): Promise<string | undefined> => (await refetch()).data?.shareUrl;
+}
+
+/** An iPhone's sheet sends no title but as a letter's subject. */
+const getMessage = ({ name, description }: StorySeries) =>
+  Platform.OS === "ios" ? joinLines(name, description ?? undefined) : (description ?? "");
+
+export function useShareStorySeries({ detail }: { detail: StorySeries }) {
+  const getShareUrl = useGetStorySeriesShareUrl(detail._id);
+  const { share } = useNativeShare();
+  const isSharing = useRef(false);
+  return {
+    async onPressShare() {
+      if (isSharing.current) return;
+      isSharing.current = true;
+      const url = await getShareUrl();
+      if (url) await share(getMessage(detail), { url, title: detail.name });
+      isSharing.current = false;
+    },
   };
 }

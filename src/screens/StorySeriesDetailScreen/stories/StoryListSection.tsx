@@ -1,12 +1,25 @@
 import { chunk } from "es-toolkit/array";
-import { Fragment, type ReactNode } from "react";
+import { Fragment, type ReactNode, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Typo } from "@/components/common/design/Typo";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { SCREEN_PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/common/layouts/measures";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
-import { LateText } from "@/components/common/visuals/ShimmerSkeleton";
+import { LateText, ShimmerSkeleton } from "@/components/common/visuals/ShimmerSkeleton";
 import type { SeriesStoryItem } from "@/features/series/records";
-import { SeriesStoryCardSkeleton } from "./SeriesStoryCardSkeleton";
+
+type SeriesStoryCardSkeletonProps = { cardWidth: number; cardHeight: number };
+
+const SeriesStoryCardSkeletonStyles = StyleSheet.create({ card: { gap: 8 } });
+
+const SeriesStoryCardSkeleton = ({ cardWidth, cardHeight }: SeriesStoryCardSkeletonProps) => (
+  <View style={SeriesStoryCardSkeletonStyles.card}>
+    <ShimmerSkeleton width={cardWidth} height={cardHeight} borderRadius={8} />
+    <ShimmerSkeleton width={cardWidth * 0.85} height={14} borderRadius={4} />
+    <ShimmerSkeleton width={cardWidth * 0.6} height={12} borderRadius={4} />
+  </View>
+);
 
 export type StoryListState = {
   items: SeriesStoryItem[];
@@ -15,7 +28,7 @@ export type StoryListState = {
   retry: () => void;
 };
 
-type Props = {
+type StoryListSectionProps = {
   title: string;
   totalCount?: number;
   list: StoryListState;
@@ -30,7 +43,7 @@ type Props = {
 
 const PLACEHOLDERS = 6;
 
-const styles = StyleSheet.create({
+const StoryListSectionStyles = StyleSheet.create({
   section: { paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingVertical: 20, gap: 16 },
   header: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 28 },
   // The pill ends where the covers do.
@@ -41,16 +54,23 @@ const styles = StyleSheet.create({
 });
 
 /** The works of a series under their title, in rows that the page scrolls. */
-export function StoryListSection({ title, totalCount, list, columnCount, sortControl, ...props }: Props) {
+export function StoryListSection({
+  title,
+  totalCount,
+  list,
+  columnCount,
+  sortControl,
+  ...props
+}: StoryListSectionProps) {
   const { items, isLoading, failure, retry } = list;
   const { cardWidth, cardHeight, emptyState, footer, renderCard } = props;
   function renderBody() {
     if (isLoading) {
       return (
-        <View aria-hidden style={styles.skeletonRows}>
+        <View aria-hidden style={StoryListSectionStyles.skeletonRows}>
           {chunk([...Array(Math.ceil(PLACEHOLDERS / columnCount) * columnCount).keys()], columnCount).map(
             (row) => (
-              <View key={row[0]} style={styles.row}>
+              <View key={row[0]} style={StoryListSectionStyles.row}>
                 {row.map((place) => (
                   <SeriesStoryCardSkeleton key={place} cardWidth={cardWidth} cardHeight={cardHeight} />
                 ))}
@@ -63,9 +83,9 @@ export function StoryListSection({ title, totalCount, list, columnCount, sortCon
     if (failure === "all") return <ListFailure onRetry={retry} />;
     if (items.length === 0) return emptyState;
     return (
-      <View style={styles.rows}>
+      <View style={StoryListSectionStyles.rows}>
         {chunk(items, columnCount).map((row, index) => (
-          <View key={row[0]?._id} style={styles.row}>
+          <View key={row[0]?._id} style={StoryListSectionStyles.row}>
             {row.map((story, place) => (
               <Fragment key={story._id}>{renderCard(story, index * columnCount + place)}</Fragment>
             ))}
@@ -77,17 +97,34 @@ export function StoryListSection({ title, totalCount, list, columnCount, sortCon
     );
   }
   return (
-    <View style={styles.section}>
-      <View style={styles.header}>
+    <View style={StoryListSectionStyles.section}>
+      <View style={StoryListSectionStyles.header}>
         <Typo size="lg" weight="semibold" accessibilityRole="header">
           {title}
         </Typo>
         <LateText size="lg" weight="semibold" fontColor="lineGray3" barWidth={32}>
           {totalCount === undefined ? undefined : `${totalCount}개`}
         </LateText>
-        <View style={styles.sort}>{sortControl}</View>
+        <View style={StoryListSectionStyles.sort}>{sortControl}</View>
       </View>
       {renderBody()}
+    </View>
+  );
+}
+
+const RestOfWindowStyles = StyleSheet.create({ centre: { alignItems: "center", justifyContent: "center" } });
+
+/** Stands in the middle of what is left of the window below it. */
+export function RestOfWindow({ children }: { children?: ReactNode }) {
+  const { height } = useWindowFrame();
+  const { bottom } = useSafeAreaInsets();
+  const box = useRef<View>(null);
+  const [rest, setRest] = useState(0);
+  const measure = () =>
+    box.current?.measureInWindow((_x, top) => setRest(Math.max(0, Math.round(height - top - bottom))));
+  return (
+    <View ref={box} onLayout={measure} style={[RestOfWindowStyles.centre, { minHeight: rest }]}>
+      {children}
     </View>
   );
 }

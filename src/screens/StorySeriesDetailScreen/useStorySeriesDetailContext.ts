@@ -5,7 +5,7 @@ import { useAdultVerificationStatus } from "@/features/verification/verification
 import { NetworkError } from "@/services/http/errors";
 import { usePagedList } from "@/services/query/usePagedList";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import type { SeriesActiveTab } from "../SeriesActiveTab";
+import type { SeriesActiveTab } from "./SeriesFrame";
 import { useSeriesWorldview } from "./worldview/useSeriesWorldview";
 
 const getStories = ({ stories }: SeriesStoryPage) => stories;

@@ -2,9 +2,13 @@ import Plus from "lucide-react-native/icons/plus";
 import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
+import { useCreateFanficTempStory } from "@/features/series/mutations";
 import type { StorySeries } from "@/features/series/records";
+import { useGateAction } from "@/features/session/useGateAction";
 import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
+import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Props = {
   series: StorySeries;
@@ -56,4 +60,26 @@ export function SeriesDetailFooter({ series, isOwner, showFanficSurface, ...prop
       {!isOwner && firstPlayableStoryId && <Button flex={1} label="시리즈 시작하기" onPress={start} />}
     </HStack>
   );
+}
+
+/** Begins a story of the reader's own on a series, and opens it in the builder. */
+export function useStartFanfic(seriesId: string) {
+  const navigation = useRootNavigation();
+  const { gateAction } = useGateAction();
+  const { mutateAsync, isPending } = useCreateFanficTempStory();
+  const startFanfic = gateAction(async () => {
+    if (isPending) return;
+    Analytics.logEvent("click_series_fanfic_create_btn", {
+      feature_name: "character",
+      series_id: seriesId,
+      service_detail: "series",
+    });
+    // The mutation tells of a failure.
+    const storyId = await mutateAsync().catch(() => undefined);
+    if (!storyId) return;
+    navigation.navigate("CharacterBuilderScreen", {
+      config: { type: "create", target: CONTENT_CATEGORY.STORY, mode: "fanfic", seriesId, storyId },
+    });
+  });
+  return { startFanfic, isPending };
 }

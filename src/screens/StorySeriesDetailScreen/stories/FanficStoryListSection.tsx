@@ -1,3 +1,4 @@
+import { EmptyCase } from "@/components/common/design/EmptyCase";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import {
   MAX_MOBILE_SCREEN_WIDTH,
@@ -10,9 +11,17 @@ import type { ContentSortKey, SeriesStoryItem } from "@/features/series/records"
 import { FANFIC_SERIES_SORT_LABEL, FANFIC_SERIES_SORT_OPTIONS } from "@/features/series/seriesTables";
 import type { EventProperties } from "@/services/analytics/Analytics";
 import { useImpressionTracker } from "@/services/analytics/impressions";
-import { FanficStoryListEmptyState } from "./FanficStoryListEmptyState";
-import { StoryListSection, type StoryListState } from "./StoryListSection";
-import { TrackedStoryCard } from "./TrackedStoryCard";
+import { TrackedStoryCard } from "./SeriesStoryCard";
+import { RestOfWindow, StoryListSection, type StoryListState } from "./StoryListSection";
+
+const FanficStoryListEmptyState = ({ isOwner }: { isOwner: boolean }) => (
+  <RestOfWindow>
+    <EmptyCase
+      title="아직 2차 창작 스토리가 없어요"
+      description={isOwner ? undefined : "이 시리즈의 세계관으로\n나만의 스토리를 발행해보세요"}
+    />
+  </RestOfWindow>
+);
 
 type SortKey = keyof typeof FANFIC_SERIES_SORT_LABEL;
 

@@ -1,5 +1,6 @@
 import Plus from "lucide-react-native/icons/plus";
 import { Button } from "@/components/common/design/Button";
+import { EmptyCase } from "@/components/common/design/EmptyCase";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { SCREEN_PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/common/layouts/measures";
 import { SeriesSortPopover } from "@/components/series/SeriesSortPopover";
@@ -7,12 +8,41 @@ import { getStoryImageSize, useStoryGridLayout } from "@/components/story/storyL
 import type { ContentVisibility } from "@/features/content/records";
 import type { ContentSortKey, SeriesStoryItem } from "@/features/series/records";
 import { STORY_SERIES_SORT_LABEL } from "@/features/series/seriesTables";
+import { useGateAction } from "@/features/session/useGateAction";
 import { deriveCharacterType, type EventProperties } from "@/services/analytics/Analytics";
 import { useImpressionTracker } from "@/services/analytics/impressions";
-import { SeriesStoryListEmptyState } from "./SeriesStoryListEmptyState";
-import { SeriesStoryListPrivateEmptyState } from "./SeriesStoryListPrivateEmptyState";
-import { StoryListSection, type StoryListState } from "./StoryListSection";
-import { TrackedStoryCard } from "./TrackedStoryCard";
+import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { TrackedStoryCard } from "./SeriesStoryCard";
+import { RestOfWindow, StoryListSection, type StoryListState } from "./StoryListSection";
+
+/** An unpublished series has no stories yet. */
+const SeriesStoryListPrivateEmptyState = () => (
+  <RestOfWindow>
+    <EmptyCase
+      title="시리즈에 작품이 없어요"
+      description={"스토리를 시리즈로 묶어보세요.\n같은 세계관의 이야기를 소개할 수 있어요."}
+    />
+  </RestOfWindow>
+);
+
+/** A published series has stories, but none that the reader's settings let through. */
+function SeriesStoryListEmptyState() {
+  const navigation = useRootNavigation();
+  const { gateAction } = useGateAction();
+  return (
+    <RestOfWindow>
+      <EmptyCase
+        imageUri={EMPTY_CASE_IMAGE_URL.ADULT}
+        title="시리즈에 포함된 작품을 볼 수 없어요"
+        description="작품을 보려면 장르별 성인작 보기 옵션을 켜주세요"
+        buttonLabel="바로가기"
+        buttonVariant="outline"
+        onPressButton={gateAction(() => navigation.push("PersonalizedSettingsScreen"))}
+      />
+    </RestOfWindow>
+  );
+}
 
 type SortKey = keyof typeof STORY_SERIES_SORT_LABEL;
 

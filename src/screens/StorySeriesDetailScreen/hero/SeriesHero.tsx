@@ -4,13 +4,17 @@ import { CommonImage } from "@/components/common/images/CommonImage";
 import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
-import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
+import {
+  MAX_MOBILE_SCREEN_WIDTH,
+  SCREEN_PADDING_HORIZONTAL as PADDING,
+  SCREEN_PADDING_HORIZONTAL,
+} from "@/components/common/layouts/measures";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
+import { ShimmerSkeleton } from "@/components/common/visuals/ShimmerSkeleton";
 import { TavioOriginalBadge } from "@/components/story/cards/TavioOriginalBadge";
 import type { StorySeries } from "@/features/series/records";
 import { CachedImage } from "@/platform/CachedImage";
-import { HeaderImageEditButton } from "./HeaderImageEditButton";
-import { HeaderImagePickerPopover } from "./HeaderImagePickerPopover";
+import { HeaderImageEditButton, HeaderImagePickerPopover } from "./HeaderImagePickerPopover";
 import { SeriesSummary } from "./SeriesSummary";
 
 type Props = {
@@ -26,10 +30,10 @@ type Props = {
 
 const WIDE_WINDOW = 700;
 const WIDE_HEIGHT = 300;
-const COVER = { width: 96, height: 144, borderRadius: 12 };
+const SERIES_HERO_COVER = { width: 96, height: 144, borderRadius: 12 };
 const CLEAR = "rgba(0, 0, 0, 0)";
 
-const styles = StyleSheet.create({
+const SeriesHeroStyles = StyleSheet.create({
   hero: { overflow: "hidden" },
   content: {
     position: "absolute",
@@ -40,7 +44,7 @@ const styles = StyleSheet.create({
     alignItems: "flex-end",
     gap: 16,
   },
-  cover: { ...COVER, borderWidth: 1, overflow: "hidden" },
+  cover: { ...SERIES_HERO_COVER, borderWidth: 1, overflow: "hidden" },
   edit: { position: "absolute", top: 12, right: 12 },
 });
 
@@ -59,7 +63,7 @@ export function SeriesHero({ detail, nickname, isOwner = false, onPressSubscribe
   const height = width >= WIDE_WINDOW ? WIDE_HEIGHT : Math.round((width * 9) / 16);
   const { onPickHeaderImage, onApplyDefaultHeaderImage, onPressImageButton } = image;
   return (
-    <View style={[styles.hero, { width, height, backgroundColor: colors.muted }]}>
+    <View style={[SeriesHeroStyles.hero, { width, height, backgroundColor: colors.muted }]}>
       <Header detail={detail} width={width} height={height} />
       <LinearGradient
         colors={["rgba(0, 0, 0, 0.65)", CLEAR]}
@@ -67,16 +71,21 @@ export function SeriesHero({ detail, nickname, isOwner = false, onPressSubscribe
         style={layout.absoluteFill}
       />
       <LinearGradient colors={[CLEAR, "rgba(0, 0, 0, 0.75)"]} style={layout.absoluteFill} />
-      <View style={styles.content}>
-        <View style={[styles.cover, { backgroundColor: colors.muted, borderColor: colors.border }]}>
+      <View style={SeriesHeroStyles.content}>
+        <View style={[SeriesHeroStyles.cover, { backgroundColor: colors.muted, borderColor: colors.border }]}>
           <PortraitThumbnail
-            {...COVER}
+            {...SERIES_HERO_COVER}
             portraitImage={detail.portraitImage ?? undefined}
             profileImage={detail.profileImage ?? undefined}
             useGif
           />
           {detail.original.isOriginal && (
-            <TavioOriginalBadge imageWidth={COVER.width} positionOffset={-2} borderRadius={12} forceSmall />
+            <TavioOriginalBadge
+              imageWidth={SERIES_HERO_COVER.width}
+              positionOffset={-2}
+              borderRadius={12}
+              forceSmall
+            />
           )}
         </View>
         <SeriesSummary
@@ -86,7 +95,7 @@ export function SeriesHero({ detail, nickname, isOwner = false, onPressSubscribe
         />
       </View>
       {isOwner && onPickHeaderImage && onApplyDefaultHeaderImage && (
-        <View style={styles.edit}>
+        <View style={SeriesHeroStyles.edit}>
           <HeaderImagePickerPopover
             onPickImage={onPickHeaderImage}
             onApplyDefault={onApplyDefaultHeaderImage}
@@ -96,6 +105,50 @@ export function SeriesHero({ detail, nickname, isOwner = false, onPressSubscribe
           </HeaderImagePickerPopover>
         </View>
       )}
+    </View>
+  );
+}
+
+const SERIES_HERO_SKELETON_COVER = { width: 96, height: 144 };
+const LINES = [
+  { share: 1, height: 20 },
+  { share: 0.6, height: 16 },
+  { share: 0.8, height: 14 },
+];
+
+const SeriesHeroSkeletonStyles = StyleSheet.create({
+  top: {
+    flexDirection: "row",
+    alignItems: "flex-end",
+    gap: 16,
+    marginTop: -100,
+    paddingTop: 16,
+    paddingHorizontal: PADDING,
+  },
+  texts: { gap: 8, paddingBottom: 8 },
+  description: { gap: 12, paddingTop: 32, paddingHorizontal: PADDING },
+});
+
+export function SeriesHeroSkeleton() {
+  const width = Math.min(useWindowFrame().width, MAX_MOBILE_SCREEN_WIDTH);
+  const column = width - 2 * PADDING - 112;
+  const line = width - 2 * PADDING;
+  return (
+    <View aria-busy aria-label="불러오는 중">
+      <ShimmerSkeleton width={width} height={Math.round((width * 9) / 16)} borderRadius={0} />
+      <View style={SeriesHeroSkeletonStyles.top}>
+        <ShimmerSkeleton {...SERIES_HERO_SKELETON_COVER} />
+        <View style={SeriesHeroSkeletonStyles.texts}>
+          {LINES.map(({ share, height }) => (
+            <ShimmerSkeleton key={height} width={column * share} height={height} borderRadius={4} />
+          ))}
+        </View>
+      </View>
+      <View style={SeriesHeroSkeletonStyles.description}>
+        {[1, 1, 0.6].map((share, index) => (
+          <ShimmerSkeleton key={`${index + 1}`} width={line * share} height={14} borderRadius={4} />
+        ))}
+      </View>
     </View>
   );
 }

@@ -1,0 +1,120 @@
+import ImageIcon from "lucide-react-native/icons/image";
+import { type ReactNode, useState } from "react";
+import { View as ReactNativeView, StyleSheet } from "react-native";
+import { Popover, usePopoverContext } from "@/components/common/design/Popover";
+import { Pressable } from "@/components/common/design/Pressable";
+import { Typo } from "@/components/common/design/Typo";
+import { View } from "@/components/common/design/View";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { useImageCropper } from "@/components/common/images/useImageCropper";
+import { useToast } from "@/components/common/popups/useToast";
+import { useMutateStorySeriesPatch } from "@/features/series/mutations";
+import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
+import { UploadServiceType } from "@/services/imageUpload";
+
+type Props = {
+  onPickImage: () => void;
+  onApplyDefault: () => void;
+  onOpen?: () => void;
+  children?: ReactNode;
+};
+
+function Row({ label, onPress }: { label: string; onPress: () => void }) {
+  const { close } = usePopoverContext();
+  return (
+    <Pressable
+      role="menuitem"
+      pressedEffect
+      justify="center"
+      height={40}
+      ph={12}
+      // What it opens would else close with the menu.
+      onPress={() => void close().finally(onPress)}
+    >
+      <Typo size="sm" fontColor="popoverForeground">
+        {label}
+      </Typo>
+    </Pressable>
+  );
+}
+
+/** The author's menu of the picture at the top of a series. */
+export function HeaderImagePickerPopover({ onPickImage, onApplyDefault, onOpen, children }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  function change(next: boolean) {
+    if (next) onOpen?.();
+    setOpen(next);
+  }
+  return (
+    <Popover.Root open={isOpen} onOpenChange={change}>
+      <Popover.Trigger>{children}</Popover.Trigger>
+      <Popover.Content align="end" p={4}>
+        <View width={204} role="menu">
+          <Row label="헤더 이미지 변경" onPress={onPickImage} />
+          <Row label="기본 이미지 적용" onPress={onApplyDefault} />
+        </View>
+      </Popover.Content>
+    </Popover.Root>
+  );
+}
+
+const styles = StyleSheet.create({
+  circle: { width: 28, height: 28, borderRadius: 14, alignItems: "center", justifyContent: "center" },
+});
+
+export function HeaderImageEditButton() {
+  const { isOpen } = usePopoverContext();
+  return (
+    <ReactNativeView
+      role="img"
+      aria-label="헤더 이미지 바꾸기"
+      style={[styles.circle, { backgroundColor: `rgba(0, 0, 0, ${isOpen ? 0.8 : 0.5})` }]}
+    >
+      <ThemedIcon width={16} color="whiteAllMode">
+        <ImageIcon />
+      </ThemedIcon>
+    </ReactNativeView>
+  );
+}
+
+type Options = { seriesId: string; commonEventProps: EventProperties };
+
+/** The author's picture at the top of a series. The caller draws `cropView`. */
+export function useHeaderImage({ seriesId, commonEventProps }: Options) {
+  const toast = useToast();
+  const { mutateAsync } = useMutateStorySeriesPatch();
+  const { run, modal } = useImageCropper({
+    serviceType: UploadServiceType.STORY_SERIES_HEADER_IMAGE,
+    aspect: { w: 16, h: 9 },
+    title: "헤더 이미지",
+  });
+  const logItem = (action: string) =>
+    Analytics.logEvent("click_series_character_action_item", {
+      ...commonEventProps,
+      action_type: action,
+      btn_type: "image",
+    });
+  async function change(image: { headerImageUrl: string } | { headerImageType: "default" }, done: string) {
+    try {
+      await mutateAsync({ seriesId, ...image });
+      toast({ title: done });
+    } catch {
+      // The mutation has told of it.
+    }
+  }
+
+  return {
+    cropView: modal,
+    async handlePickHeaderImage() {
+      logItem("header_image_edit");
+      const headerImageUrl = await run();
+      if (headerImageUrl) await change({ headerImageUrl }, "헤더 이미지 변경을 했어요");
+    },
+    async handleApplyDefaultHeaderImage() {
+      logItem("basic_image_apply");
+      await change({ headerImageType: "default" }, "기본 이미지 적용을 했어요");
+    },
+    noteOpened: () =>
+      Analytics.logEvent("click_series_character_action_btn", { ...commonEventProps, btn_type: "image" }),
+  };
+}
