@@ -19,7 +19,7 @@ import { usePatchChatProfile } from "@/features/chatProfiles/usePatchChatProfile
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useDefaultEntries } from "./useDefaultEntries";
 
-function Defaults({ setting }: { setting: ChatDefaultSetting }) {
+function ChatDefaultSettings({ setting }: { setting: ChatDefaultSetting }) {
   const navigation = useRootNavigation();
   const { mode, maxOutput, note } = useDefaultEntries(setting);
   const { chatProfiles } = useGetCharacterChatProfiles();
@@ -65,7 +65,7 @@ export default function ChatDefaultSettingScreen() {
     <ScreenLayout>
       <TopNavigation back title="채팅방 설정" />
       {setting ? (
-        <Defaults setting={setting} />
+        <ChatDefaultSettings setting={setting} />
       ) : isError ? (
         <ListFailure title="설정을 불러오지 못했어요" onRetry={() => void refetch()} />
       ) : (

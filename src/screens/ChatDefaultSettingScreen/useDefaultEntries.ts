@@ -11,7 +11,7 @@ import { CREATORS_CHAT_MODE_ICON_URL } from "@/services/links/images";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 /** First option of the list: each story's author chooses the mode. */
-function createCreatorsChoice(usual: ChatModel): Omit<ChatModel, "_id"> & { _id: null } {
+function createRecommendedOption(usual: ChatModel): Omit<ChatModel, "_id"> & { _id: null } {
   return {
     ...usual,
     _id: null,
@@ -29,7 +29,7 @@ function createCreatorsChoice(usual: ChatModel): Omit<ChatModel, "_id"> & { _id:
   };
 }
 
-const FACTS = { feature_name: "character", service_detail: "my_page" };
+const EVENT_PROPERTIES = { feature_name: "character", service_detail: "my_page" };
 
 /** Value and action of each row. */
 export function useDefaultEntries(setting: ChatDefaultSetting) {
@@ -56,7 +56,7 @@ export function useDefaultEntries(setting: ChatDefaultSetting) {
         navigation.navigate("ChatDefaultModeScreen", {
           // "Recommended by the author" only makes sense for a single story.
           chatModels: [
-            createCreatorsChoice(usual),
+            createRecommendedOption(usual),
             ...offered.map((model) => ({ ...model, isCreatorRecommended: false })),
           ],
           currentChatModelId: chosen ? chosen._id : null,
@@ -67,7 +67,7 @@ export function useDefaultEntries(setting: ChatDefaultSetting) {
     maxOutput: {
       value: maxOutputPreference === "CREATOR_RECOMMENDED" ? "제작자 권장" : "직접 설정",
       open() {
-        Analytics.logEvent("click_output_max_btn", FACTS);
+        Analytics.logEvent("click_output_max_btn", EVENT_PROPERTIES);
         if (!models.length && !maxOutputSettings?.length) return;
         navigation.navigate("MaxOutputSettingScreen", {
           maxOutputPreference,
@@ -81,11 +81,11 @@ export function useDefaultEntries(setting: ChatDefaultSetting) {
       open: () =>
         navigation.navigate("UserNoteSettingScreen", {
           userNote,
-          eventProperties: FACTS,
+          eventProperties: EVENT_PROPERTIES,
           onUpdateUserNote(change) {
-            Analytics.logEvent("expose_usernote_extend_save_modal", FACTS);
+            Analytics.logEvent("expose_usernote_extend_save_modal", EVENT_PROPERTIES);
             const logButton = (btn_type: "save" | "cancel") =>
-              Analytics.logEvent("click_usernote_extend_save_modal_btn", { btn_type, ...FACTS });
+              Analytics.logEvent("click_usernote_extend_save_modal_btn", { btn_type, ...EVENT_PROPERTIES });
             return Dialog.show({
               title: "유저 노트를 저장하시겠어요?",
               description:

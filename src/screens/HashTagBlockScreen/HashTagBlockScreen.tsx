@@ -17,7 +17,7 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { getErrorUserMessage } from "@/services/http/errors";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-const MOST = 10;
+const MAX_HASHTAGS = 10;
 
 /** Entered hashtags, and the text that is being typed. */
 function useHashTagEntry() {
@@ -31,7 +31,7 @@ function useHashTagEntry() {
     enter() {
       const tag = text.trim();
       if (content.includes(tag)) return toast({ title: "이미 등록된 해시태그입니다" });
-      if (content.length >= MOST) return toast({ title: "등록은 한 번에 10개까지 가능해요" });
+      if (content.length >= MAX_HASHTAGS) return toast({ title: "등록은 한 번에 10개까지 가능해요" });
       if (!tag) return;
       setContent([...content, tag]);
       setText("");
@@ -71,7 +71,7 @@ const TagChip = ({ tag, onRemove }: { tag: string; onRemove: () => void }) => (
   </HStack>
 );
 
-const LENGTH = 10;
+const MAX_HASHTAG_LENGTH = 10;
 
 const styles = StyleSheet.create({
   fields: { padding: 20, gap: 12 },
@@ -130,7 +130,7 @@ export default function HashTagBlockScreen() {
             placeholder="단어 입력 후 엔터"
             placeholderTextColor={colors.mutedForeground}
             value={text}
-            maxLength={LENGTH}
+            maxLength={MAX_HASHTAG_LENGTH}
             returnKeyType="done"
             blurOnSubmit={false}
             style={[typography, styles.input]}
@@ -139,7 +139,11 @@ export default function HashTagBlockScreen() {
           />
         </View>
         <HStack justifyContent="flex-end">
-          <Typo size="xs" weight="semibold" fontColor="mutedForeground">{`${text.length}/${LENGTH}`}</Typo>
+          <Typo
+            size="xs"
+            weight="semibold"
+            fontColor="mutedForeground"
+          >{`${text.length}/${MAX_HASHTAG_LENGTH}`}</Typo>
         </HStack>
       </ScrollView>
     </KeyboardScreenLayout>

@@ -8,7 +8,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Change = Pick<ChatDefaultSetting, "maxOutputPreference" | "maxOutputSettings">;
 
-const FORMS = {
+const MAX_OUTPUT_FORMS = {
   mine: {
     facts: { feature_name: "common", service_detail: "my_page" },
     description:
@@ -28,7 +28,7 @@ export function useSaveMaxOutput(
   const toast = useToast();
   const navigation = useRootNavigation();
   const [isSaving, setIsSaving] = useState(false);
-  const { facts, description } = characterInfo ? FORMS.room : FORMS.mine;
+  const { facts, description } = characterInfo ? MAX_OUTPUT_FORMS.room : MAX_OUTPUT_FORMS.mine;
 
   async function save(properties: Record<string, unknown>) {
     Analytics.logEvent("click_output_max_save_btn", properties);

@@ -29,7 +29,7 @@ type ScalablePressableProps = Omit<PressableProps, "style" | "children"> & {
 };
 
 // Extends the pressable area to the whole button.
-const ScalablePressableStyles = StyleSheet.create({
+const pressableStyles = StyleSheet.create({
   whole: { flexGrow: 1, alignSelf: "stretch", alignItems: "center", justifyContent: "center" },
 });
 
@@ -50,7 +50,7 @@ function ScalablePressable({
     <Animated.View style={[style, scaled]}>
       <Pressable
         {...props}
-        style={ScalablePressableStyles.whole}
+        style={pressableStyles.whole}
         disabled={disabled}
         onPressIn={(event) => {
           scale.set(withTiming(scaleValue, { duration: scaleDuration }));
@@ -65,14 +65,14 @@ function ScalablePressable({
   );
 }
 
-const SIZE = 60;
+const BUTTON_SIZE = 60;
 
-const ChannelTalkButtonStyles = StyleSheet.create({
+const buttonStyles = StyleSheet.create({
   place: { position: "absolute", right: 10, bottom: 10 },
   button: {
-    width: SIZE,
-    height: SIZE,
-    borderRadius: SIZE / 2,
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
+    borderRadius: BUTTON_SIZE / 2,
     alignItems: "center",
     justifyContent: "center",
     boxShadow: "0 4px 16px rgba(0, 0, 0, 0.2)",
@@ -85,11 +85,7 @@ function ChannelTalkButton({ isLoading, onPress }: ChannelTalkButtonProps) {
   const { colors } = useColors();
   return (
     <ScalablePressable
-      style={[
-        ChannelTalkButtonStyles.place,
-        ChannelTalkButtonStyles.button,
-        { backgroundColor: colors.brand },
-      ]}
+      style={[buttonStyles.place, buttonStyles.button, { backgroundColor: colors.brand }]}
       scaleValue={0.9}
       disabled={isLoading}
       hitSlop={4}
