@@ -1,14 +1,170 @@
 import { useNavigation } from "@react-navigation/native";
-import { useEffect, useState } from "react";
+import { type QueryKey, useQueryClient } from "@tanstack/react-query";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { useAndroidBackHandler } from "@/components/common/layouts/useAndroidBackHandler";
+import { Dialog } from "@/components/common/popups/Dialog";
 import { CoreWebView } from "@/components/common/webView/CoreWebView";
 import { useWebViewKitCore } from "@/components/common/webView/kit/coreKit";
+import type { WebViewKit } from "@/components/common/webView/kit/createWebViewKit";
+import { characterQueryKeys } from "@/features/content/characterQueries";
+import { homeQueryKeys } from "@/features/content/homeQueries";
+import { myContentsQueryKeys } from "@/features/myContent/queries";
+import type { BuilderConfig } from "@/features/myContent/records";
+import { parseUrl } from "@/lib/urls";
+import { isObject } from "@/lib/value";
+import type { WebViewMessage } from "@/platform/webView/props";
+import { Analytics } from "@/services/analytics/Analytics";
+import { CHARACTER_WEBVIEW_URL } from "@/services/links/pages";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { buildBuilderUrl } from "./components/buildBuilderUrl";
-import { useBuilderBridge } from "./components/useBuilderBridge";
-import { useBuilderCacheInvalidation } from "./components/useBuilderCacheInvalidation";
-import { useBuilderNavigation } from "./components/useBuilderNavigation";
+import { unionLogger } from "@/services/unionLogger";
+
+type Query = [name: string, value: string][];
+
+function getQuery(config: Exclude<BuilderConfig, { type: "new" }>): Query {
+  if (config.type === "edit")
+    return [
+      ["type", "edit"],
+      [config.target === "story" ? "storyId" : "character", config.sourceId],
+    ];
+  if (config.target === "character")
+    return [
+      ["type", "create"],
+      ["character", config.characterId],
+      ["draftId", config.draftId],
+    ];
+  const isFanfic = config.mode === "fanfic" && config.seriesId !== undefined;
+  return [
+    ["type", "create"],
+    ["storyId", config.storyId],
+    ...(isFanfic
+      ? ([
+          ["mode", "fanfic"],
+          ["seriesId", config.seriesId],
+        ] as Query)
+      : []),
+  ];
+}
+
+/** Where in the builder a work is begun, gone on with or edited. */
+export function buildBuilderUrl(config: BuilderConfig): string {
+  const base = `${CHARACTER_WEBVIEW_URL}/builder`;
+  if (config.type !== "create" && config.type !== "edit") return base;
+  // An id from a link is one value, whatever stands in it.
+  const query = getQuery(config).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+  return `${base}/${encodeURIComponent(config.target)}?${query.join("&")}`;
+}
+
+/** Passes the builder's events on, and keeps whether the app may leave it on a back press. */
+export function useBuilderBridge(bridge: WebViewKit["bridge"]) {
+  const canGoBackRef = useRef(true);
+  useEffect(() => {
+    const stops = [
+      bridge.addEventListener("track_event", (payload) => {
+        const { event, properties } = payload ?? {};
+        if (typeof event === "string" && event)
+          Analytics.logEvent(event, isObject(properties) ? { ...properties } : {});
+      }),
+      bridge.addEventListener("set_state", (payload) => {
+        canGoBackRef.current = Boolean(payload?.canGoBack);
+      }),
+    ];
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [bridge]);
+  return { canGoBackRef };
+}
+
+/** What the builder's page may open, each with texts for parameters. */
+const OPEN_ROUTES = [
+  "BottomTabNavigator",
+  "StoryInfoScreen",
+  "CharacterInfoScreen",
+  "StorySeriesDetailScreen",
+  "UserProfileScreen",
+  "ImageGenerationScreen",
+] as const;
+const METHODS = ["navigate", "push", "replace"] as const;
+
+type Request =
+  | { method: "goBack" }
+  // The page knows what each of its routes takes.
+  | { method: (typeof METHODS)[number]; name: "BottomTabNavigator"; params: never };
+
+/** Whether a page lies in the builder: a look at the address's beginning would let in "https://host.elsewhere". */
+function isInBuilder(address: string): boolean {
+  const page = parseUrl(address);
+  const base = new URL(CHARACTER_WEBVIEW_URL);
+  return (
+    page?.origin === base.origin && `${page.pathname}/`.startsWith(`${base.pathname.replace(/\/$/, "")}/`)
+  );
+}
+
+const readParams = (params: unknown) =>
+  Object.fromEntries(Object.entries(Object(params)).filter(([, value]) => typeof value === "string"));
+
+/** Reads what the page asks the app to open; nothing when it asks for anything else. Throws on broken JSON. */
+export function readNavigationRequest({ data, url }: WebViewMessage): Request | undefined {
+  const message = JSON.parse(data);
+  if (message?.type !== "bridge") return undefined;
+  const { method, args } = Object(message.body);
+  if (method === "goBack") return { method };
+  const [name, params] = Array.isArray(args) ? args : [];
+  if (!METHODS.includes(method) || !OPEN_ROUTES.includes(name) || !isInBuilder(url)) return undefined;
+  return { method, name, params: readParams(params) as never };
+}
+
+const LOSS = "작성 중인 내용이 저장되지 않아요";
+
+/** The ways out of the builder: the author's own, and those that its page asks for. */
+function useBuilderNavigation() {
+  const navigation = useRootNavigation();
+
+  function handlePressBack() {
+    void Dialog.show({
+      title: LOSS,
+      description: LOSS,
+      primaryActionLabel: "나가기",
+      onPressPrimaryAction: () => navigation.goBack(),
+      secondaryActionLabel: "계속 작성",
+    });
+  }
+
+  function onMessage(message: WebViewMessage) {
+    if (typeof message.data !== "string") return;
+    try {
+      const request = readNavigationRequest(message);
+      if (request?.method === "goBack") handlePressBack();
+      else if (request) navigation[request.method](request.name, request.params);
+    } catch (error) {
+      unionLogger.error("[WebView] error receiving message", { error, type: "bridge" });
+    }
+  }
+
+  return { handlePressBack, onMessage };
+}
+
+/** The page of a work lies below the builder that was opened from there. */
+const PAGES: QueryKey[] = [homeQueryKeys.getStory._def, characterQueryKeys.getCharacter._def];
+
+/** Once the builder is gone, pages and lists show what was written there; those of a series show its fan fiction. */
+function useBuilderCacheInvalidation(seriesId?: string) {
+  const queryClient = useQueryClient();
+  const refresh = useEffectEvent(() => {
+    const { getMyTempStories, getMyTempCharacters } = myContentsQueryKeys;
+    const keys: QueryKey[] = [
+      ["getMyContents"],
+      getMyTempStories.queryKey,
+      getMyTempCharacters.queryKey,
+      ...PAGES,
+    ];
+    if (seriesId) keys.push(["getStorySeriesStories"]);
+    for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
+  });
+  useEffect(() => () => refresh(), []);
+}
 
 /** The frame around the builder, a web page in which authors write their works. */
 export default function CharacterBuilderScreen() {

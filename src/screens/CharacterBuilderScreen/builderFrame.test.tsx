@@ -1,9 +1,7 @@
 import { act, renderHook } from "@testing-library/react";
 import type { BuilderConfig } from "@/features/myContent/records";
 import { CHARACTER_WEBVIEW_URL } from "@/services/links/pages";
-import { buildBuilderUrl } from "./components/buildBuilderUrl";
-import { readNavigationRequest } from "./components/readNavigationRequest";
-import { useBuilderBridge } from "./components/useBuilderBridge";
+import { buildBuilderUrl, readNavigationRequest, useBuilderBridge } from "./CharacterBuilderScreen";
 
 test.each<[BuilderConfig, string]>([
   [{ type: "new" }, ""],

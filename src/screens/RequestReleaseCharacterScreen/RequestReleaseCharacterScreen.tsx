@@ -1,8 +1,14 @@
 import { ReleaseRequestForm } from "@/components/myContent/ReleaseRequestForm";
-import { postRequestReleaseCharacter } from "@/features/myContent/api";
+import { useUploadImages } from "@/components/reports/ReportImagePicker";
+import { postCharacterReleaseRequestImage, postRequestReleaseCharacter } from "@/features/myContent/api";
 import { myCharacterQueryKeys } from "@/features/myContent/queries";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { useUploadRequestReleaseImages } from "./useUploadRequestReleaseImages";
+
+const useUploadRequestReleaseImages = ({ character }: { character: { _id: string } }) =>
+  useUploadImages({
+    postImage: async ({ image }) =>
+      (await postCharacterReleaseRequestImage({ characterId: character._id, image })).url,
+  });
 
 export default function RequestReleaseCharacterScreen() {
   const { character } = useRootRoute<"RequestReleaseCharacterScreen">().params;

@@ -1,8 +1,15 @@
 import { ReleaseRequestForm } from "@/components/myContent/ReleaseRequestForm";
-import { postRequestReleaseContent } from "@/features/myContent/api";
+import { useUploadImages } from "@/components/reports/ReportImagePicker";
+import { postContentReleaseRequestImage, postRequestReleaseContent } from "@/features/myContent/api";
 import { myCharacterQueryKeys } from "@/features/myContent/queries";
+import type { MyContentItem } from "@/features/myContent/records";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { useUploadRequestContentReleaseImages } from "./useUploadRequestContentReleaseImages";
+
+const useUploadRequestContentReleaseImages = ({ content }: { content: MyContentItem }) =>
+  useUploadImages({
+    postImage: async ({ image }) =>
+      (await postContentReleaseRequestImage({ id: content.sourceId, image })).url,
+  });
 
 export default function RequestReleaseContentScreen() {
   const { content } = useRootRoute<"RequestReleaseContentScreen">().params;

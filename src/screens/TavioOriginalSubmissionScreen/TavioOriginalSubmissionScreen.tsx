@@ -5,7 +5,7 @@ import { hitSlop } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { TavioOriginalSubmissionForm } from "./components/TavioOriginalSubmissionForm";
+import { TavioOriginalSubmissionForm } from "./TavioOriginalSubmissionForm";
 
 export default function TavioOriginalSubmissionScreen() {
   const { config } = useRootRoute<"TavioOriginalSubmissionScreen">().params;

@@ -1,5 +1,6 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useState } from "react";
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { type ReactNode, useCallback, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { Button } from "@/components/common/design/Button";
 import { Divider } from "@/components/common/design/Divider";
@@ -8,14 +9,83 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextArea } from "@/components/common/design/TextArea";
 import { Typo } from "@/components/common/design/Typo";
+import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { BulletList } from "@/components/common/popups/BulletList";
 import { Dialog } from "@/components/common/popups/Dialog";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
+import { askToGiveUp } from "@/components/myContent/askToGiveUp";
+import { RequiredMark } from "@/components/reports/RequiredMark";
+import { postOriginalSubmission } from "@/features/myContent/api";
+import type { OriginalSubmissionInput } from "@/features/myContent/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { COMPANY_LINKS } from "@/services/links/pages";
 import { useOpenUrl } from "@/services/navigation/useOpenUrl";
-import { TavioOriginalSubmissionListContent } from "../TavioOriginalSubmissionListContent";
-import { usePostOriginalSubmission } from "../usePostOriginalSubmission";
-import { Field } from "./Field";
+
+type Props = { label: string; isRequired?: boolean; length?: number; longest?: number; children: ReactNode };
+
+/** One entry of the form, with how much of its room is taken. */
+const Field = ({ label, isRequired = false, length, longest, children }: Props) => (
+  <VStack gap={8}>
+    <Typo size="sm" weight="medium">
+      {label}
+      {isRequired && <RequiredMark />}
+    </Typo>
+    {children}
+    {longest !== undefined && (
+      <Typo size="xs" fontColor="lineGray3" textAlign="right">
+        {`${length}/${longest}`}
+      </Typo>
+    )}
+  </VStack>
+);
+
+/** Applies to the originals programme, then leaves the form. One that was refused stays in it. */
+function usePostOriginalSubmission({ isTouched }: { isTouched: boolean }) {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const { mutate, isPending } = useMutation({
+    mutationFn: postOriginalSubmission,
+    onSuccess() {
+      void queryClient.invalidateQueries({ queryKey: ["getMyContents"] });
+      toast({ title: "타비오 오리지널 신청을 완료했어요" });
+    },
+    onError: handleErrorWithToast,
+  });
+  const leave = useLeaveGuard({ isOn: isTouched, isSaving: isPending, ask: askToGiveUp });
+  return {
+    isPending,
+    submitOriginal: (body: OriginalSubmissionInput) => mutate(body, { onSuccess: leave }),
+  };
+}
+
+/** What an applicant should know, below the form. */
+const TavioOriginalSubmissionListContent: { title: string; bullets: string[] }[] = [
+  {
+    title: "누가 신청할 수 있나요?",
+    bullets: [
+      "공식 크리에이터라면 누구나 신청할 수 있어요.",
+      "아직 공개하지 않은 작품만 신청할 수 있어요.",
+      "직접 쓴 작품이어야 하고, 다른 곳에 올린 적이 없어야 해요.",
+    ],
+  },
+  {
+    title: "심사는 어떻게 진행되나요?",
+    bullets: [
+      "담당자가 신청 순서대로 작품을 끝까지 읽어요.",
+      "결과는 내 작품에서 확인할 수 있어요.",
+      "합격하면 남겨 주신 이메일과 연락처로 계약 절차를 안내해 드려요.",
+    ],
+  },
+  {
+    title: "꼭 확인해 주세요",
+    bullets: [
+      "심사 중에는 작품을 수정하거나 공개할 수 없어요.",
+      "신청을 취소하면 다시 신청할 수 있지만, 순서는 처음부터예요.",
+      "이메일이나 연락처가 틀리면 합격 안내를 받지 못할 수 있어요.",
+    ],
+  },
+];
 
 const LONGEST = { email: 100, phoneNumber: 11, introduction: 500 };
 const HIGHEST = 300;

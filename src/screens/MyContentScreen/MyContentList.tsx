@@ -23,9 +23,8 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { usePagedList } from "@/services/query/usePagedList";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { useMyContentPress } from "../useMyContentPress";
-import { MyContentListEmptyComponent } from "./MyContentListEmptyComponent";
-import { MyContentSkeletonList } from "./MyContentSkeletonList";
+import { MyContentListEmptyComponent, MyContentSkeletonList } from "./MyContentPlaceholders";
+import { useMyContentPress } from "./useMyContentPress";
 
 type Props = {
   type?: ContentCategory;
