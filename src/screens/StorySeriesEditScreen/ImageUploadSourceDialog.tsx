@@ -1,5 +1,6 @@
 import Images from "lucide-react-native/icons/images";
 import Smartphone from "lucide-react-native/icons/smartphone";
+import { Image } from "react-native";
 import { Dialog } from "@/components/common/design/dialog/Dialog";
 import type { IconComponent } from "@/components/common/design/icon/IconComponent";
 import { Pressable } from "@/components/common/design/Pressable";
@@ -7,6 +8,10 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import { View } from "@/components/common/design/View";
+import type { useImageCropper } from "@/components/common/images/useImageCropper";
+import { useToast } from "@/components/common/popups/useToast";
+import { useOpenImageLibrary } from "@/components/imageGeneration/ImageLibrarySheet";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Props = {
   visible: boolean;
@@ -77,3 +82,47 @@ export const ImageUploadSourceDialog = ({ visible, onClose, onSelectDevice, onSe
     </VStack>
   </Dialog>
 );
+
+type Options = {
+  cropper: Pick<ReturnType<typeof useImageCropper>, "runWithExistingUrl" | "uploadExistingUrl">;
+  onUpload: (isUploading: boolean) => void;
+  onAddress: (address: string) => void;
+};
+
+const COVER_RATIO = 2 / 3;
+const TOLERANCE = 0.01;
+
+const hasCoverShape = (address: string) =>
+  new Promise<boolean>((resolve) => {
+    Image.getSize(
+      address,
+      (width, height) => resolve(Math.abs(width / height - COVER_RATIO) < TOLERANCE),
+      () => resolve(false),
+    );
+  });
+
+/** Opens the library of made pictures. One in another shape than a cover's is cropped first. */
+export function useCoverFromLibrary({ cropper, onUpload, onAddress }: Options) {
+  const navigation = useRootNavigation();
+  const toast = useToast();
+
+  async function take(address: string) {
+    let uploaded: string | null;
+    if (await hasCoverShape(address)) {
+      onUpload(true);
+      uploaded = await cropper.uploadExistingUrl(address);
+    } else uploaded = await cropper.runWithExistingUrl(address);
+    onUpload(false);
+    if (uploaded) onAddress(uploaded);
+  }
+
+  return useOpenImageLibrary({
+    screenName: "StorySeriesEditScreen",
+    onPressCreate: () => navigation.navigate("ImageGenerationScreen"),
+    onPressItem(entry) {
+      const address = "imageUrl" in entry ? entry.imageUrl : entry.thumbnailImageUrl;
+      if (address) void take(address);
+      else toast({ title: "다 만들어지면 고를 수 있어요" });
+    },
+  });
+}

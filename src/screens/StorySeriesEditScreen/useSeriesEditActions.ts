@@ -2,13 +2,24 @@ import { useState } from "react";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { useToast } from "@/components/common/popups/useToast";
+import { useSeriesBuilderLog } from "@/components/series/builderParts";
 import {
   useMutateStorySeriesCreate,
   useMutateStorySeriesPatch,
   useMutateStorySeriesPublish,
 } from "@/features/series/mutations";
-import type { useSeriesEditLog } from "./useSeriesEditLog";
+import type { StorySeries } from "@/features/series/records";
 import type { SeriesEditForm } from "./useStorySeriesEditForm";
+
+type Button = "save" | "publish" | "image_upload" | "image_select_character";
+
+export function useSeriesEditLog(series?: StorySeries) {
+  const log = useSeriesBuilderLog(series);
+  return {
+    logButton: (button: Button) => log(button, { page_type: "edit" }),
+    logDialog: (dialog: string, answer: "confirm" | "cancel") => log(answer, { modal_type: dialog }),
+  };
+}
 
 type Options = {
   editor: SeriesEditForm;

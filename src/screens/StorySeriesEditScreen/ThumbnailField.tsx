@@ -14,8 +14,7 @@ import type { StorySeriesCover } from "@/features/series/records";
 import { UploadServiceType } from "@/services/imageUpload";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { ImageUploadSourceDialog } from "./ImageUploadSourceDialog";
-import { useCoverFromLibrary } from "./useCoverFromLibrary";
+import { ImageUploadSourceDialog, useCoverFromLibrary } from "./ImageUploadSourceDialog";
 
 type Props = {
   seriesId?: string;

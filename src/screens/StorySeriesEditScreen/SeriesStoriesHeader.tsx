@@ -1,19 +1,28 @@
 import Plus from "lucide-react-native/icons/plus";
+import X from "lucide-react-native/icons/x";
 import { Button } from "@/components/common/design/Button";
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { hitSlop } from "@/components/common/layouts/layout";
+import { StorySummary } from "@/components/series/builderParts";
+import type { SeriesEditStorySummary } from "@/features/series/records";
 
-type Props = {
+type StoriesSectionHeaderProps = {
   hasStories: boolean;
   isDisabled?: boolean;
   onPressAdd: () => void;
   onPressReorder?: () => void;
 };
 
-export const StoriesSectionHeader = ({ hasStories, isDisabled, onPressAdd, onPressReorder }: Props) => (
+export const StoriesSectionHeader = ({
+  hasStories,
+  isDisabled,
+  onPressAdd,
+  onPressReorder,
+}: StoriesSectionHeaderProps) => (
   <VStack gap={12}>
     <VStack gap={4}>
       <HStack alignItems="center" justifyContent="space-between">
@@ -52,4 +61,31 @@ export const StoriesSectionHeader = ({ hasStories, isDisabled, onPressAdd, onPre
       onPress={onPressAdd}
     />
   </VStack>
+);
+
+type StoryCardProps = {
+  story: SeriesEditStorySummary;
+  onRemove: () => void;
+  /** It stays in the series. */
+  isOriginal?: boolean;
+};
+
+const COVER = { width: 40, height: 60, borderRadius: 6 };
+
+/** One story of the series that is being edited. */
+export const StoryCard = ({ story, onRemove, isOriginal = false }: StoryCardProps) => (
+  <HStack alignItems="center" gap={12}>
+    <StorySummary story={story} cover={COVER} tags={story.tags} />
+    {!isOriginal && (
+      <ThemedIcon.Pressable
+        role="button"
+        aria-label={`${story.name} 빼기`}
+        color="mutedForeground"
+        hitSlop={hitSlop.small}
+        onPress={onRemove}
+      >
+        <X />
+      </ThemedIcon.Pressable>
+    )}
+  </HStack>
 );
