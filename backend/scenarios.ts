@@ -3,7 +3,7 @@ import { talkOn } from "./areas/characterChat/createSeededCharacterChats";
 import { createChatFolders } from "./areas/chatFolders/chatFolders";
 import { createComments } from "./areas/comments/createComments";
 import { changeAuthor } from "./areas/content/ownWorks";
-import { createEpilogues } from "./areas/endings/createEpilogues";
+import { createEpilogues } from "./areas/endings/epilogues";
 import { createCards } from "./areas/game/cards";
 import { playTurns } from "./areas/game/seedCards";
 import { createImageJobs } from "./areas/imageGeneration/imageJobs";

@@ -6,7 +6,7 @@ import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { createAttendance } from "../attendance";
 import { createComments } from "../comments/createComments";
-import { createEpilogues } from "../endings/createEpilogues";
+import { createEpilogues } from "../endings/epilogues";
 import { createReferrals } from "../referral/referrals";
 import { createAssignments, getBadgeUrl } from "./assignments";
 

@@ -7,7 +7,7 @@ import { getStatus } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { createWorkRestrictions } from "../content/workRestrictions";
-import { reviewEpilogues } from "../endings/reviewEpilogues";
+import { reviewEpilogues } from "../endings/epilogues";
 import { createSeries } from "../series/createSeries";
 import { createCovers } from "./covers";
 import { createDrafts, createPublishedTexts, getEditError, presentDraft, type WorkDraft } from "./drafts";

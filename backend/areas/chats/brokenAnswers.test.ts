@@ -4,7 +4,7 @@ import { io, type Socket } from "socket.io-client";
 import type { SocketAck } from "@/features/chat/records";
 import type { ChatMessage } from "@/features/storyRooms/records";
 import { type Backend, createBackend } from "../../createBackend";
-import { createEpilogues } from "../endings/createEpilogues";
+import { createEpilogues } from "../endings/epilogues";
 import { createMember } from "../partyChat/createParties";
 
 // In this process, so that something can break that never should.

@@ -1,7 +1,7 @@
 import type { CommentDTO, CommentWriter } from "@/features/comments/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { presentAttachment } from "../endings/presentAttachment";
+import { presentAttachment } from "../endings/epilogues";
 import { readThread, type StoredComment } from "./createComments";
 
 export function describeWriter(world: World, zorliUid: string): CommentWriter | undefined {

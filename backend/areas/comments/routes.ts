@@ -5,7 +5,7 @@ import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { lookUp, paginate } from "../../core/input";
 import type { Account } from "../accounts/accounts";
 import { sendAlarm } from "../alarms/sendAlarm";
-import { createEpilogues } from "../endings/createEpilogues";
+import { createEpilogues } from "../endings/epilogues";
 import { describeAuthor } from "../profiles/profiles";
 import { fileReport } from "../reports";
 import { giveGift } from "../wallet/giveGift";

@@ -5,8 +5,7 @@ import { DEFAULT_COSTS } from "@/lib/prices";
 import { refuse } from "../../core/HttpError";
 import { spreadEvenly } from "../../core/spreadEvenly";
 import type { World } from "../../world";
-import { addCard } from "./addCard";
-import { type CardJob, createEpilogues, type StoredEpilogue } from "./createEpilogues";
+import { addCard, type CardJob, createEpilogues, type StoredEpilogue } from "./epilogues";
 
 const DRAWING_MS = 12_000;
 const FREE_CARDS = 1;

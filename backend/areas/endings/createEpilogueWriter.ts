@@ -1,17 +1,56 @@
 import { setTimeout as wait } from "node:timers/promises";
+import { sum } from "es-toolkit";
 import type { Namespace } from "socket.io";
 import type { ChatMessage } from "@/features/storyRooms/records";
 import { sendToRoom } from "../../core/sendToRoom";
 import { spreadEvenly } from "../../core/spreadEvenly";
+import { createRandom } from "../../covers/random";
+import type { StoryWords } from "../../seed/stories/StoryWords";
+import { findScene } from "../../storyteller/findScene";
 import type { World } from "../../world";
+import { createPublishedTexts } from "../builder/drafts";
 import { failure, success } from "../chats/acks";
 import { writeOut } from "../chats/writeOut";
+import { getRoomSnapshot } from "../content/versions";
 import type { ChatRoom } from "../storyChat/createChats";
-import { createEpilogues, type StoredEpilogue } from "./createEpilogues";
-import { describeEndings } from "./describeEndings";
-import { presentMessage } from "./presentMessage";
-import { reachEnding } from "./reachEnding";
-import { reviewEpilogue } from "./reviewEpilogues";
+import { describeEndings, type Ending } from "./describeEndings";
+import {
+  createEpilogue,
+  createEpilogues,
+  presentMessage,
+  reviewEpilogue,
+  type StoredEpilogue,
+} from "./epilogues";
+
+/** How often rooms end so that have followed no hint, from the commonest ending on. */
+const SHARES = [34, 30, 22, 14];
+
+function draw(endings: Ending[], seed: string) {
+  const shares = SHARES.slice(0, endings.length);
+  let place = createRandom(seed).between(0, sum(shares));
+  return endings.find((_ending, index) => {
+    place -= shares[index] ?? 0;
+    return place < 0;
+  });
+}
+
+/** How a room's story ends: as the last hint says that its reader has followed. */
+async function reachEnding(world: World, room: ChatRoom) {
+  const { story, userId, baseSetId, messages, _id } = room;
+  const snapshotId = getRoomSnapshot(room);
+  const endings = await describeEndings(story, snapshotId, baseSetId);
+  const findFollowed = (message: string) => endings.findLast(({ sign }) => sign.test(message));
+  const last = messages.findLast(({ role, content }) => role === "user" && findFollowed(content));
+  const ending = last ? findFollowed(last.content) : draw(endings, `${_id} ${messages.length}`);
+  if (!ending) return undefined;
+  const stats = messages.at(-1)?.parameterSnapshots;
+  const isSeeded = !world.part(createPublishedTexts).has(story._id);
+  const before = world.part(createEpilogues).countBefore(userId, ending, isSeeded);
+  return {
+    ending,
+    epilogue: createEpilogue({ userId, storyId: story._id, snapshotId, baseSetId, ending, stats, before }),
+  };
+}
 
 const THINKING_MS = 1500;
 /** Slower than an answer: many still read the scene before. */
@@ -94,4 +133,20 @@ export function createEpilogueWriter(namespace: Namespace, world: World) {
       return true;
     },
   };
+}
+
+/** Whether a turn tells the last of a story's scenes: there it ends. Other versions of that turn end it, too. */
+export function isLastScene(
+  words: StoryWords,
+  room: Pick<ChatRoom, "messages">,
+  text: string,
+  parentTurnId?: string,
+) {
+  const told = room.messages
+    .filter((message) => message.role === "assistant" && message.parentTurnId !== parentTurnId)
+    .map(({ content }) => content)
+    .join("\n\n");
+  const last = words.acts.at(-1)?.at(-1);
+  // A new version may bring other scenes to who has come to the end: it ends once.
+  return last !== undefined && findScene(told, last) < 0 && findScene(text, last) >= 0;
 }

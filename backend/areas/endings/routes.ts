@@ -11,9 +11,9 @@ import { paginate, toIds } from "../../core/input";
 import type { Account } from "../accounts/accounts";
 import { readWorkId } from "../content/versions";
 import { createCardMaker } from "./createCardMaker";
-import { createEpilogues, getPrimaryCard, presentEpilogue, type StoredEpilogue } from "./createEpilogues";
 import { describeEndings, type Ending } from "./describeEndings";
 import { drawEnding } from "./drawEnding";
+import { createEpilogues, getPrimaryCard, presentEpilogue, type StoredEpilogue } from "./epilogues";
 
 const hasOwnCard = ({ endingCards }: StoredEpilogue) => endingCards.some(({ isCustom }) => isCustom);
 const RANKS: CollectedEnding["rarity"][] = ["SSR", "SR", "R"];

@@ -1,9 +1,7 @@
 import type { createCatalogue } from "../content/catalogue";
 import { getSnapshotId, getVersion } from "../content/versions";
-import { addCard } from "./addCard";
-import { createEpilogue } from "./createEpilogue";
-import type { createEpilogues, StoredEpilogue } from "./createEpilogues";
 import { describeEndings, getRarityImage } from "./describeEndings";
+import { addCard, createEpilogue, type createEpilogues, type StoredEpilogue } from "./epilogues";
 
 /** After all who are named on their cards. */
 const LATE = 9;
@@ -106,7 +104,7 @@ type Plants = {
 };
 
 /** The endings that readers have reached before the first start. */
-export async function plantEpilogues({ epilogues, catalogue }: Plants) {
+export async function seedEpilogues({ epilogues, catalogue }: Plants) {
   for (const { _id, by = "user-jiu", storyId, way, daysAgo, ownCards = [], ...seed } of seeds) {
     const story = catalogue.stories.get(storyId);
     const baseSetId = `${storyId}-base-${way[0]}`;
