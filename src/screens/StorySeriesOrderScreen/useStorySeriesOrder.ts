@@ -6,7 +6,14 @@ import { useMutateStorySeriesStoriesSort } from "@/features/series/mutations";
 import { storySeriesInfiniteQueries, useGetStorySeries } from "@/features/series/queries";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { usePagedList } from "@/services/query/usePagedList";
-import { type AutoSortKey, STORY_SERIES_AUTO_SORT_LABEL } from "./autoSortLabels";
+
+export const STORY_SERIES_AUTO_SORT_LABEL = {
+  "firstPublicAt.desc": "최신순",
+  "likeCount.desc": "좋아요 많은 순",
+  "totalMessageCount.desc": "대화 많은 순",
+} as const;
+
+export type AutoSortKey = keyof typeof STORY_SERIES_AUTO_SORT_LABEL;
 
 type Options = { pickerKey: string; initialStoryIds: string[] };
 
