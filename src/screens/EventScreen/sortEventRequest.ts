@@ -1,15 +1,25 @@
 import { ENV } from "@/platform/env";
-import { extractDeepLinkFromIntent } from "./extractDeepLinkFromIntent";
 
-const OWN_PAGE = createPattern([new URL(ENV.PRODUCT_WEB_URL).host, ENV.MAIN_HOST, ENV.SHARE_HOST], "/");
-/** Links of the attribution service. */
-const TRACKING_LINK = createPattern(ENV.TRACKING_HOSTS, "(?=$|[/?#])");
-const VIDEO_PLAYLIST = "https://www.youtube.com/playlist";
+/** Returns the `url=` parameter of an Android intent. */
+function extractDeepLinkFromIntent(address: string): string | null {
+  const [, value] = /url=([^&]+)/.exec(address) ?? [];
+  if (!value) return null;
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return null;
+  }
+}
 
 function createPattern(hosts: readonly string[], end: string): RegExp {
   const names = hosts.map((host) => host.replace(/\./g, "\\."));
   return new RegExp(`^https?://(?:${names.join("|")})${end}`, "i");
 }
+
+const OWN_PAGE = createPattern([new URL(ENV.PRODUCT_WEB_URL).host, ENV.MAIN_HOST, ENV.SHARE_HOST], "/");
+/** Links of the attribution service. */
+const TRACKING_LINK = createPattern(ENV.TRACKING_HOSTS, "(?=$|[/?#])");
+const VIDEO_PLAYLIST = "https://www.youtube.com/playlist";
 
 type Decision = { loads: boolean; opens?: string | null };
 
