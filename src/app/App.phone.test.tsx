@@ -3,7 +3,7 @@ import { openApp } from "@testing/phone/openApp";
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import { Platform } from "react-native";
 
-// A busy computer takes its time to load the whole app.
+// Loading the whole app is slow on a busy computer.
 jest.setTimeout(480_000);
 
 const LOGIN = "카카오 계정으로 시작하기";
@@ -44,9 +44,9 @@ afterAll(async () => {
   await backend.stop();
 });
 
-// One reader's way through the app: each test goes on where the last one ended.
+// Each test continues where the previous one ended.
 
-test("a guest looks around and opens a story; the login screen leads back", async () => {
+test("a guest can open a story and return from the login screen", async () => {
   await phone.see(LOGIN);
   await phone.press("닫기");
   await phone.see("오늘의 인기");
@@ -59,24 +59,24 @@ test("a guest looks around and opens a story; the login screen leads back", asyn
   await seeScreen("GuestEpisodeChatRoomScreen");
 });
 
-test("signing in opens the room with the guest's draft, and its answer streams in", async () => {
+test("signing in opens the chat with the guest's draft, and the answer is streamed", async () => {
   await phone.write("메시지", DRAFT);
   await phone.press("보내기");
   await signIn();
   await seeScreen("EpisodeChatScreen");
 
-  // On a busy computer a quick answer would be whole at the first look.
+  // Slow enough that the test sees a partial answer.
   await backend.operate({ storyteller: { length: 3, speed: 2 } });
   await phone.press("보내기");
   const getAnswer = () => phone.read("대화").split(DRAFT)[1] ?? "";
-  const begun = await phone.waitFor("an answer", () => getAnswer().length > 20 && getAnswer());
-  await phone.waitFor("its next words", () => getAnswer().length > begun.length + 20);
+  const partial = await phone.waitFor("an answer", () => getAnswer().length > 20 && getAnswer());
+  await phone.waitFor("more of the answer", () => getAnswer().length > partial.length + 20);
   await backend.operate({ storyteller: { length: 3, speed: 10 } });
   phone.leaveAndReturn();
   await phone.see(DRAFT);
 });
 
-test("a character answers what is said to them", async () => {
+test("a character answers a message", async () => {
   const room = { characterId: "cassian", chatId: "character-chat-cassian" };
   getNavigation().navigate("CharacterChatScreen", room);
   await phone.see("내일도 같은 시간에 올게요.");
@@ -86,7 +86,7 @@ test("a character answers what is said to them", async () => {
   await phone.press("답변 수정");
 });
 
-test("signing out leads to the login screen", async () => {
+test("signing out opens the login screen", async () => {
   getNavigation().navigate("SettingScreen");
   await phone.press("로그아웃");
   await phone.see(LOGIN);

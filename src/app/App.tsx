@@ -9,24 +9,23 @@ import { GuestUserPreferenceProvider } from "@/components/onboarding/GuestUserPr
 import { restoreUserSession, useAccountOfOtherTabs } from "@/features/session/session";
 import { RootNavigationProvider } from "@/navigation/RootNavigationProvider";
 import { GuestStack, preloadFirstScreen, RootNavigation } from "@/navigation/stacks";
-import { getUpdateMetadata } from "@/platform/codePush";
 import { loadFonts } from "@/platform/fonts";
-import { rum } from "@/platform/rum";
 import { hideSplashScreen } from "@/platform/splashScreen";
 import { UnleashProvider } from "@/services/flags/UnleashProvider";
-import { datadogConfig } from "@/services/monitoring/datadogConfig";
 import { authTokenManager } from "@/services/session/tokens";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { unionLogger } from "@/services/unionLogger";
 import { CodePushProvider } from "./codePush/CodePushProvider";
 import { MaintenanceControlProvider } from "./gates/MaintenanceControlProvider";
 import { MinVersionControlProvider, RecommendedVersionControlProvider } from "./gates/versionGates";
 import { LoggerHost, SheetHosts, StoreHost } from "./hosts";
+import { startMonitoring } from "./monitoring";
 import { ServiceErrorAlert } from "./ServiceErrorAlert";
 import { useBootstrap } from "./useBootstrap";
 import { WebViewProvider } from "./WebViewProvider";
 
-/** Decide whether the app may be used at all; they let it through until they know better. */
+const Notifications = lateComponent(() => import("./Notifications"));
+
+/** Replace the app during maintenance, or if its version is too old. */
 const Gates = ({ children }: { children: ReactNode }) => (
   <MinVersionControlProvider>
     <MaintenanceControlProvider>
@@ -35,7 +34,6 @@ const Gates = ({ children }: { children: ReactNode }) => (
   </MinVersionControlProvider>
 );
 
-/** Signing in and out swaps the navigators. */
 function AppContent() {
   useBootstrap();
   useSetInitializeKeyboardListeners();
@@ -47,21 +45,7 @@ function AppContent() {
   );
 }
 
-const Notifications = lateComponent(() => import("./notifications/Notifications"));
-
-async function prepareMonitoring() {
-  try {
-    const update = await getUpdateMetadata();
-    if (update?.label) datadogConfig.versionSuffix = `codepush.${update.label}`;
-    const { currentUser } = useCurrentUserStore.getState();
-    rum.start(datadogConfig);
-    if (currentUser) rum.setUser({ id: currentUser.id, email: currentUser.email, name: currentUser.name });
-  } catch {
-    unionLogger.error("[Datadog] Failed to initialize");
-  }
-}
-
-/** Draws nothing until it is known who is signed in; the splash screen stands until then. */
+/** Renders nothing until the session is restored. The splash screen covers the app until then. */
 export function App() {
   const [ready, setReady] = useState(false);
   const queryClient = useQueryClient();
@@ -71,11 +55,11 @@ export function App() {
 
   const start = useEffectEvent(async () => {
     queryClient.clear();
-    // Who has been signed in most likely still is: the code comes while that is found out.
+    // With a stored token the user is probably still signed in, so load that screen's code in parallel.
     void preloadFirstScreen(authTokenManager.getTokens().refreshToken !== undefined);
     await Promise.all([restoreUserSession(), loadFonts()]);
     await preloadFirstScreen(useCurrentUserStore.getState().currentUser !== null);
-    await prepareMonitoring();
+    await startMonitoring();
     setReady(true);
     hideSplashScreen();
   });

@@ -3,10 +3,10 @@ import { act, create, type ReactTestRenderer } from "react-test-renderer";
 import { ThemeProvider, useThemeContext } from "@/components/common/theme/ThemeProvider";
 import { DS4ThemeBridge } from "./DS4ThemeBridge";
 
-/** A phone that is light, with a window that may be told otherwise. */
+/** A phone with the light system theme. */
 const mockWindow = {
   scheme: "light",
-  tell: () => DeviceEventEmitter.emit("appearanceChanged", { colorScheme: mockWindow.scheme }),
+  emitChange: () => DeviceEventEmitter.emit("appearanceChanged", { colorScheme: mockWindow.scheme }),
 };
 jest.mock("react-native/Libraries/Utilities/NativeAppearance", () => ({
   __esModule: true,
@@ -14,21 +14,21 @@ jest.mock("react-native/Libraries/Utilities/NativeAppearance", () => ({
     getColorScheme: () => mockWindow.scheme,
     setColorScheme(scheme: string) {
       mockWindow.scheme = scheme === "unspecified" ? "light" : scheme;
-      setTimeout(mockWindow.tell);
+      setTimeout(mockWindow.emitChange);
     },
     addListener() {},
     removeListeners() {},
   },
 }));
 
-let choose: ReturnType<typeof useThemeContext>["onPressUpdateTheme"];
+let setPreference: ReturnType<typeof useThemeContext>["onPressUpdateTheme"];
 function Probe() {
   const { theme, onPressUpdateTheme } = useThemeContext();
-  choose = onPressUpdateTheme;
+  setPreference = onPressUpdateTheme;
   return <Text>{theme}</Text>;
 }
 
-test("the system's bars and keyboard take the app's theme, and give the phone's own back", async () => {
+test("the system UI follows the app's theme, or the phone's theme if set to system", async () => {
   let app: ReactTestRenderer | undefined;
   await act(async () => {
     app = create(
@@ -44,7 +44,7 @@ test("the system's bars and keyboard take the app's theme, and give the phone's 
     ["system", "light"],
   ] as const) {
     await act(async () => {
-      choose(preference);
+      setPreference(preference);
       await new Promise((resolve) => setTimeout(resolve, 50));
     });
     expect([mockWindow.scheme, app?.root.findByType(Text).props.children]).toEqual([theme, theme]);

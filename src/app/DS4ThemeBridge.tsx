@@ -5,7 +5,7 @@ import { useThemeContext } from "@/components/common/theme/ThemeProvider";
 import { setSystemTheme } from "@/platform/systemTheme";
 import { setWindowColor } from "@/platform/windowColor";
 
-/** Keeps the design system's theme, the system's own parts and the window behind the app equal to the app's. */
+/** Applies the app's theme to the design system, the system UI and the window. */
 export function DS4ThemeBridge({ children }: { children: ReactNode }) {
   const { theme, themePreference } = useThemeContext();
   const { background } = (theme === "dark" ? darkTheme : lightTheme).colors;

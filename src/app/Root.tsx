@@ -14,13 +14,12 @@ import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { App } from "./App";
 import { DS4ThemeBridge } from "./DS4ThemeBridge";
 
+const styles = StyleSheet.create({ fill: { flex: 1 } });
+
 function RootQueryClientProvider({ children }: { children: ReactNode }) {
   return <QueryClientProvider client={rootQueryClient}>{children}</QueryClientProvider>;
 }
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
-
-/** What stands before any screen: keyboard, theme, server data, safe areas and gestures. */
 function withRootProvider(Component: ComponentType) {
   return function AppRootProvider() {
     return (
@@ -49,7 +48,7 @@ LogBox.ignoreAllLogs();
 
 const Root = withRootProvider(App);
 
-/** The system may start the process without a screen, to handle a push message. */
+/** The system may start the app without a screen to handle a push message. */
 export function HeadlessCheck({ isHeadless }: { isHeadless?: boolean }) {
   return isHeadless ? null : <Root />;
 }

@@ -19,7 +19,6 @@ type ServiceErrorAlertState = {
   isIdBlocked: (id: string) => boolean;
 };
 
-/** The announcements that were closed on this device. */
 const useServiceErrorAlertStore = create<ServiceErrorAlertState>()(
   typedPersist(
     (set, get) => ({
@@ -33,7 +32,7 @@ const useServiceErrorAlertStore = create<ServiceErrorAlertState>()(
   ),
 );
 
-/** Written by hand while something is broken: any field may be missing or of another kind. */
+/** Operators edit it by hand, so any field may be missing or have another type. */
 type Payload = { app?: { id?: unknown; label?: unknown; title?: unknown } | null } | null;
 
 const toText = (value: unknown) => (typeof value === "string" ? value : "");
@@ -61,7 +60,7 @@ const styles = StyleSheet.create({
   description: { lineHeight: 18 },
 });
 
-/** The operators' word on a failing service, over every screen until it is closed. */
+/** A banner about service outages above all screens. */
 export function ServiceErrorAlert() {
   const { isEnabled, title, description, handlePressClose } = useServiceErrorAlert();
   const { top } = useSafeAreaInsets();

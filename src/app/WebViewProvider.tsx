@@ -12,7 +12,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 const { version, platform } = appMetaData;
 
-/** Connects web pages inside the app with the app's functions: session, navigation, sheets, toasts. */
+/** Lets web pages inside the app use the session, navigation, sheets and toasts. */
 export function WebViewProvider({ children }: { children?: ReactNode }) {
   const { isDark } = useColors();
   return (

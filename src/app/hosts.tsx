@@ -18,7 +18,6 @@ import { useIapStore } from "@/features/wallet/shop";
 import { useEventLoggerStore } from "@/services/analytics/useEventLoggerStore";
 import { useApiLoggerStore } from "@/services/http/apiLogger";
 
-/** Lets every screen show the app's sheets. */
 export function SheetHosts({ children }: { children: ReactNode }) {
   return (
     <>
@@ -30,7 +29,7 @@ export function SheetHosts({ children }: { children: ReactNode }) {
   );
 }
 
-/** The shop's code arrives when somebody first opens it, or buys in the store's own screen. */
+/** Loads the store's code when it is first opened. */
 export function StoreHost() {
   const isOpen = useIapStore((state) => state.iapSheetVisible || state.isProcessing);
   const [Store, setStore] = useState<ComponentType>();
@@ -41,7 +40,7 @@ export function StoreHost() {
       const { default: Loaded } = await import("@/components/store/Store");
       setStore(() => Loaded);
     } catch (error) {
-      // Closed again, the next press tries anew.
+      // Closing the sheet lets the next press load it again.
       useIapStore.getState().setIapSheetVisible(false);
       handleErrorWithToast(error);
     }
@@ -56,7 +55,7 @@ export function StoreHost() {
 const EventLogger = lazy(() => import("@/components/devTools/EventLoggerNavigation"));
 const ApiLogger = lazy(() => import("@/components/devTools/ApiLoggerNavigation"));
 
-/** The makers' panels below the app. */
+/** Developer panels below the app. */
 export function LoggerHost() {
   const isLoggingEvents = useEventLoggerStore((state) => state.isEnabled);
   const isLoggingRequests = useApiLoggerStore((state) => state.isEnabled);

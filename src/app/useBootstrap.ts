@@ -18,7 +18,6 @@ type MixpanelState = {
   setHasOpenedAppOnce: () => void;
 };
 
-/** Whether this installation has been opened before. */
 const useMixpanelStore = create<MixpanelState>()(
   typedPersist(
     (set) => ({
@@ -29,7 +28,7 @@ const useMixpanelStore = create<MixpanelState>()(
   ),
 );
 
-function readSession() {
+function getTokenStatus() {
   const { refreshToken } = authTokenManager.getTokens();
   const claims = refreshToken ? readJwtClaims(refreshToken) : undefined;
   if (!claims) return { token_status: "empty", user_id: null };
@@ -37,22 +36,26 @@ function readSession() {
   return { token_status: isValid ? "valid" : "expired", user_id: claims.id ?? null };
 }
 
-/** Signing in and out mounts everything anew, which is no opening. */
-let isOpeningLogged = false;
+/** Outside the hook, because signing in and out remounts it. */
+let isAppOpenLogged = false;
 
-function logOpening() {
-  isOpeningLogged = true;
-  const place = { feature_name: "app", screen_name: "", service_detail: "app" };
-  Analytics.logEvent("app_open", { ...place, ...readSession() });
+function logAppOpen() {
+  isAppOpenLogged = true;
+  Analytics.logEvent("app_open", {
+    feature_name: "app",
+    screen_name: "",
+    service_detail: "app",
+    ...getTokenStatus(),
+  });
 }
 
-/** Logs each time a person opens the app or comes back to it. */
+/** Logs each start of the app and each return from the background. */
 function useAppOpenLog() {
   useEffect(() => {
-    if (!isOpeningLogged) logOpening();
+    if (!isAppOpenLogged) logAppOpen();
     const subscription = AppState.addEventListener("change", (state) => {
-      if (state === "active") logOpening();
-      if (state === "background") isOpeningLogged = false;
+      if (state === "active") logAppOpen();
+      if (state === "background") isAppOpenLogged = false;
     });
     return () => subscription.remove();
   }, []);
@@ -64,7 +67,7 @@ function useTrackingPermission() {
   }, []);
 }
 
-/** Reminds Mixpanel of who is signed in each time the app comes back to the front. */
+/** Identifies the user to Mixpanel whenever the app becomes active. */
 function useMixpanelSession() {
   const userId = useCurrentUserStore((state) => state.currentUser?.id);
   useEffect(() => {
@@ -76,7 +79,6 @@ function useMixpanelSession() {
   }, [userId]);
 }
 
-/** What runs beside the screens for as long as the app does. */
 export function useBootstrap() {
   const userProfile = useUserProfileStore((state) => state.userProfile);
   const { fetchDeviceToken, saveToken } = useNotificationToken();

@@ -20,7 +20,7 @@ import { preloadTabs, tabs } from "./tabs";
 
 type TabState = { routes: { key: string; name: string }[]; history?: { type: string; key?: string }[] };
 
-function getTabInFront({ routes, history }: TabState): string {
+function getFocusedTab({ routes, history }: TabState): string {
   const key = history?.at(-1)?.key;
   return routes.find((route) => route.key === key)?.name ?? "HomeScreen";
 }
@@ -39,21 +39,21 @@ function useTabPress() {
   const switchTabCategory = useDebouncedCallback(switchCategory, [], 250, { leading: true });
 
   return (pressed: TabRouteName, state: TabState) => {
-    const inFront = getTabInFront(state);
-    if (pressed === inFront) {
+    const focusedTab = getFocusedTab(state);
+    if (pressed === focusedTab) {
       switchTabCategory(pressed);
       return;
     }
     if (pressed === "MyContentScreen") {
       Analytics.logEvent("click_my_character_btn", {
         feature_name: "my_character",
-        screen_name: inFront,
+        screen_name: focusedTab,
         service_detail: "my_character",
       });
     }
     Analytics.logEvent("click_tab", {
       feature_name: "tab",
-      screen_name: inFront,
+      screen_name: focusedTab,
       service_detail: "home",
       tab_name: pressed,
     });
@@ -74,31 +74,31 @@ function TabIcon({ Icon, focused }: { Icon: ComponentType; focused: boolean }) {
   );
 }
 
-/** In browsers the other tabs lie beneath the one in front, where Tab would find them. */
-function TabReach({ children }: { children: ReactNode }) {
-  const isInFront = useIsScreenFocused();
+/** Makes unfocused tabs inert, because browsers keep them in the page. */
+function TabLayout({ children }: { children: ReactNode }) {
+  const isFocused = useIsScreenFocused();
   return (
-    <View style={layout.flex} {...getReach(!isInFront)}>
+    <View style={layout.flex} {...getReach(!isFocused)}>
       {children}
     </View>
   );
 }
 
-const OTHERS_TURN_MS = 1000;
+const RENDER_DELAY_MS = 1000;
 
-/** Where the app opens on another screen, that one has the processor for itself first. */
-function useHasTurn() {
-  const isInFront = useIsScreenFocused();
-  const [hasTurn, setHasTurn] = useState(isInFront);
-  if (isInFront && !hasTurn) setHasTurn(true);
+/** If the app opens on another screen, the tabs below it render later. */
+function useShouldRender() {
+  const isFocused = useIsScreenFocused();
+  const [shouldRender, setShouldRender] = useState(isFocused);
+  if (isFocused && !shouldRender) setShouldRender(true);
   useEffect(() => {
-    const timer = setTimeout(() => startTransition(() => setHasTurn(true)), OTHERS_TURN_MS);
+    const timer = setTimeout(() => startTransition(() => setShouldRender(true)), RENDER_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
-  return hasTurn;
+  return shouldRender;
 }
 
-/** The five tabs; a second press on home or chat switches between stories and characters. */
+/** Pressing the focused home or chat tab switches between stories and characters. */
 export function BottomTabNavigation() {
   const { colors } = useColors();
   const itemWidth = useWindowDimensions().width / tabs.length;
@@ -107,12 +107,12 @@ export function BottomTabNavigation() {
   useCheckUserProfile();
   useDeferredDeeplink();
   useEffect(preloadTabs, []);
-  if (!useHasTurn()) return null;
+  if (!useShouldRender()) return null;
 
   return (
     <Tab.Navigator
       detachInactiveScreens
-      screenLayout={({ children }) => <TabReach>{children}</TabReach>}
+      screenLayout={({ children }) => <TabLayout>{children}</TabLayout>}
       screenOptions={{
         headerShown: false,
         freezeOnBlur: false,

@@ -11,10 +11,10 @@ import { setAppLinkOpener } from "@/services/links/openExternal";
 import { getFocusedRoute, navigationRef } from "@/services/navigation/navigationRef";
 import { getLinkingConfig, openAppLink } from "./linking/linking";
 
-const LEAVING_STATE = PLATFORM === "ios" ? "inactive" : "background";
+const INACTIVE_STATE = PLATFORM === "ios" ? "inactive" : "background";
 
-/** Measures how long each screen stays in front. */
-function createScreenClock() {
+/** Logs how long each screen was focused. */
+function createScreenTimer() {
   let screen = "HomeScreen";
   let startedAt = Date.now();
 
@@ -27,7 +27,7 @@ function createScreenClock() {
       service_detail: "",
     });
 
-  const begin = (name: string) => {
+  const start = (name: string) => {
     screen = name;
     startedAt = Date.now();
     Analytics.mergeGlobalProperties({ screen_name: name });
@@ -38,33 +38,33 @@ function createScreenClock() {
   return {
     onReady() {
       const name = navigationRef.getCurrentRoute()?.name;
-      if (name) begin(name);
+      if (name) start(name);
     },
     onStateChange(state?: NavigationState) {
       const route = state && getFocusedRoute(state);
       if (!route) return;
       report("change");
-      begin(route.name);
+      start(route.name);
     },
     onAppStateChange(state: string) {
-      if (state === LEAVING_STATE) report("background");
+      if (state === INACTIVE_STATE) report("background");
       else if (state === "active") startedAt = Date.now();
     },
   };
 }
 
 function useScreenTiming() {
-  const clock = useMemo(createScreenClock, []);
+  const timer = useMemo(createScreenTimer, []);
   useEffect(() => {
-    const subscription = AppState.addEventListener("change", clock.onAppStateChange);
+    const subscription = AppState.addEventListener("change", timer.onAppStateChange);
     return () => subscription.remove();
-  }, [clock]);
-  return clock;
+  }, [timer]);
+  return timer;
 }
 
 type Props = { children: ReactNode; userId: string | null };
 
-/** The container listens on phones only; links that come while the app runs are opened here instead. */
+/** Disables the container's own listener, because `useLinks` opens links itself. */
 const subscribe = () => () => {};
 
 function useLinks(userId: string | null) {
@@ -75,12 +75,12 @@ function useLinks(userId: string | null) {
   const [linking] = useState(() => getLinkingConfig(() => latestUserId.current));
 
   useEffect(() => {
-    const open = (address: string) => openAppLink(linking, address);
+    const open = (url: string) => openAppLink(linking, url);
     setAppLinkOpener(open);
-    const stop = linking.subscribe(open);
+    const unsubscribe = linking.subscribe(open);
     return () => {
       setAppLinkOpener(() => false);
-      stop();
+      unsubscribe();
     };
   }, [linking]);
 
@@ -95,7 +95,6 @@ function useNavigationTheme() {
   }, [colors, isDark]);
 }
 
-/** The one navigation container, for guests and users alike. */
 export function RootNavigationProvider({ children, userId }: Props) {
   const { onReady, onStateChange } = useScreenTiming();
   const linking = useLinks(userId);

@@ -9,7 +9,6 @@ type Screens = Record<Exclude<keyof AppParamList, "BottomTabNavigator">, LazyScr
   BottomTabNavigator: ComponentType;
 };
 
-/** Every route of the app and its screen. */
 export const screens: Screens = {
   BottomTabNavigator: BottomTabNavigation,
   CreatorScreen: lazyScreen(() => import("@/screens/CreatorScreen/CreatorScreen")),
@@ -22,7 +21,7 @@ export const screens: Screens = {
     () => import("@/screens/EpisodeChatSettingScreen/EpisodeChatSettingScreen"),
   ),
   EpisodeChatScreen: lazyScreen(async () => {
-    // The story's face comes beside the code. Later, it would have all that stands there measured again.
+    // Load the story font in parallel, because loading it later would change the layout.
     resolveNovelFontFamily(useNovelFontSettingStore.getState().novelFontFamily, "regular");
     return { default: (await import("./chatRooms")).EpisodeChatScreen };
   }),
@@ -216,7 +215,7 @@ export const screens: Screens = {
     () => import("@/screens/ARPGCharacterBuilderThirdScreen/ARPGCharacterBuilderThirdScreen"),
   ),
   ARPGCharacterBuilderFourthScreen: lazyScreen(() => {
-    // Its button has to lead on to the sheet when the line is gone, too: there the draft waits.
+    // Preload the next screen for offline use.
     screens.ARPGCharacterSheetScreen.preload().catch(() => {});
     return import("@/screens/ARPGCharacterBuilderFourthScreen/ARPGCharacterBuilderFourthScreen");
   }),

@@ -22,7 +22,7 @@ import { parsePath } from "./linking/linking";
 import { screens } from "./screens";
 import { tabs } from "./tabs";
 
-/** Names of the screens that show no heading of their own. */
+/** Page titles of screens without a heading. */
 const TITLES: Partial<Record<keyof AppParamList, string>> = {
   ARPGGameScreen: "게임",
   CharacterBuilderScreen: "작품 만들기",
@@ -37,8 +37,8 @@ const TITLES: Partial<Record<keyof AppParamList, string>> = {
   WelcomeMissionScreen: "웰컴 미션",
 };
 
-/** A web page is called as the link to it was. */
-const getOwnTitle = ({ name, params }: { name: string; params?: { title?: string } }) =>
+/** Title from the link's text. */
+const getWebPageTitle = ({ name, params }: { name: string; params?: { title?: string } }) =>
   name === "WebviewScreen" ? params?.title : undefined;
 
 const getStackOptions = ({
@@ -46,7 +46,7 @@ const getStackOptions = ({
 }: {
   route: { name: keyof AppParamList; params?: object };
 }): NativeStackNavigationOptions => ({
-  title: getOwnTitle(route) || TITLES[route.name],
+  title: getWebPageTitle(route) || TITLES[route.name],
   animation: "slide_from_right",
   headerShown: false,
   presentation: "card",
@@ -58,10 +58,10 @@ function getInitialGuestRoute(): "BottomTabNavigator" | "LoginScreen" {
   return !hasLoggedInBefore && hasDismissedLoginGate ? "BottomTabNavigator" : "LoginScreen";
 }
 
-const GuestStackStack = createNativeStackNavigator<Pick<AppParamList, (typeof GUEST_ROUTES)[number]>>();
+const GuestNavigator = createNativeStackNavigator<Pick<AppParamList, (typeof GUEST_ROUTES)[number]>>();
 
-/** A device that has seen a sign-in greets its guest with the login screen, not with the tabs. */
-function leaveTabsForLogin() {
+/** After signing out, guests start on the login screen. */
+function replaceTabsByLogin() {
   if (!useGuestLoginGateStore.getState().hasLoggedInBefore || !navigationRef.isReady()) return;
   const state = navigationRef.getRootState();
   if (state?.routes[state.index]?.name === "BottomTabNavigator") {
@@ -73,63 +73,63 @@ export function GuestStack() {
   const [initialRoute] = useState(getInitialGuestRoute);
   useEffect(() => {
     void clearWebViewCookies();
-    leaveTabsForLogin();
+    replaceTabsByLogin();
   }, []);
 
   return (
-    <GuestStackStack.Navigator initialRouteName={initialRoute} screenOptions={getStackOptions}>
+    <GuestNavigator.Navigator initialRouteName={initialRoute} screenOptions={getStackOptions}>
       {GUEST_ROUTES.map((name) => (
-        <GuestStackStack.Screen
+        <GuestNavigator.Screen
           key={name}
           name={name}
           component={screens[name]}
           getId={createGetScreenId(name)}
         />
       ))}
-    </GuestStackStack.Navigator>
+    </GuestNavigator.Navigator>
   );
 }
 
-const RootNavigationStack = createNativeStackNavigator<RootStackParamList>();
+const UserNavigator = createNativeStackNavigator<RootStackParamList>();
 
-const isForUsers = (name: keyof AppParamList): name is keyof RootStackParamList =>
+const isUserRoute = (name: keyof AppParamList): name is keyof RootStackParamList =>
   !(GUEST_ONLY_ROUTES as readonly string[]).includes(name);
-const routes = (Object.keys(screens) as (keyof AppParamList)[]).filter(isForUsers);
+const userRoutes = (Object.keys(screens) as (keyof AppParamList)[]).filter(isUserRoute);
 
-/** The signed-in person's navigator. */
+/** The navigator for signed-in users. */
 export function RootNavigation() {
   useRedirectAfterLogin();
   const isCatalogue = getPagePath().startsWith("/catalogue");
   return (
-    <RootNavigationStack.Navigator
+    <UserNavigator.Navigator
       initialRouteName={isCatalogue ? "StorybookScreen" : undefined}
       screenOptions={getStackOptions}
     >
-      {routes.map((name) => (
-        <RootNavigationStack.Screen
+      {userRoutes.map((name) => (
+        <UserNavigator.Screen
           key={name}
           name={name}
           component={screens[name]}
           getId={createGetScreenId(name)}
         />
       ))}
-    </RootNavigationStack.Navigator>
+    </UserNavigator.Navigator>
   );
 }
 
 function getFirstScreen(isSignedIn: boolean) {
   const link = parsePath(getPagePath());
-  const linked = link && findFocusedRoute(link)?.name;
-  if (linked) {
-    const isOpen = isSignedIn || (guestRoutes as readonly string[]).includes(linked);
-    const tab = tabs.find(({ name }) => name === linked);
-    return isOpen ? (tab?.component ?? screens[linked as "FeedDetailScreen"]) : screens.LoginScreen;
+  const linkedScreen = link && findFocusedRoute(link)?.name;
+  if (linkedScreen) {
+    const isAllowed = isSignedIn || (guestRoutes as readonly string[]).includes(linkedScreen);
+    const tab = tabs.find(({ name }) => name === linkedScreen);
+    return isAllowed ? (tab?.component ?? screens[linkedScreen as "FeedDetailScreen"]) : screens.LoginScreen;
   }
-  const opensOnTabs = isSignedIn || getInitialGuestRoute() === "BottomTabNavigator";
-  return opensOnTabs ? tabs[0]?.component : screens.LoginScreen;
+  const startsOnTabs = isSignedIn || getInitialGuestRoute() === "BottomTabNavigator";
+  return startsOnTabs ? tabs[0]?.component : screens.LoginScreen;
 }
 
-/** Fetches the first screen's code while the splash still stands. A failure is left to the screen itself. */
+/** Loads the first screen's code behind the splash screen. After an error the screen loads it itself. */
 export async function preloadFirstScreen(isSignedIn: boolean): Promise<void> {
   await getFirstScreen(isSignedIn)
     ?.preload()

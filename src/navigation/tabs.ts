@@ -10,7 +10,6 @@ import { rootQueryClient } from "@/services/query/rootQueryClient";
 
 type Tab = { name: TabRouteName; label: string; Icon: ComponentType; component: LazyScreen };
 
-/** In the order of the bar; the first one is shown at the start. */
 export const tabs: Tab[] = [
   {
     name: "HomeScreen",
@@ -44,17 +43,14 @@ export const tabs: Tab[] = [
   },
 ];
 
-const QUIET_MS = 1500;
+const CHECK_INTERVAL_MS = 1500;
 
-/**
- * The other tabs follow when the first one has had its turn, so that a press finds them ready. On a slow line they would
- * take from what the reader waits for.
- */
+/** Loads the code of all tabs once the first tab's requests have finished. */
 export function preloadTabs() {
   const timer = setInterval(() => {
     if (rootQueryClient.isFetching() > 0) return;
     clearInterval(timer);
     for (const { component } of tabs) component.preload().catch(() => {});
-  }, QUIET_MS);
+  }, CHECK_INTERVAL_MS);
   return () => clearInterval(timer);
 }

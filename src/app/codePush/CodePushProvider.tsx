@@ -21,7 +21,7 @@ import { ApiSharedHeaders } from "@/services/http/ApiSharedHeaders";
 import { unionLogger } from "@/services/unionLogger";
 import { type InstallKind, runUpdates } from "./runUpdates";
 
-/** Requests, events and log entries name the running update; the service learns that it has started well. */
+/** Adds the running update's label to requests, events and logs, and reports its successful start. */
 async function confirmRunningUpdate(): Promise<void> {
   try {
     const update = await getUpdateMetadata();
@@ -36,7 +36,7 @@ async function confirmRunningUpdate(): Promise<void> {
     });
     await confirmUpdate(update);
   } catch {
-    // The app runs as well without.
+    // The update works without it.
   }
 }
 
@@ -87,7 +87,7 @@ function ForceCodePushScreen({ progress }: { progress: SharedValue<number> }) {
   );
 }
 
-/** Keeps the app's code new; a mandatory update takes the place of the screens while it comes. */
+/** Installs code updates. A mandatory one replaces the screens while it downloads. */
 export function CodePushProvider({ children, install }: { children: ReactNode; install: InstallKind[] }) {
   const { isDownloading, progress } = useCodePushBackground(install).mandatoryDownloadState;
   return isDownloading ? <ForceCodePushScreen progress={progress} /> : children;

@@ -14,17 +14,17 @@ type Failure = "timeout" | "error";
 
 type Options = {
   install: InstallKind[];
-  /** The progress screen stands in place of the app. */
+  /** Shows or hides the progress screen. */
   setIsDownloading: (isDownloading: boolean) => void;
   setProgress: (percent: number, options?: { isAnimated: boolean }) => void;
   showToast: (title: string) => void;
 };
 
-const TICK_MS = 5000;
-const RETRY_MS = 1000;
+const MIN_DELAY_MS = 5000;
+const RETRY_DELAY_MS = 1000;
 const CHECK_INTERVAL_MS = ENV.ENV === "dev" ? 300_000 : 3_600_000;
-const TIME_LIMIT_MS = 15_000;
-const MOST_FAILURES = 3;
+const DOWNLOAD_TIMEOUT_MS = 15_000;
+const MAX_FAILURES = 3;
 const MINIMUM_BACKGROUND_SECONDS = 180;
 
 const DEPLOYMENT_KEY =
@@ -35,25 +35,25 @@ const RETRY_TEXTS: Record<Failure, string> = {
   error: "다운로드에 실패하였어요. 재시도할게요",
 };
 
-/** Looks for updates now and from time to time, and installs them, until the returned function is called. */
+/** Checks for updates periodically and installs them, until the returned function is called. */
 export function runUpdates({ install, setIsDownloading, setProgress, showToast }: Options): () => void {
   let hasFailed = false;
   let failureCount = 0;
   let isBlocking = false;
   let startedAt = 0;
-  /** Callbacks of an earlier attempt find another number here and do nothing. */
+  /** Callbacks of earlier attempts compare it and do nothing. */
   let attemptId = 0;
   let nextCheck: ReturnType<typeof setTimeout> | undefined;
-  let timeLimit: ReturnType<typeof setTimeout> | undefined;
+  let timeout: ReturnType<typeof setTimeout> | undefined;
 
   const scheduleCheck = () => {
     clearTimeout(nextCheck);
-    nextCheck = setTimeout(check, TICK_MS + (hasFailed ? RETRY_MS : CHECK_INTERVAL_MS));
+    nextCheck = setTimeout(check, MIN_DELAY_MS + (hasFailed ? RETRY_DELAY_MS : CHECK_INTERVAL_MS));
   };
 
-  const block = (isOn: boolean) => {
-    isBlocking = isOn;
-    setIsDownloading(isOn);
+  const setBlocking = (value: boolean) => {
+    isBlocking = value;
+    setIsDownloading(value);
   };
 
   function giveUp(kind: Failure, error?: Error) {
@@ -67,14 +67,14 @@ export function runUpdates({ install, setIsDownloading, setProgress, showToast }
       ...(error && { error: serializeError(error) }),
     });
     showToast("업데이트에 실패했어요. 앱을 다시 실행해주세요");
-    block(false);
+    setBlocking(false);
   }
 
-  function countFailure(kind: Failure, error?: Error) {
+  function handleFailure(kind: Failure, error?: Error) {
     hasFailed = true;
     failureCount += 1;
     setProgress(0);
-    if (failureCount >= MOST_FAILURES) return giveUp(kind, error);
+    if (failureCount >= MAX_FAILURES) return giveUp(kind, error);
     showToast(RETRY_TEXTS[kind]);
     scheduleCheck();
   }
@@ -84,25 +84,25 @@ export function runUpdates({ install, setIsDownloading, setProgress, showToast }
     const isCurrent = () => attempt === attemptId;
     let hasTimedOut = false;
     startedAt = Date.now();
-    block(true);
-    timeLimit = setTimeout(() => {
+    setBlocking(true);
+    timeout = setTimeout(() => {
       hasTimedOut = true;
-      countFailure("timeout");
-    }, TIME_LIMIT_MS);
+      handleFailure("timeout");
+    }, DOWNLOAD_TIMEOUT_MS);
     try {
       await downloadUpdate(update, (received, total) => {
         if (isCurrent() && !hasTimedOut && total)
           setProgress(Math.round((received / total) * 100), { isAnimated: true });
       });
       if (!isCurrent()) return;
-      clearTimeout(timeLimit);
+      clearTimeout(timeout);
       setProgress(100);
       installUpdateNow(update);
     } catch (error) {
-      // An attempt that took too long has been counted.
+      // A timeout was already handled.
       if (!isCurrent() || hasTimedOut) return;
-      clearTimeout(timeLimit);
-      countFailure("error", error as Error);
+      clearTimeout(timeout);
+      handleFailure("error", error as Error);
     }
   }
 
@@ -114,18 +114,18 @@ export function runUpdates({ install, setIsDownloading, setProgress, showToast }
     } catch {
       hasFailed = true;
       failureCount += 1;
-      if (attempt === attemptId && failureCount < MOST_FAILURES) scheduleCheck();
+      if (attempt === attemptId && failureCount < MAX_FAILURES) scheduleCheck();
     }
   }
 
   async function check() {
-    const asked = attemptId;
+    const checkId = attemptId;
     const update = await checkForUpdate(DEPLOYMENT_KEY).catch(() => null);
-    if (asked !== attemptId) return;
+    if (checkId !== attemptId) return;
     if (update?.isMandatory && install.includes("mandatory")) return downloadMandatory(update);
     if (update && install.includes("optional")) return downloadOptional(update);
-    // Without a connection the progress screen would stand for ever.
-    if (isBlocking) return countFailure("error", new Error("No update to be had"));
+    // Otherwise the progress screen would stay open offline.
+    if (isBlocking) return handleFailure("error", new Error("No update available"));
     scheduleCheck();
   }
 
@@ -133,6 +133,6 @@ export function runUpdates({ install, setIsDownloading, setProgress, showToast }
   return () => {
     attemptId += 1;
     clearTimeout(nextCheck);
-    clearTimeout(timeLimit);
+    clearTimeout(timeout);
   };
 }

@@ -3,7 +3,7 @@ import { closeAllLayers } from "@/components/common/layers/layersStore";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { resetPagePath } from "@/platform/pagePath";
 
-/** Replaces the whole app, sheets and dialogs included. Afterwards the app begins at its start screen. */
+/** Replaces the whole app. Afterwards the app opens on its start screen. */
 export function BlockingScreen({ children }: { children: ReactNode }) {
   useEffect(() => {
     closeAllLayers({ reason: "hidden" });

@@ -17,7 +17,7 @@ import { BlockingScreen } from "./BlockingScreen";
 const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID ?? "0000000000";
 const ANDROID_APPLICATION_ID = process.env.EXPO_PUBLIC_ANDROID_APPLICATION_ID ?? "com.zorli.character";
 
-export function getMarketUrl(): string {
+function getMarketUrl(): string {
   if (Platform.OS === "ios") return `itms-apps://apps.apple.com/cn/app/id${APP_STORE_ID}`;
   if (Platform.OS === "android") {
     return `https://play.google.com/store/apps/details?id=${ANDROID_APPLICATION_ID}`;
@@ -26,7 +26,7 @@ export function getMarketUrl(): string {
 }
 
 function openMarket() {
-  // A browser gets the new version by loading the page again.
+  // In browsers reloading the page updates the app.
   if (Platform.OS === "web") return restartApp();
   Linking.openURL(getMarketUrl()).catch(() => {});
 }
@@ -48,7 +48,6 @@ export function isSupportedVersion({ currentVersion, targetVersion }: Versions):
   return true;
 }
 
-/** A version for each platform, as operators wrote it. */
 type VersionDocument = Record<typeof PLATFORM, string>;
 
 const ForceUpdate = () => (
@@ -73,7 +72,7 @@ const minVersion = new FirestoreExternalStore<VersionDocument>({
   doc: `min_version_${ENV.ENV}`,
 });
 
-/** An app that is too old for the service shows nothing but the way to the store. */
+/** Replaces the app by a link to the store if its version is too old. */
 export function MinVersionControlProvider({ children }: { children: ReactNode }) {
   const targetVersion = useRemoteDocument(minVersion)?.[PLATFORM];
   return isSupportedVersion({ currentVersion: ENV.APP_VERSION, targetVersion }) ? children : <ForceUpdate />;
@@ -110,7 +109,7 @@ const recommendedVersion = new FirestoreExternalStore<VersionDocument>({
   doc: `recommended_version_${ENV.ENV}`,
 });
 
-/** Offers each recommended version once, and one at most while the app runs. */
+/** Offers each recommended version once, and only one per start. */
 export function RecommendedVersionControlProvider({ children }: { children: ReactNode }) {
   const targetVersion = useRemoteDocument(recommendedVersion)?.[PLATFORM];
   const { lastRecommendedVersion, setLastRecommendedVersion } = useAppVersionStore();

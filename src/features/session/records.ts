@@ -1,12 +1,11 @@
 export type TokenPair = { accessToken: string; refreshToken: string };
 
-/** GET /v2/user; fields that the app doesn't read pass through. */
 export type CurrentUser = {
   id: string;
   email?: string;
   name?: string;
   zorliUid: string;
-  /** What onboarding begins with. */
+  /** Initial name in onboarding. */
   defaultName?: string;
   birth?: string;
   gender?: string;

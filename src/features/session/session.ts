@@ -14,24 +14,24 @@ import { userStorage } from "@/services/storage/storages";
 import { unionLogger } from "@/services/unionLogger";
 import type { CurrentUser, TokenPair, UserVersion } from "./records";
 
-/** The signed-in person, or the one whom `accessToken` is about to sign in. */
+/** Pass `accessToken` for a user who isn't signed in yet. */
 export const getUser = ({ accessToken }: { accessToken?: string } = {}) =>
   ApiInstance.Auth.get<AxiosResponse<CurrentUser>>("/v2/user", { accessToken });
 
 const getUserVersion = () => ApiInstance.Tavio.get<UserVersion>("/user/version");
 
-/** Only for the event log, so nothing waits for it. */
+/** Only for analytics. */
 async function reportUserVersion() {
   try {
     const { userVersion } = await getUserVersion();
     Analytics.mergeGlobalProperties({ user_version: userVersion });
   } catch {
-    unionLogger.warn("[session] no user version");
+    unionLogger.warn("[session] user version failed");
   }
 }
 
-/** Shows the signed-in navigator. */
-function enterSession(user: CurrentUser) {
+/** Initialises all services for the user and shows the navigator for users. */
+function startSession(user: CurrentUser) {
   Analytics.logLogin(user);
   AirbridgeController.logLogin(user);
   userStorage.signIn(user.zorliUid);
@@ -43,39 +43,36 @@ function enterSession(user: CurrentUser) {
   void reportUserVersion();
 }
 
-/** Signs a user in. After a failure the tokens stay stored, and the next start signs the user in. */
+/** Signs a user in. After an error the tokens stay stored, so the next start signs the user in. */
 export async function setUserSession(tokens: TokenPair): Promise<void> {
   authTokenManager.setTokens(tokens);
   try {
     const { data: user } = await getUser(tokens);
-    // The user may have signed out meanwhile, or have been restored already.
-    if (ownsTokens(user.id) && useCurrentUserStore.getState().currentUser?.id !== user.id) enterSession(user);
+    // Meanwhile the user may have signed out, or `restoreUserSession` may have signed them in.
+    if (ownsTokens(user.id) && useCurrentUserStore.getState().currentUser?.id !== user.id) startSession(user);
   } catch {
-    unionLogger.warn("[session] not fully opened");
+    unionLogger.warn("[session] loading the user failed");
   }
 }
 
 export const useSetUserSession = () => setUserSession;
 
-const TIMEOUT_MS = 3000;
+const RESTORE_TIMEOUT_MS = 3000;
 
-/**
- * Opens the session of the last run. Without an answer from the server, its user still sees the kept pages; after a
- * refusal the tokens are gone and the app starts as a guest.
- */
+/** Restores the last session. Offline, the saved user is signed in. After a rejected refresh there are no tokens. */
 export async function restoreUserSession(): Promise<void> {
-  const renewal = authTokenManager.refreshTokens().then(setUserSession);
-  await Promise.race([renewal.catch(() => {}), wait(TIMEOUT_MS)]);
+  const refresh = authTokenManager.refreshTokens().then(setUserSession);
+  await Promise.race([refresh.catch(() => {}), wait(RESTORE_TIMEOUT_MS)]);
   const isSignedIn = () => useCurrentUserStore.getState().currentUser !== null;
   const user = savedUser.get();
-  if (!isSignedIn() && user && ownsTokens(user.id)) enterSession(user);
-  // The event library remembers the last user across restarts.
+  if (!isSignedIn() && user && ownsTokens(user.id)) startSession(user);
+  // The event library persists the last user.
   if (!isSignedIn()) Analytics.logLogout();
 }
 
 export const useRestoreSession = () => restoreUserSession;
 
-/** Starts this tab anew when another one signs its reader out, or somebody else in. */
+/** Reloads this browser tab when another one changes the account. */
 export function useAccountOfOtherTabs() {
   useEffect(
     () =>

@@ -6,9 +6,9 @@ import { type RedirectTarget, useRedirectUrlStore } from "@/services/session/gue
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 type CallOptions = {
-  /** Where to go after signing in. */
+  /** The screen to open after signing in. */
   redirectUrl?: RedirectTarget;
-  /** Don't come back to the screen now shown. */
+  /** Don't return to the current screen. */
   noRedirect?: boolean;
   skipToast?: boolean;
   replaceCurrentScreen?: boolean;
@@ -16,13 +16,12 @@ type CallOptions = {
 
 const isSignedIn = () => useCurrentUserStore.getState().currentUser !== null;
 
-/** The screen now shown. */
 function buildFallbackRedirectUrl(): RedirectTarget | undefined {
   const route = navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined;
   return route && { screen: route.name as RedirectTarget["screen"], params: route.params };
 }
 
-/** Lets signed-in people act, and leads guests to sign in and back. */
+/** Runs actions for signed-in users only. Guests see the login screen and return after signing in. */
 export function useGateAction({ defaultRedirectUrl }: { defaultRedirectUrl?: RedirectTarget } = {}) {
   const isGuest = useCurrentUserStore(({ currentUser }) => currentUser === null);
   const navigation = useRootNavigation();
@@ -30,18 +29,18 @@ export function useGateAction({ defaultRedirectUrl }: { defaultRedirectUrl?: Red
 
   function runGate({ redirectUrl, noRedirect, skipToast, replaceCurrentScreen }: CallOptions = {}) {
     const current = buildFallbackRedirectUrl();
-    // The second tap of a double tap.
+    // Ignore the second press of a double press.
     if (current?.screen === "LoginScreen") return;
     const target = redirectUrl ?? defaultRedirectUrl ?? (noRedirect ? undefined : current);
     if (target) useRedirectUrlStore.getState().setRedirectUrl(target);
-    // The login screen would open beneath the sheet whose button was pressed.
+    // The login screen would open below an open sheet.
     closeAllLayers({ reason: "hidden" });
     if (!skipToast) toast({ title: "로그인 후 사용 가능한 기능이에요" });
     if (replaceCurrentScreen) navigation.replace("LoginScreen");
     else navigation.push("LoginScreen");
   }
 
-  /** `onAttempt` hears of each press, whoever pressed. */
+  /** `onAttempt` is also called for guests. */
   const gateAction =
     <Args extends unknown[], Result>(
       action: (...args: Args) => Result,

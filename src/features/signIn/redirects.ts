@@ -11,7 +11,7 @@ import {
 } from "@/services/session/guestStores";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
-/** A user who signed up for a chat gets the welcome notice there. */
+/** Users who signed up from a chat see the welcome sheet there. */
 function showPendingWelcome() {
   const { pending, clearPendingWelcomePebbit } = usePendingWelcomePebbitStore.getState();
   if (!pending) return;
@@ -19,22 +19,22 @@ function showPendingWelcome() {
   void showWelcomePebbits(pending).catch(() => {});
 }
 
-/** Opens the screen that a guest wanted, once signed in. */
+/** Opens the screen that a guest had chosen, after signing in. */
 export function useRedirectAfterLogin() {
   const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
   const { redirectUrl, clearRedirectUrl } = useRedirectUrlStore();
   const hasOnboarding = useHasOnboarding();
   const isNewbie = useUserProfileStore(({ userProfile }) => userProfile && (userProfile.isNewbie ?? false));
-  const lastFollowed = useRef<RedirectTarget>(null);
+  const lastRedirect = useRef<RedirectTarget>(null);
 
   useEffect(() => {
     if (!isSignedIn) {
-      lastFollowed.current = null;
+      lastRedirect.current = null;
       return;
     }
     if (!redirectUrl || hasOnboarding === undefined) return;
     if (!hasOnboarding) {
-      // Only a chat is still opened after onboarding.
+      // Only chats are opened after onboarding.
       if (!redirectUrl.intendsChat) clearRedirectUrl();
       return;
     }
@@ -42,20 +42,20 @@ export function useRedirectAfterLogin() {
       if (isNewbie === null) return;
       if (!isNewbie) return clearRedirectUrl();
     }
-    if (redirectUrl === lastFollowed.current) return;
+    if (redirectUrl === lastRedirect.current) return;
 
     return whenNavigationIsReady(() => {
       useDeferredDeeplinkStore.getState().resetDeferredDeeplink();
       openScreen(redirectUrl);
       showPendingWelcome();
-      lastFollowed.current = redirectUrl;
+      lastRedirect.current = redirectUrl;
       // The target screen reads `prefillText` and clears the target itself.
       if (!redirectUrl.prefillText) clearRedirectUrl();
     }, clearRedirectUrl);
   }, [isSignedIn, redirectUrl, clearRedirectUrl, hasOnboarding, isNewbie]);
 }
 
-/** Opens the link that came before anybody was signed in. */
+/** Opens a link that was received before signing in. */
 export function useDeferredDeeplink() {
   const link = useDeferredDeeplinkStore(({ deferredDeeplink }) => deferredDeeplink);
   const hasOnboarding = useUserProfileStore(({ userProfile }) => userProfile?.hasOnboarding ?? false);
@@ -64,7 +64,7 @@ export function useDeferredDeeplink() {
     const { deferredDeeplink, resetDeferredDeeplink } = useDeferredDeeplinkStore.getState();
     if (!hasOnboarding || !link || link !== deferredDeeplink) return;
     resetDeferredDeeplink();
-    // What the guest chose in the app counts more.
+    // A screen that the guest chose in the app takes precedence.
     if (!useRedirectUrlStore.getState().redirectUrl) void openExternal(link);
   }, [link, hasOnboarding]);
 }

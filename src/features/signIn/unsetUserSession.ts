@@ -23,22 +23,19 @@ import { savedUser, useCurrentUserStore } from "@/services/session/useCurrentUse
 import { userStorage } from "@/services/storage/storages";
 import { unionLogger } from "@/services/unionLogger";
 
-/** The session or the device's push token is gone on the server already. */
-const isAlreadyOver = (error: unknown) =>
+/** The server has already deleted the session or the push token. */
+const isAlreadySignedOut = (error: unknown) =>
   isApiError(error) && (error.metadata.statusCode === 401 || error.metadata.statusCode === 404);
 
-/**
- * Signs out. Without a connection it fails and the user stays signed in, or the account's push messages would go on
- * arriving here.
- */
+/** Signs out. Fails offline, because the device would still receive the account's push messages. */
 async function unsetUserSession(): Promise<void> {
   try {
     await deleteDeviceToken();
   } catch (error) {
-    if (!isAlreadyOver(error)) throw error;
+    if (!isAlreadySignedOut(error)) throw error;
   }
 
-  // Synchronous, so that no screen is drawn between losing the tokens and the guest navigator.
+  // Synchronous, so that no screen for users renders without tokens.
   closeAllLayers({ reason: "hidden" });
   authTokenManager.clearTokens();
   rum.clearUser();
@@ -66,7 +63,7 @@ async function unsetUserSession(): Promise<void> {
 
 export const useUnsetUserSession = () => unsetUserSession;
 
-/** What the sign-in pages may ask of the app. */
+/** Functions for the sign-in web pages. */
 const authentication = {
   async onAuthenticate(tokens: TokenPair): Promise<{ success: boolean }> {
     try {

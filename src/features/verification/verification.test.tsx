@@ -5,7 +5,7 @@ import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import type { UserVerification } from "./records";
 import { useAdultVerificationStatus, userQueryKeys } from "./verification";
 
-const DONE: UserVerification = {
+const VERIFIED: UserVerification = {
   adult: "verified",
   passTypes: ["safety"],
   issuedAt: "2024-02-29T12:00:00+09:00",
@@ -18,20 +18,20 @@ beforeAll(() => {
 
 test.each<[string, UserVerification | undefined, Partial<ReturnType<typeof useAdultVerificationStatus>>]>([
   [
-    "a second before the year is over",
-    DONE,
+    "one second before it expires",
+    VERIFIED,
     { isAdultVerified: true, adultVerifiedDate: "2024년 02월 29일" },
   ],
-  ["when the year is over", { ...DONE, issuedAt: "2024-02-28T11:59:59+09:00" }, { isAdultVerified: false }],
-  ["of another kind", { ...DONE, passTypes: ["megatalk"] }, { isAdultVerified: false }],
-  ["that has expired", { ...DONE, adult: "expired" }, { isAdultVerified: false, isAdultExpired: true }],
+  ["when it expires", { ...VERIFIED, issuedAt: "2024-02-28T11:59:59+09:00" }, { isAdultVerified: false }],
+  ["of another type", { ...VERIFIED, passTypes: ["megatalk"] }, { isAdultVerified: false }],
+  ["that has expired", { ...VERIFIED, adult: "expired" }, { isAdultVerified: false, isAdultExpired: true }],
   [
-    "that was never done",
+    "that was never completed",
     { adult: "unverified" },
     { isKnown: true, isAdultVerified: false, isAdultUnverified: true },
   ],
   [
-    "that isn't known yet",
+    "that hasn't loaded",
     undefined,
     { isKnown: false, isAdultVerified: false, isAdultUnverified: false, isAdultExpired: false },
   ],

@@ -56,7 +56,7 @@ export function useGetUserVerification() {
   };
 }
 
-const DIALOGS = {
+const DIALOG_TEXTS = {
   expired: {
     title: "성인 인증을 재진행해 주세요",
     description: "인증 유효 기간이 1년을 초과하여\n재인증이 필요해요",
@@ -78,17 +78,17 @@ export function useAdultVerificationStatus() {
 
   const createOnVerificationComplete =
     (after: () => void) =>
-    ({ success, data: answer, error }: VerificationResult) => {
+    ({ success, data: result, error }: VerificationResult) => {
       after();
       if (success) {
         queryClient.invalidateQueries({ queryKey: userQueryKeys.getUserVerification.queryKey });
         // The home now includes adult content.
         void refreshHomeData(queryClient);
-        toast({ title: answer?.message ?? "인증이 완료되었어요" });
+        toast({ title: result?.message ?? "인증이 완료되었어요" });
       } else if (error) toast({ title: error.message ?? "인증에 실패했어요" });
     };
 
-  const showDialog = (texts: (typeof DIALOGS)["expired"]) =>
+  const showDialog = (texts: (typeof DIALOG_TEXTS)["expired"]) =>
     void Dialog.show({
       ...texts,
       primaryActionLabel: "성인 인증",
@@ -109,8 +109,8 @@ export function useAdultVerificationStatus() {
     refetch,
     adultVerifiedDate: verification?.issuedAt && dayjs(verification.issuedAt).format("YYYY년 MM월 DD일"),
     createOnVerificationComplete,
-    showAdultVerificationExpiredDialog: () => showDialog(DIALOGS.expired),
-    showAdultVerificationUnverifiedDialog: () => showDialog(DIALOGS.unverified),
+    showAdultVerificationExpiredDialog: () => showDialog(DIALOG_TEXTS.expired),
+    showAdultVerificationUnverifiedDialog: () => showDialog(DIALOG_TEXTS.unverified),
   };
 }
 

@@ -3,10 +3,10 @@ import { ENV } from "@/platform/env";
 import type { AppParamList, RootRouteName, TabRouteName } from "@/services/navigation/routes";
 
 const dropNull = (text: string) => (text === "null" ? undefined : text);
-/** A link is no impression, whatever it says. */
+/** Ignore `funnelId` from links. */
 const funnelId = () => "undefined";
 
-/** The paths of links, and of the addresses in a browser. */
+/** Paths of links, which are also the browser's URLs. */
 export const config: NonNullable<LinkingOptions<AppParamList>["config"]> = {
   initialRouteName: "BottomTabNavigator",
   screens: {
@@ -93,22 +93,22 @@ export const config: NonNullable<LinkingOptions<AppParamList>["config"]> = {
   },
 };
 
-const onWeb = (host: string) => [`https://${host}`, `http://${host}`];
+const getWebUrls = (host: string) => [`https://${host}`, `http://${host}`];
 
-/** An address that begins with one of these belongs to the app; the rest of it is the path. */
+/** URLs with these prefixes open the app. The rest is the path. */
 export const linkPrefixes = [
-  ...[ENV.SHARE_HOST, ENV.MAIN_HOST].flatMap(onWeb).map((address) => `${address}/`),
+  ...[ENV.SHARE_HOST, ENV.MAIN_HOST].flatMap(getWebUrls).map((url) => `${url}/`),
   "zorlicharacter://",
   "widget://",
-  ...ENV.TRACKING_HOSTS.flatMap(onWeb),
+  ...ENV.TRACKING_HOSTS.flatMap(getWebUrls),
 ];
 
-export function getLinkPath(address: string): string | undefined {
-  const prefix = linkPrefixes.find((each) => address.toLowerCase().startsWith(each));
-  return prefix && address.slice(prefix.length);
+export function getLinkPath(url: string): string | undefined {
+  const prefix = linkPrefixes.find((each) => url.toLowerCase().startsWith(each));
+  return prefix && url.slice(prefix.length);
 }
 
-/** What a guest may reach by a link; others lead to the login screen first. */
+/** Links to these screens work for guests. All others open the login screen first. */
 export const guestRoutes = [
   "LoginScreen",
   "SSOScreen",

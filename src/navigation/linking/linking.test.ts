@@ -19,7 +19,7 @@ beforeEach(() => {
   useRedirectUrlStore.getState().clearRedirectUrl();
 });
 
-test("there are 49 paths, and twelve beginnings", () => {
+test("there are 49 paths and 12 prefixes", () => {
   const { BottomTabNavigator: tabs, ...others } = config.screens;
   const tabPaths = typeof tabs === "object" ? Object.keys(tabs.screens ?? {}) : [];
   expect(Object.keys(others).length + tabPaths.length).toBe(49);
@@ -43,7 +43,7 @@ test.each([
   ["zorlicharacter://party-chat-lobby", ["PartyChatLobbyScreen", undefined]],
   ["zorlicharacter://", home],
   ["zorlicharacter://ranking", home],
-  // Functions among a screen's params can't come from a link.
+  // Callbacks are removed.
   [
     "zorlicharacter://pass-verification?onVerificationComplete=x&type=a&type=b",
     ["PassVerificationScreen", { type: "a" }],
@@ -54,19 +54,19 @@ test.each([
   expect(open(address).leaf).toEqual(leaf);
 });
 
-test("screens of the stack open above the tabs, tabs inside them", () => {
+test("stack screens open above the tabs", () => {
   expect(open("zorlicharacter://feed/7").names).toEqual(["BottomTabNavigator", "FeedDetailScreen"]);
   expect(open("zorlicharacter://party-chat-lobby").names).toEqual(["BottomTabNavigator"]);
 });
 
-test("the home's link chooses its category", () => {
+test("home links select the category", () => {
   expect(open("zorlicharacter://home/%EC%B6%94%EC%B2%9C/single-character").leaf).toEqual(home);
   expect(useHomeFilterStore.getState().selectedHomeTab).toBe("character");
   open("zorlicharacter://home/%EC%B6%94%EC%B2%9C/episode");
   expect(useHomeFilterStore.getState().selectedHomeTab).toBe("story");
 });
 
-test("rewards in links wait to be claimed, if their ids are plain", () => {
+test("rewards from links are stored if their ids are valid", () => {
   expect(open("zorlicharacter://crm-reward/42").leaf).toEqual(home);
   expect(open("zorlicharacter://feed/7?reward_noti_id=9").leaf).toEqual([
     "FeedDetailScreen",
@@ -78,7 +78,7 @@ test("rewards in links wait to be claimed, if their ids are plain", () => {
   expect(usePushRewardStore.getState().pushNotificationId).toBe("42");
 });
 
-test("a guest reaches open pages, and the login screen in place of others", () => {
+test("guests can open public screens, and see the login screen instead of others", () => {
   userId = null;
   expect(open("zorlicharacter://info/abc").names).toEqual(["BottomTabNavigator", "StoryInfoScreen"]);
   expect(open("zorlicharacter://single-character-chat-setting/abc").names).toContain(
@@ -97,7 +97,7 @@ test("a guest reaches open pages, and the login screen in place of others", () =
   });
 });
 
-test("the link that launched the app is followed once, also by a container mounted anew", async () => {
+test("the initial URL is only returned once, even after the container remounts", async () => {
   expect(await linking.getInitialURL()).toBe("http://localhost/");
   expect(await linking.getInitialURL()).toBeNull();
   expect(await getLinkingConfig(() => userId).getInitialURL()).toBeNull();
@@ -136,11 +136,11 @@ test.each([
     "/party-chat-room/m1",
   ],
   [[{ name: "LoginScreen" }], "/"],
-])("the browser's address for %j is %s", (routes, address) => {
+])("the URL of %j is %s", (routes, address) => {
   expect(linking.getPathFromState({ index: routes.length - 1, routes } as never)).toBe(address);
 });
 
-test("the login screen keeps the address that the guest asked for", () => {
+test("the login screen keeps the URL of the redirect target", () => {
   userId = null;
   const { state } = open("zorlicharacter://episode-chat/abc");
   expect(linking.getPathFromState(state as never)).toBe("/episode-chat/abc");

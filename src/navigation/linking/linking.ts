@@ -28,24 +28,24 @@ const HOME_PATH = "home/%EC%B6%94%EC%B2%9C/episode";
 type LinkState = NonNullable<ReturnType<typeof getStateFromPath>>;
 type Leaf = { name: string; params?: object; path?: string };
 
-/** Screens call the functions among their params, which no link can bring; a repeated text counts once. */
-const getSafeParams = (params: object) =>
+/** Removes callbacks, which must not come from links, and all but the first value of repeated params. */
+const getTextParams = (params: object) =>
   Object.entries(params).flatMap(([name, value]): [string, string][] => {
     const text = Array.isArray(value) ? value[0] : value;
     return typeof text === "string" && !/^on[A-Z]/.test(name) ? [[name, text]] : [];
   });
 
-/** The screen that a link leads to, above the tabs. */
+/** The navigation state for a path, with the tabs below its screen. */
 export function parsePath(path: string): LinkState | undefined {
   const state = getStateFromPath(escapeInvalidPercents(path), config);
   const leaf = state && (findFocusedRoute(state) as Leaf | undefined);
   if (!leaf) return undefined;
-  // Its filters are records.
+  // Links can't contain its filters, which are objects.
   if (leaf.name === "AdultRankingDetailScreen") return parsePath(HOME_PATH);
 
-  // With the path kept, the browser's address would be read as a new link after each step.
+  // React Navigation would show this path instead of calling `getPathFromState`.
   delete leaf.path;
-  const params = getSafeParams(leaf.params ?? {});
+  const params = getTextParams(leaf.params ?? {});
   if (params.length) leaf.params = Object.fromEntries(params);
   else delete leaf.params;
   return state;
@@ -55,22 +55,22 @@ type Listener = (address: string) => void;
 
 const CAMPAIGN_DELAY_MS = 300;
 
-/** The gates mount the container anew; the link that launched the app is followed once all the same. */
-let isLaunchAddressTaken = false;
+/** Outside the config, because gates remount the navigation container. */
+let isInitialUrlRead = false;
 
-/** Older names and rewards, which are no screens of their own. */
+/** Converts old paths, and stores rewards from links. */
 function rewritePath(path: string): string {
   const link = extractAndStripNotificationId(path).replace(/([?&])ref_code=/g, "$1refCode=");
   if (link.includes("detail/")) return link.replace("detail/", "info/");
   const [, reward] = /^crm-reward\/([^/?]+)/.exec(link) ?? [];
   if (!reward) return link || HOME_PATH;
-  // The id becomes part of a request's path.
+  // The id is used in a request's path.
   if (/^[A-Za-z0-9_-]+$/.test(reward)) setPendingPushReward(reward);
   return HOME_PATH;
 }
 
-/** The home's second part names its category, which the home keeps in its store. */
-function takeHomeCategory(state: LinkState) {
+/** Moves the category in home links to the home's store. */
+function saveHomeCategory(state: LinkState) {
   const leaf = findFocusedRoute(state) as { name: string; params?: { initialTabKey?: string } } | undefined;
   if (leaf?.name !== "HomeScreen" || !leaf.params?.initialTabKey) return;
   const isCharacter = leaf.params.initialTabKey === "single-character";
@@ -82,12 +82,12 @@ function takeHomeCategory(state: LinkState) {
 
 function openPath(path: string): LinkState | undefined {
   const state = parsePath(path);
-  if (state) takeHomeCategory(state);
+  if (state) saveHomeCategory(state);
   return state;
 }
 
-/** Guests see the login screen in place of what needs an account, and the target after signing in. */
-function guard(state: LinkState): LinkState | undefined {
+/** Guests see the login screen instead of screens for users, and return to the target after signing in. */
+function guardForGuest(state: LinkState): LinkState | undefined {
   const leaf = findFocusedRoute(state);
   if (!leaf || leaf.name === "BottomTabNavigator") return openPath(HOME_PATH);
   if ((guestRoutes as readonly string[]).includes(leaf.name)) return state;
@@ -96,22 +96,22 @@ function guard(state: LinkState): LinkState | undefined {
   return { index: 0, routes: [{ name: "LoginScreen" }] };
 }
 
-/** How links become screens. `getUserId` tells who is signed in when a link comes. */
+/** React Navigation's `linking` option. */
 export const getLinkingConfig = (getUserId: () => string | null) => ({
   prefixes: linkPrefixes,
   config,
 
   async getInitialURL(): Promise<string | null> {
-    if (isLaunchAddressTaken) return null;
-    isLaunchAddressTaken = true;
+    if (isInitialUrlRead) return null;
+    isInitialUrlRead = true;
     return Linking.getInitialURL();
   },
 
   getStateFromPath(path: string): LinkState | undefined {
-    // The plain start of the app in a browser.
+    // The browser's URL when the app starts.
     if (path === "/") return undefined;
     const state = openPath(rewritePath(path.replace(/#.*$/, "").replace(/^\/+/, "")));
-    return state && !getUserId() ? guard(state) : state;
+    return state && !getUserId() ? guardForGuest(state) : state;
   },
 
   getPathFromState,
@@ -136,8 +136,8 @@ export const getLinkingConfig = (getUserId: () => string | null) => ({
 
 type AppLinking = ReturnType<typeof getLinkingConfig>;
 
-/** Pushes a page, because `navigate` would replace what an open screen of the same name shows. */
-function toOpening(action: NonNullable<ReturnType<typeof getActionFromState>>): NavigationAction {
+/** Pushes a screen, because `navigate` would change the params of an open one. */
+function toPushAction(action: NonNullable<ReturnType<typeof getActionFromState>>): NavigationAction {
   if (action.type !== "NAVIGATE") return action;
   const { name, params } = action.payload;
   return hasScreenId(name)
@@ -145,15 +145,15 @@ function toOpening(action: NonNullable<ReturnType<typeof getActionFromState>>): 
     : StackActions.push(name, params);
 }
 
-/** Opens the screen of one of the app's own addresses. False when it names none. */
+/** Opens an app link. Returns false for all other URLs. */
 export function openAppLink(linking: AppLinking, address: string): boolean {
   const path = getLinkPath(address);
   if (path === undefined || !navigationRef.isReady()) return false;
   const state = linking.getStateFromPath(path);
   const action = state && getActionFromState(state, linking.config);
   if (!action) return false;
-  // The target would open beneath the sheet whose link was pressed.
+  // The screen would open below the sheet that contains the link.
   closeAllLayers({ reason: "hidden" });
-  navigationRef.dispatch({ target: navigationRef.getRootState()?.key, ...toOpening(action) });
+  navigationRef.dispatch({ target: navigationRef.getRootState()?.key, ...toPushAction(action) });
   return true;
 }

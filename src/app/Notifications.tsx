@@ -7,7 +7,6 @@ import { useNotificationPermission } from "@/features/notifications/permission";
 import { useNotificationListener } from "@/features/notifications/useNotificationListener";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 
-/** Pushes and what invites to them, beside the screens. */
 export default function Notifications() {
   const queryClient = useQueryClient();
   const userProfile = useUserProfileStore((state) => state.userProfile);
@@ -17,10 +16,10 @@ export default function Notifications() {
   const { checkPermission, requestPermission } = useNotificationPermission();
 
   useEffect(() => {
-    const stops = [addOnMessageListener(), addOnNotificationOpenedAppListener()];
+    const unsubscribers = [addOnMessageListener(), addOnNotificationOpenedAppListener()];
     void getInitialNotification();
     return () => {
-      for (const stop of stops) stop();
+      for (const unsubscribe of unsubscribers) unsubscribe();
     };
   }, [addOnMessageListener, addOnNotificationOpenedAppListener, getInitialNotification]);
 

@@ -51,7 +51,7 @@ afterEach(() => {
   useDeferredDeeplinkStore.getState().resetDeferredDeeplink();
 });
 
-describe("the gate", () => {
+describe("useGateAction", () => {
   const wrapper = ({ children }: { children: ReactNode }) => (
     <TestNavigation routes={ROUTES}>{children}</TestNavigation>
   );
@@ -59,12 +59,12 @@ describe("the gate", () => {
     renderHook(() => useGateAction({ defaultRedirectUrl }), { wrapper }).result;
 
   test.each([
-    ["the call's target", { redirectUrl: chat }, mission, chat],
-    ["else the gate's own", {}, mission, mission],
-    ["which noRedirect doesn't stop", { noRedirect: true }, mission, mission],
-    ["else the screen now shown", {}, undefined, { screen: "StoryInfoScreen" }],
-    ["or none", { noRedirect: true }, undefined, null],
-  ])("leads a guest to sign in and remembers %s", (_name, options, own, expected) => {
+    ["the action's target", { redirectUrl: chat }, mission, chat],
+    ["or the default target", {}, mission, mission],
+    ["or the default target despite noRedirect", { noRedirect: true }, mission, mission],
+    ["or the current screen", {}, undefined, { screen: "StoryInfoScreen" }],
+    ["or no target with noRedirect", { noRedirect: true }, undefined, null],
+  ])("opens the login screen for guests and stores %s", (_name, options, own, expected) => {
     const action = jest.fn();
     const onAttempt = jest.fn();
     const { current } = open(own);
@@ -78,7 +78,7 @@ describe("the gate", () => {
     expect(getTarget()).toEqual(expected && expect.objectContaining(expected));
   });
 
-  test("lets a signed-in person act", () => {
+  test("runs the action for signed-in users", () => {
     const result = open();
     signIn();
     expect(result.current.gateAction((count: number) => count + 1)(1)).toBe(2);
@@ -96,7 +96,7 @@ describe("after signing in", () => {
       client.setQueryData(etcQueryKeys.getHasOnboarding.queryKey, { hasOnboarding });
     });
 
-  function Followers() {
+  function Redirects() {
     useRedirectAfterLogin();
     useDeferredDeeplink();
     return null;
@@ -106,12 +106,12 @@ describe("after signing in", () => {
     render(
       <QueryClientProvider client={client}>
         <TestNavigation routes={["BottomTabNavigator", ...ROUTES]} />
-        <Followers />
+        <Redirects />
       </QueryClientProvider>,
     );
   };
 
-  test("a chat waits for the end of onboarding, a story is dropped", async () => {
+  test("a chat opens after onboarding, a story is cleared", async () => {
     start();
     await setOnboarding(false);
     setTarget(chat);
@@ -125,7 +125,7 @@ describe("after signing in", () => {
     expect(getTarget()).toBeNull();
   });
 
-  test("the welcome mission opens for newcomers only, once it is known who is one", () => {
+  test("the welcome mission only opens for new users, once the profile has loaded", () => {
     start();
     setTarget(mission);
     expect(getTarget()).toBe(mission);
@@ -138,7 +138,7 @@ describe("after signing in", () => {
     expect(getOpenScreens()).toEqual(["BottomTabNavigator", "WelcomeMissionScreen"]);
   });
 
-  test("a text to fill in stays for the screen that reads it, and its target opens once", async () => {
+  test("a target with prefillText stays for its screen, but opens only once", async () => {
     start();
     setTarget({ ...chat, prefillText: "안녕" });
     expect(getTarget()?.prefillText).toBe("안녕");
@@ -147,7 +147,7 @@ describe("after signing in", () => {
     expect(getOpenScreens()).toEqual(["BottomTabNavigator", "CharacterChatScreen"]);
   });
 
-  test("a link that waited opens, unless the guest chose something else", () => {
+  test("a deferred link opens, unless the guest chose another screen", () => {
     const openAppLink = jest.fn().mockReturnValue(true);
     setAppLinkOpener(openAppLink);
     start();
@@ -166,7 +166,7 @@ describe("after signing in", () => {
   });
 });
 
-test("a target that nothing can open is dropped after five seconds", () => {
+test("a target is cleared if navigation isn't ready within five seconds", () => {
   jest.useFakeTimers();
   const client = createClient();
   signIn();
