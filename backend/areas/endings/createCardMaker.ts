@@ -10,17 +10,17 @@ import { addCard, type CardJob, createEpilogues, type StoredEpilogue } from "./e
 const DRAWING_MS = 12_000;
 const FREE_CARDS = 1;
 
-/** Draws the cards that readers order for their epilogues. One that fails costs nothing. */
+/** Generates custom ending cards. Failed ones are refunded. */
 export function createCardMaker(world: World) {
   const { jobs } = world.part(createEpilogues);
   const willFail = spreadEvenly(() => world.operator.state.storyteller.failedPictures);
-  /** How many cards each reader has had for free. */
+  /** Free cards used, by user id. */
   const freeCards = new Map<string, number>([["user-jiu", FREE_CARDS]]);
 
   function getCost(userId: string): Partial<CustomEndingCardCostInfo> {
-    const rest = FREE_CARDS - (freeCards.get(userId) ?? 0);
-    return rest > 0
-      ? { currentPrice: 0, remainingDiscountCount: rest, tooltipContent: "첫 카드는 무료예요" }
+    const remaining = FREE_CARDS - (freeCards.get(userId) ?? 0);
+    return remaining > 0
+      ? { currentPrice: 0, remainingDiscountCount: remaining, tooltipContent: "첫 카드는 무료예요" }
       : { currentPrice: DEFAULT_COSTS.customEndingCardGenerationCost };
   }
 
@@ -52,10 +52,10 @@ export function createCardMaker(world: World) {
       });
       return job;
     },
-    /** Also finishes what the seed has left half-made, some time after somebody first asks for it. */
-    follow(epilogue: StoredEpilogue, requestId: string): CardJob | undefined {
-      const known = jobs.get(requestId);
-      if (known) return known.epilogueId === epilogue._id ? known : undefined;
+    /** Also starts the seeded job that has none in memory. */
+    getJob(epilogue: StoredEpilogue, requestId: string): CardJob | undefined {
+      const existing = jobs.get(requestId);
+      if (existing) return existing.epilogueId === epilogue._id ? existing : undefined;
       if (epilogue.requestId !== requestId) return undefined;
       const job: CardJob = { requestId, epilogueId: epilogue._id, status: "RUNNING" };
       jobs.set(requestId, job);

@@ -22,26 +22,26 @@ import {
   type StoredEpilogue,
 } from "./epilogues";
 
-/** How often rooms end so that have followed no hint, from the commonest ending on. */
-const SHARES = [34, 30, 22, 14];
+/** Chances of a story's endings when the user has followed no hint. */
+const CHANCES = [34, 30, 22, 14];
 
-function draw(endings: Ending[], seed: string) {
-  const shares = SHARES.slice(0, endings.length);
-  let place = createRandom(seed).between(0, sum(shares));
+function pickEnding(endings: Ending[], seed: string) {
+  const chances = CHANCES.slice(0, endings.length);
+  let rest = createRandom(seed).between(0, sum(chances));
   return endings.find((_ending, index) => {
-    place -= shares[index] ?? 0;
-    return place < 0;
+    rest -= chances[index] ?? 0;
+    return rest < 0;
   });
 }
 
-/** How a room's story ends: as the last hint says that its reader has followed. */
-async function reachEnding(world: World, room: ChatRoom) {
+/** Chooses the ending whose hint the user followed last, else a random one. */
+async function createRoomEpilogue(world: World, room: ChatRoom) {
   const { story, userId, baseSetId, messages, _id } = room;
   const snapshotId = getRoomSnapshot(room);
   const endings = await describeEndings(story, snapshotId, baseSetId);
-  const findFollowed = (message: string) => endings.findLast(({ sign }) => sign.test(message));
-  const last = messages.findLast(({ role, content }) => role === "user" && findFollowed(content));
-  const ending = last ? findFollowed(last.content) : draw(endings, `${_id} ${messages.length}`);
+  const findByHint = (message: string) => endings.findLast(({ sign }) => sign.test(message));
+  const last = messages.findLast(({ role, content }) => role === "user" && findByHint(content));
+  const ending = last ? findByHint(last.content) : pickEnding(endings, `${_id} ${messages.length}`);
   if (!ending) return undefined;
   const stats = messages.at(-1)?.parameterSnapshots;
   const isSeeded = !world.part(createPublishedTexts).has(story._id);
@@ -53,28 +53,28 @@ async function reachEnding(world: World, room: ChatRoom) {
 }
 
 const THINKING_MS = 1500;
-/** Slower than an answer: many still read the scene before. */
+/** Epilogues stream slower than answers, since users are still reading the last scene. */
 const PACE = 0.5;
 
-/** Writes the epilogues of the rooms whose story has ended, one at a time in each. */
+/** Writes epilogues, one at a time in each room. */
 export function createEpilogueWriter(namespace: Namespace, world: World) {
   const epilogues = world.part(createEpilogues);
   const running = new Map<string, AbortController>();
   const willFail = spreadEvenly(() => world.operator.state.storyteller.failedEpilogues);
 
-  async function findOrReach(room: ChatRoom, message: ChatMessage) {
-    const known = epilogues.get(message.endingInfo?.epilogue?._id ?? "");
-    if (!known) return reachEnding(world, room);
-    const endings = await describeEndings(room.story, known.snapshotId, known.baseSetId);
-    const ending = endings.find(({ baseEndingId }) => baseEndingId === known.baseEndingId);
-    return ending && { ending, epilogue: known };
+  async function findOrCreateEpilogue(room: ChatRoom, message: ChatMessage) {
+    const epilogue = epilogues.get(message.endingInfo?.epilogue?._id ?? "");
+    if (!epilogue) return createRoomEpilogue(world, room);
+    const endings = await describeEndings(room.story, epilogue.snapshotId, epilogue.baseSetId);
+    const ending = endings.find(({ baseEndingId }) => baseEndingId === epilogue.baseEndingId);
+    return ending && { ending, epilogue };
   }
 
-  function keep(room: ChatRoom, message: ChatMessage, epilogue: StoredEpilogue) {
+  function save(room: ChatRoom, message: ChatMessage, epilogue: StoredEpilogue) {
     epilogues.add(epilogue);
     message.endingInfo = { isReached: true, epilogue: { _id: epilogue._id } };
     room.endingName = epilogue.title;
-    // The ending belongs to this version.
+    // Remove the other versions of this answer.
     room.messages = room.messages.filter(
       (stored) => stored === message || stored.parentTurnId !== message.parentTurnId,
     );
@@ -85,37 +85,37 @@ export function createEpilogueWriter(namespace: Namespace, world: World) {
     running.set(room._id, stop);
     const { signal } = stop;
     const { speed } = world.operator.state.storyteller;
-    const tell = (event: string, ack: object) => sendToRoom(namespace, room._id, event, ack);
-    const tellFailure = () =>
-      tell("epilogueGenerationError", {
+    const send = (event: string, ack: object) => sendToRoom(namespace, room._id, event, ack);
+    const sendFailure = () =>
+      send("epilogueGenerationError", {
         ...failure(500, "에필로그를 쓰지 못했어요"),
         data: presentMessage(world, message),
       });
     try {
-      tell("epilogueLoading", success());
-      const reached = await findOrReach(room, message);
+      send("epilogueLoading", success());
+      const found = await findOrCreateEpilogue(room, message);
       await wait(THINKING_MS / speed, undefined, { signal }).catch(() => {});
-      if (!reached || signal.aborted) return;
-      const { ending, epilogue } = reached;
+      if (!found || signal.aborted) return;
+      const { ending, epilogue } = found;
       const fails = willFail();
       const content = await writeOut({
         text: fails ? ending.epilogue.slice(0, 60) : ending.epilogue,
         speed: speed * PACE,
         signal,
-        onChunk: (soFar) => tell("epilogueGenerating", success({ title: ending.name, content: soFar })),
+        onChunk: (soFar) => send("epilogueGenerating", success({ title: ending.name, content: soFar })),
       });
       await reviewEpilogue(room.story, epilogue);
-      // Another version was asked for meanwhile, or the answer is gone.
+      // The answer was regenerated or deleted meanwhile.
       if (signal.aborted || !room.messages.includes(message)) return;
       epilogue.content = fails ? "" : content;
       epilogue.isEpilogueGenerationError = fails;
-      keep(room, message, epilogue);
-      if (fails) return tellFailure();
+      save(room, message, epilogue);
+      if (fails) return sendFailure();
       world.newlyCollected.add(`${room.userId} endings ${room.story._id}`);
-      tell("epilogueGenerated", success(presentMessage(world, message)));
+      send("epilogueGenerated", success(presentMessage(world, message)));
     } catch (error) {
       console.error(error);
-      tellFailure();
+      sendFailure();
     } finally {
       if (running.get(room._id) === stop) running.delete(room._id);
     }
@@ -124,18 +124,18 @@ export function createEpilogueWriter(namespace: Namespace, world: World) {
   return {
     write,
     stop: (roomId: string) => running.get(roomId)?.abort(),
-    /** Again, for free; nothing happens while one is being written, or when it stands already. */
+    /** Free of charge. Does nothing while the epilogue is being written or when it has a text. */
     rewrite(room: ChatRoom, messageId?: string) {
       const message = room.messages.find(({ _id }) => _id === messageId);
       if (!message?.endingInfo?.isReached) return false;
-      const known = epilogues.get(message.endingInfo.epilogue?._id ?? "");
-      if (!running.has(room._id) && !known?.content) void write(room, message);
+      const epilogue = epilogues.get(message.endingInfo.epilogue?._id ?? "");
+      if (!running.has(room._id) && !epilogue?.content) void write(room, message);
       return true;
     },
   };
 }
 
-/** Whether a turn tells the last of a story's scenes: there it ends. Other versions of that turn end it, too. */
+/** Whether an answer contains the story's last scene. Other versions of the same answer don't count as earlier ones. */
 export function isLastScene(
   words: StoryWords,
   room: Pick<ChatRoom, "messages">,
@@ -147,6 +147,6 @@ export function isLastScene(
     .map(({ content }) => content)
     .join("\n\n");
   const last = words.acts.at(-1)?.at(-1);
-  // A new version may bring other scenes to who has come to the end: it ends once.
+  // A story ends once, even if a new version changes its scenes.
   return last !== undefined && findScene(told, last) < 0 && findScene(text, last) >= 0;
 }

@@ -7,13 +7,13 @@ import { parsePicturePath } from "../pictures/settings";
 export type Ending = Omit<CollectedEnding, "isCollected"> & {
   epilogue: string;
   rarity: EndingRarity;
-  /** Fits the messages of those who follow its hint. */
+  /** Matches messages that follow the hint. */
   sign: RegExp;
 };
 
-/** A story's endings go from common to rare. */
+/** By the ending's position in the story. */
 const RARITIES = ["R", "R", "SR", "SSR"] as const;
-/** From before endings had grades. */
+/** Endings without a rarity. */
 const LEGACY = new Set(["winter-duke-base-1-ending-2"]);
 
 export const getRarityImage = (rarity: EndingRarity) => `/cdn/endings/rarity_${rarity.toLowerCase()}.webp`;
@@ -23,13 +23,13 @@ export const getCardPictures = (path: string) => ({
   blurredEndingImageUrl: `/cdn-cgi/image/blur=40${path}`,
 });
 
-/** What a version of a story can end with after one of its beginnings. */
+/** The endings of one starting set in one version of a story. */
 export async function describeEndings(
   { portraitImage, profileImage }: Pick<StoredStory, "portraitImage" | "profileImage">,
   snapshotId: string,
   baseSetId: string,
 ): Promise<Ending[]> {
-  // Cards that were reached keep the cover that they were drawn from.
+  // The card's address contains the cover, so collected cards keep their picture when the cover changes.
   const { name: cover } = parsePicturePath(portraitImage?.origin ?? profileImage.origin ?? "");
   const folder = cover.replace("/cdn/", "/cdn/ending-cards/");
   const { lead, words } = await openStory(snapshotId);

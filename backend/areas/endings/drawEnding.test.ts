@@ -21,7 +21,7 @@ async function call(method: string, path: string, body?: object) {
   return (await answer.json()).data;
 }
 
-test("an ending's card is drawn from the cover that the author has chosen, however it was made", async () => {
+test("ending cards are drawn from uploaded, generated and default covers", async () => {
   const id = randomUUID();
   const work = `/builder/works/${id}`;
   const text = {

@@ -4,11 +4,11 @@ import type { Pictures } from "../pictures/createPictures";
 const CARD = { width: 670, height: 980 };
 const RATIO = CARD.width / CARD.height;
 const COVER = { width: 600, height: 900 };
-/** As sharp as the card shows its parts. */
+/** The card enlarges a part of the cover. */
 const COVER_SIZE = 1100;
 
-/** The light in which a story ends: what comes from above, what rises from below, and what drifts through the air. */
-const endingLights = [
+/** Colours of the light from above and below, and of floating particles. */
+const ENDING_LIGHTS = [
   { above: "#FFD9A0", below: "#C2476B", drift: "#FFF1D6" },
   { above: "#9FB8FF", below: "#1B1F5C", drift: "#E6EEFF" },
   { above: "#FFC2D4", below: "#5B3A9E", drift: "#FFE3EC" },
@@ -18,14 +18,14 @@ const endingLights = [
 
 const { width, height } = CARD;
 
-/** The cover's picture; where we draw it ourselves, without its title. */
+/** The cover as a data URL. Our own drawings have a version without the title. */
 const findCover = async (pictures: Pictures, cover: string) => {
   const art = cover.replace(/^(stories\/[^/]+)\/.*/, "$1/art");
   const { bytes } = await pictures.find(`${art}_w${COVER_SIZE}.jpg`);
   return `data:image/jpeg;base64,${bytes.toString("base64")}`;
 };
 
-/** "stories/winter-duke/portrait/winter-duke-base-1-ending-3": a moment of the cover in the light of its ending. */
+/** Draws a card from a part of the story's cover. `name` is the cover's path and the ending's id. */
 export const drawEnding =
   (pictures: Pictures) =>
   async (name: string): Promise<string> => {
@@ -34,9 +34,9 @@ export const drawEnding =
     const [, coverId = ""] = cover.split("/");
     const random = createRandom(endingId);
     const { between, many, pick } = random;
-    // Endings of one story stand in lights of their own.
-    const place = Number(/-(\d+)$/.exec(endingId)?.[1]);
-    const light = endingLights[(place + coverId.length) % endingLights.length] ?? pick(endingLights);
+    // Endings of one story get different lights.
+    const position = Number(/-(\d+)$/.exec(endingId)?.[1]);
+    const light = ENDING_LIGHTS[(position + coverId.length) % ENDING_LIGHTS.length] ?? pick(ENDING_LIGHTS);
     const viewWidth = between(380, 560);
     const viewHeight = viewWidth / RATIO;
     const view = [

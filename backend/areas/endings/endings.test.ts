@@ -38,7 +38,7 @@ afterAll(async () => {
   await backend.stop();
 });
 
-test("a story's last scene leads to an epilogue; one that fails can be written again", async () => {
+test("the last scene starts an epilogue, and a failed one can be written again", async () => {
   await backend.operate({ storyteller: { speed: 200, failedEpilogues: 1 } });
   const failed = hear("epilogueGenerationError");
   await socket.emitWithAck("send", { chatId: CHAT, message: "문을 연다" });
@@ -63,10 +63,10 @@ test("a story's last scene leads to an epilogue; one that fails can be written a
   expect((await call("/tavio/collected-endings/stories/ghost-greenhouse/has-new")).data).toBe(true);
 });
 
-test("who follows a hint comes to its ending", async () => {
+test("a message that follows a hint leads to its ending", async () => {
   const { data: room } = await call("/gen/v3/chats", { storyId: "winter-duke" });
   await socket.emitWithAck("enter", { chatId: room._id });
-  // A whole story in one answer.
+  // Reach the ending in one answer.
   await backend.operate({ storyteller: { length: 100 } });
   const reached = hear("epilogueGenerated");
   await socket.emitWithAck("send", { chatId: room._id, message: "꿈속의 그를 따라가 삽을 든다" });
@@ -74,7 +74,7 @@ test("who follows a hint comes to its ending", async () => {
   await backend.operate({ storyteller: { length: 1 } });
 });
 
-test("a card is paid once, comes to stand for its epilogue, and costs nothing when it fails", async () => {
+test("a custom card is paid once and becomes the primary one; a failed card is refunded", async () => {
   const order = () => call(CARDS, {});
   const wait = async (requestId: string): Promise<string> => {
     const path = `/gen/story-endings/epilogues/epilogue-duke-1/ending-cards/custom/${requestId}`;
@@ -96,19 +96,19 @@ test("a card is paid once, comes to stand for its epilogue, and costs nothing wh
   expect(await getBalance()).toBe(balance - 200);
 });
 
-test("lists know their kinds; nobody sees, deletes or shows what isn't theirs", async () => {
+test("lists filter custom cards, and users can't delete or share epilogues of others", async () => {
   const list = async (path: string): Promise<EpiloguePage> => (await call(`${SNAPSHOT}${path}`)).data;
   expect((await list("/user-custom-endings")).totalCount).toBe(3);
   expect((await list("/user-custom-endings?exceptError=true")).totalCount).toBe(2);
 
   const cards = "/tavio/collected-endings/epilogues/epilogue-duke-1/ending-cards/batch-delete";
   expect((await call(cards, { customEndingCardIds: ["epilogue-duke-1-card"] })).status).toBe(400);
-  const { accessToken: stranger } = await backend.signIn("user-nari");
-  expect((await call(cards, { customEndingCardIds: ["duke-window"] }, stranger)).status).toBe(404);
+  const { accessToken: otherUser } = await backend.signIn("user-nari");
+  expect((await call(cards, { customEndingCardIds: ["duke-window"] }, otherUser)).status).toBe(404);
 
   const thread = "/tavio/stories/winter-duke/comments";
   const endingCard = { epilogueId: "epilogue-duke-1", endingCardId: "duke-window", isContentHidden: true };
-  expect((await call(thread, { content: "보세요", endingCard }, stranger)).status).toBe(404);
+  expect((await call(thread, { content: "보세요", endingCard }, otherUser)).status).toBe(404);
   const { data: comment } = await call(thread, { content: "보세요", endingCard });
   expect(comment.endingCard).toMatchObject({ isContentHidden: true, endingCardCount: expect.any(Number) });
   expect(comment.endingCard.content).toBeUndefined();

@@ -9,12 +9,12 @@ import { describeEndings, type Ending, getCardPictures } from "./describeEndings
 export type StoredEpilogue = Omit<Epilogue, "endingCardCount" | "primaryEndingCard"> & {
   userId: string;
   storyId: string;
-  /** The version that led to it. */
+  /** The story's version that the user played. */
   snapshotId: string;
   baseSetId: string;
   baseEndingId: string;
   primaryCardId: string;
-  /** How many readers had reached the ending before this one. */
+  /** The number of users who reached the ending earlier. */
   before: number;
 };
 
@@ -25,10 +25,10 @@ export type CardJob = {
   imageUrl?: string;
 };
 
-/** The seeded stories have been played before. */
-const EARLIER_READERS: Record<EndingRarity, number> = { R: 40, SR: 4, SSR: 1 };
+/** Users who have already reached each ending of a seeded story. */
+const SEEDED_PLAYERS: Record<EndingRarity, number> = { R: 40, SR: 4, SSR: 1 };
 
-/** The endings that readers have reached, each with its text and its cards. */
+/** Epilogues are collected endings: the written text and its cards. */
 export function createEpilogues() {
   const stored = new Map<string, StoredEpilogue>();
   return {
@@ -38,24 +38,22 @@ export function createEpilogues() {
       return epilogue?.userId === userId ? epilogue : undefined;
     },
     get: (id: string) => stored.get(id),
-    /** One reader's of one story, the latest first. */
+    /** A user's epilogues of one story, the latest first. */
     of: (userId: string, storyId: string) =>
       [...stored.values()]
         .filter((each) => each.userId === userId && each.storyId === storyId)
         .sort((a, b) => b.createdAt.localeCompare(a.createdAt)),
-    /** How many had reached an ending before a reader came to it first. */
     countBefore(userId: string, { baseEndingId, rarity }: Ending, isSeeded: boolean): number {
       const reached = [...stored.values()].filter((each) => each.baseEndingId === baseEndingId);
       const own = reached.find((each) => each.userId === userId);
-      const first = isSeeded ? EARLIER_READERS[rarity] : 0;
+      const first = isSeeded ? SEEDED_PLAYERS[rarity] : 0;
       return own?.before ?? Math.max(first, ...reached.map(({ before }) => before + 1));
     },
-    /** Every reader's of one story. */
     ofStory: (storyId: string) => [...stored.values()].filter((each) => each.storyId === storyId),
-    /** The endings that one reader has reached, in whichever story. */
+    /** The ids of all endings that a user has reached. */
     reachedBy: (userId: string) =>
       [...stored.values()].filter((each) => each.userId === userId).map(({ baseEndingId }) => baseEndingId),
-    /** Cards that are being made, or were, by their request. */
+    /** Orders of custom cards by request id. */
     jobs: new Map<string, CardJob>(),
   };
 }
@@ -73,21 +71,19 @@ export function presentEpilogue(epilogue: StoredEpilogue): Epilogue {
   };
 }
 
-type Reached = {
+type NewEpilogue = {
   userId: string;
   storyId: string;
   snapshotId: string;
   baseSetId: string;
   ending: Ending;
-  /** Where the story's parameters stood. */
   stats?: ParameterSnapshot[];
-  /** How many have reached it before this reader. */
   before: number;
 };
 
-const PLACES = ["FIRST", "SECOND", "THIRD", "FOURTH", "FIFTH"] as const;
+const RANKS = ["FIRST", "SECOND", "THIRD", "FOURTH", "FIFTH"] as const;
 
-/** The record of a reached ending, before its text is written. */
+/** Creates an epilogue without its text. */
 export function createEpilogue({
   userId,
   storyId,
@@ -96,8 +92,8 @@ export function createEpilogue({
   ending,
   stats = [],
   before,
-}: Reached): StoredEpilogue {
-  const place = PLACES[before];
+}: NewEpilogue): StoredEpilogue {
+  const clearRanking = RANKS[before];
   const card: EndingCardInfo = {
     _id: randomUUID(),
     ...ending.endingCard,
@@ -107,7 +103,7 @@ export function createEpilogue({
       colorHexCode,
       value: `${value}${unit}`,
     })),
-    ...(place && { clearRankingImageUrl: `/cdn/endings/rank_${before + 1}.webp`, clearRanking: place }),
+    ...(clearRanking && { clearRankingImageUrl: `/cdn/endings/rank_${before + 1}.webp`, clearRanking }),
   };
   return {
     _id: randomUUID(),
@@ -128,7 +124,7 @@ export function createEpilogue({
   };
 }
 
-/** Gives an epilogue a card of its reader's own, which then stands for it. */
+/** Adds a custom card and makes it the primary one. */
 export function addCard(epilogue: StoredEpilogue, _id: string = randomUUID()) {
   const primary = getPrimaryCard(epilogue);
   const folder = primary.endingImageUrl?.replace(/[^/]+$/, "");
@@ -138,7 +134,7 @@ export function addCard(epilogue: StoredEpilogue, _id: string = randomUUID()) {
   return card;
 }
 
-/** Tells what has become of a reached ending in the newest version of its story. */
+/** Marks an epilogue whose ending was removed or regraded in the story's newest version. */
 export async function reviewEpilogue(story: StoredStory, epilogue: StoredEpilogue) {
   const endings = await describeEndings(story, story._id, epilogue.baseSetId);
   const ending = endings.find(({ baseEndingId }) => baseEndingId === epilogue.baseEndingId);
@@ -146,7 +142,7 @@ export async function reviewEpilogue(story: StoredStory, epilogue: StoredEpilogu
   epilogue.isRarityChangedEnding = ending !== undefined && ending.rarity !== epilogue.rarity;
 }
 
-/** Once a story has been changed. */
+/** Runs after a story was published again. */
 export const reviewEpilogues = (world: World, story: StoredStory) =>
   Promise.all(
     world
@@ -155,7 +151,7 @@ export const reviewEpilogues = (world: World, story: StoredStory) =>
       .map((epilogue) => reviewEpilogue(story, epilogue)),
   );
 
-/** An answer with the ending that it led to, as that stands now. */
+/** Adds the current epilogue to a message that reached an ending. */
 export function presentMessage(world: World, message: ChatMessage): ChatMessage {
   const epilogue = world.part(createEpilogues).get(message.endingInfo?.epilogue?._id ?? "");
   if (!epilogue) return message;
@@ -166,7 +162,7 @@ export function presentMessage(world: World, message: ChatMessage): ChatMessage 
   };
 }
 
-/** The card under a comment. A hidden epilogue's text goes to nobody. */
+/** The ending card attached to a comment. The text of hidden epilogues isn't sent. */
 export function presentAttachment(
   world: World,
   { endingCardId, epilogueId, isContentHidden }: CommentEndingCardAttachment,

@@ -19,8 +19,7 @@ const hasOwnCard = ({ endingCards }: StoredEpilogue) => endingCards.some(({ isCu
 const RANKS: CollectedEnding["rarity"][] = ["SSR", "SR", "R"];
 const getRank = ({ rarity }: CollectedEnding) => RANKS.indexOf(rarity);
 
-/** As it was when its reader came to it. */
-const describeReached = (epilogue: StoredEpilogue): CollectedEnding => ({
+const presentCollected = (epilogue: StoredEpilogue): CollectedEnding => ({
   baseEndingId: epilogue.baseEndingId,
   name: epilogue.title,
   hint: epilogue.hint,
@@ -29,16 +28,16 @@ const describeReached = (epilogue: StoredEpilogue): CollectedEnding => ({
   endingCard: getPrimaryCard(epilogue),
 });
 
-const describeUnreached = ({ epilogue: _text, sign: _sign, ...ending }: Ending): CollectedEnding => ({
+const presentUncollected = ({ epilogue: _text, sign: _sign, ...ending }: Ending): CollectedEnding => ({
   ...ending,
   isCollected: false,
-  // The sharp picture is a part of what there is to find.
+  // Only the blurred picture is shown before the ending is collected.
   endingCard: { ...ending.endingCard, endingImageUrl: undefined },
 });
 
 type Paging = { orderBy?: string; limit?: string; cursor?: string };
 
-/** The endings that readers have reached, and the cards that they have made for them. */
+/** Endpoints of collected endings, their epilogues and cards. */
 export const endingRoutes: Area = ({ world, pictures, services: { tavio, gen } }) => {
   pictures.add("ending-cards", drawEnding(pictures));
   const epilogues = world.part(createEpilogues);
@@ -81,10 +80,10 @@ export const endingRoutes: Area = ({ world, pictures, services: { tavio, gen } }
     const endings = [
       ...offered.map((ending) => {
         const latest = reached.find(({ baseEndingId }) => baseEndingId === ending.baseEndingId);
-        return latest ? describeReached(latest) : describeUnreached(ending);
+        return latest ? presentCollected(latest) : presentUncollected(ending);
       }),
-      // Its author has taken it out: whoever reached it keeps it.
-      ...reached.filter((epilogue) => !isOffered(epilogue)).map(describeReached),
+      // Collected endings stay in the list after the author has removed them.
+      ...reached.filter((epilogue) => !isOffered(epilogue)).map(presentCollected),
     ];
     return {
       endings: query.orderBy === "rarity" ? endings.sort((a, b) => getRank(a) - getRank(b)) : endings,
@@ -154,8 +153,9 @@ export const endingRoutes: Area = ({ world, pictures, services: { tavio, gen } }
   tavio.post("/collected-endings/epilogues/:id/ending-cards/batch-delete", ({ user, params, body }) => {
     const epilogue = findEpilogue(user, params.id);
     const ids = toIds(body.customEndingCardIds);
-    const isStory = (id: string) => epilogue.endingCards.some(({ _id, isCustom }) => _id === id && !isCustom);
-    if (!ids.length || ids.some(isStory)) throw badRequest("Only own cards can be deleted");
+    const isDefault = (id: string) =>
+      epilogue.endingCards.some(({ _id, isCustom }) => _id === id && !isCustom);
+    if (!ids.length || ids.some(isDefault)) throw badRequest("Only own cards can be deleted");
     epilogue.endingCards = epilogue.endingCards.filter(({ _id }) => !ids.includes(_id));
     epilogue.primaryCardId = getPrimaryCard(epilogue)._id;
   });
@@ -167,7 +167,7 @@ export const endingRoutes: Area = ({ world, pictures, services: { tavio, gen } }
     return { requestId: cards.order(epilogue).requestId };
   });
   gen.get("/story-endings/epilogues/:id/ending-cards/custom/:requestId", ({ user, params }) => {
-    const job = cards.follow(findEpilogue(user, params.id), params.requestId);
+    const job = cards.getJob(findEpilogue(user, params.id), params.requestId);
     if (!job) throw notFound("card");
     return { status: job.status, imageUrl: job.imageUrl };
   });

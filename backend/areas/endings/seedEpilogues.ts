@@ -3,16 +3,16 @@ import { getSnapshotId, getVersion } from "../content/versions";
 import { describeEndings, getRarityImage } from "./describeEndings";
 import { addCard, createEpilogue, type createEpilogues, type StoredEpilogue } from "./epilogues";
 
-/** After all who are named on their cards. */
-const LATE = 9;
+/** Too late for a rank on the card. */
+const UNRANKED = 9;
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 type Seed = {
   _id: string;
   by?: string;
   storyId: string;
-  /** The beginning and the ending, each from 1 on. */
-  way: [set: number, ending: number];
+  /** Counted from 1. */
+  ending: [startingSet: number, ending: number];
   daysAgo: number;
   ownCards?: string[];
   before?: number;
@@ -31,7 +31,7 @@ const seeds: Seed[] = [
   {
     ...duke,
     _id: "epilogue-duke-1",
-    way: [1, 1],
+    ending: [1, 1],
     daysAgo: 2,
     before: 2,
     hasStats: true,
@@ -40,7 +40,7 @@ const seeds: Seed[] = [
   {
     ...duke,
     _id: "epilogue-duke-regraded",
-    way: [1, 1],
+    ending: [1, 1],
     daysAgo: 12,
     change(epilogue) {
       epilogue.isRarityChangedEnding = true;
@@ -48,11 +48,11 @@ const seeds: Seed[] = [
       for (const card of epilogue.endingCards) card.rarityImageUrl = getRarityImage("SR");
     },
   },
-  { ...duke, _id: "epilogue-duke-legacy", way: [1, 2], daysAgo: 40 },
+  { ...duke, _id: "epilogue-duke-legacy", ending: [1, 2], daysAgo: 40 },
   {
     ...duke,
     _id: "epilogue-duke-unwritten",
-    way: [2, 3],
+    ending: [2, 3],
     daysAgo: 5,
     hasStats: true,
     ownCards: ["duke-kitchen"],
@@ -64,7 +64,7 @@ const seeds: Seed[] = [
   {
     ...duke,
     _id: "epilogue-duke-drawing",
-    way: [2, 4],
+    ending: [2, 4],
     daysAgo: 1,
     before: 0,
     hasStats: true,
@@ -75,7 +75,7 @@ const seeds: Seed[] = [
   {
     ...duke,
     _id: "epilogue-duke-deleted",
-    way: [2, 4],
+    ending: [2, 4],
     daysAgo: 30,
     ownCards: ["duke-stairs"],
     change(epilogue) {
@@ -84,32 +84,31 @@ const seeds: Seed[] = [
       epilogue.title = "아무도 깨지 않는 성";
     },
   },
-  { _id: "epilogue-class-1", storyId: "class-3-7", way: [1, 1], daysAgo: 1 },
-  // What other readers show in their comments.
+  { _id: "epilogue-class-1", storyId: "class-3-7", ending: [1, 1], daysAgo: 1 },
+  // Attached to comments of other users.
   {
     ...duke,
     _id: "epilogue-duke-bangjeon",
     by: "user-bangjeon",
-    way: [1, 4],
+    ending: [1, 4],
     daysAgo: 3,
     before: 1,
     hasStats: true,
   },
-  { ...duke, _id: "epilogue-duke-yj", by: "user-yj", way: [1, 3], daysAgo: 8, hasStats: true },
+  { ...duke, _id: "epilogue-duke-yj", by: "user-yj", ending: [1, 3], daysAgo: 8, hasStats: true },
 ];
 
-type Plants = {
+type World = {
   epilogues: ReturnType<typeof createEpilogues>;
   catalogue: ReturnType<typeof createCatalogue>;
 };
 
-/** The endings that readers have reached before the first start. */
-export async function seedEpilogues({ epilogues, catalogue }: Plants) {
-  for (const { _id, by = "user-jiu", storyId, way, daysAgo, ownCards = [], ...seed } of seeds) {
+export async function seedEpilogues({ epilogues, catalogue }: World) {
+  for (const { _id, by = "user-jiu", storyId, ending: position, daysAgo, ownCards = [], ...seed } of seeds) {
     const story = catalogue.stories.get(storyId);
-    const baseSetId = `${storyId}-base-${way[0]}`;
+    const baseSetId = `${storyId}-base-${position[0]}`;
     const snapshotId = story && getSnapshotId(story, getVersion(story));
-    const ending = snapshotId && (await describeEndings(story, snapshotId, baseSetId))[way[1] - 1];
+    const ending = snapshotId && (await describeEndings(story, snapshotId, baseSetId))[position[1] - 1];
     if (!ending) throw new Error(`No such ending: ${_id}`);
     const epilogue = createEpilogue({
       userId: by,
@@ -117,7 +116,7 @@ export async function seedEpilogues({ epilogues, catalogue }: Plants) {
       snapshotId,
       baseSetId,
       ending,
-      before: seed.before ?? LATE,
+      before: seed.before ?? UNRANKED,
     });
     Object.assign(epilogue, {
       _id,
