@@ -1,18 +1,31 @@
-import { StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ImpressionLegendList } from "@/components/common/impressions/ImpressionLegendList";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
 import { NextPageFailure } from "@/components/common/lists/ListFailure";
-import { SeriesCard } from "@/components/series/SeriesCard";
+import { SeriesCard, SeriesCardSkeleton } from "@/components/series/SeriesCard";
+import { getStoryImageSize } from "@/components/story/storyLayout";
 import type { StorySeries } from "@/features/series/records";
 import { Analytics, deriveCharacterType } from "@/services/analytics/Analytics";
 import { useImpressionTracker } from "@/services/analytics/impressions";
-import {
-  COLUMN_COUNT,
-  COLUMN_GAP,
-  PADDING_HORIZONTAL,
-  PADDING_VERTICAL,
-  ROW_GAP,
-  useSeriesGridLayout,
-} from "./useSeriesGridLayout";
+
+const COLUMN_COUNT = 3;
+const COLUMN_GAP = 8;
+const ROW_GAP = 16;
+const PADDING_HORIZONTAL = 16;
+const PADDING_VERTICAL = 20;
+const PADDING_BOTTOM = 40;
+
+function useSeriesGridLayout() {
+  const width = Math.min(useWindowFrame().width, MAX_MOBILE_SCREEN_WIDTH);
+  const { bottom } = useSafeAreaInsets();
+  const room = width - 2 * PADDING_HORIZONTAL - COLUMN_GAP * (COLUMN_COUNT - 1);
+  return {
+    imageLength: getStoryImageSize(room / COLUMN_COUNT).imageWidth,
+    paddingBottom: PADDING_BOTTOM + (Platform.OS === "ios" ? bottom : 0),
+  };
+}
 
 type Props = {
   items: StorySeries[];
@@ -24,7 +37,7 @@ type Props = {
 /** Below the cover: two lines each of name and description. */
 const TEXT_HEIGHT = 110;
 
-const styles = StyleSheet.create({
+const SubscribedSeriesGridStyles = StyleSheet.create({
   list: { flex: 1, marginLeft: PADDING_HORIZONTAL - COLUMN_GAP / 2 },
   cell: { paddingBottom: ROW_GAP },
 });
@@ -49,7 +62,7 @@ export function SubscribedSeriesGrid({ items, fetchNextPage, hasNextPageFailed, 
   return (
     <ImpressionLegendList
       // Its columns take the whole width, with half of the gap on either side of each.
-      style={[styles.list, { width: COLUMN_COUNT * (imageLength + COLUMN_GAP) }]}
+      style={[SubscribedSeriesGridStyles.list, { width: COLUMN_COUNT * (imageLength + COLUMN_GAP) }]}
       data={items}
       keyExtractor={({ _id }) => _id}
       numColumns={COLUMN_COUNT}
@@ -65,7 +78,7 @@ export function SubscribedSeriesGrid({ items, fetchNextPage, hasNextPageFailed, 
         addImpression(item._id, impId);
       }}
       renderItem={({ item, index }) => (
-        <View style={styles.cell}>
+        <View style={SubscribedSeriesGridStyles.cell}>
           <SeriesCard
             series={item}
             isOwner={false}
@@ -77,5 +90,32 @@ export function SubscribedSeriesGrid({ items, fetchNextPage, hasNextPageFailed, 
         </View>
       )}
     />
+  );
+}
+
+const SubscribedSeriesGridSkeletonStyles = StyleSheet.create({
+  grid: { gap: ROW_GAP, paddingTop: PADDING_VERTICAL, paddingHorizontal: PADDING_HORIZONTAL },
+  row: { flexDirection: "row", gap: COLUMN_GAP },
+});
+
+const ROWS = ["first", "second"];
+const COLUMNS = [...Array(COLUMN_COUNT).keys()];
+
+export function SubscribedSeriesGridSkeleton() {
+  const { imageLength, paddingBottom } = useSeriesGridLayout();
+  return (
+    <View
+      aria-busy
+      aria-label="불러오는 중"
+      style={[SubscribedSeriesGridSkeletonStyles.grid, { paddingBottom }]}
+    >
+      {ROWS.map((row) => (
+        <View key={row} style={SubscribedSeriesGridSkeletonStyles.row}>
+          {COLUMNS.map((column) => (
+            <SeriesCardSkeleton key={column} imageLength={imageLength} />
+          ))}
+        </View>
+      ))}
+    </View>
   );
 }
