@@ -8,6 +8,6 @@ test.each([
   ["at a purchase of the plan itself", "2027-12-10T09:00", 10, "2028-01-10T09:00"],
   ["when that day is yet to come", "2027-03-10T23:00", 11, "2027-03-11T09:00"],
   ["when that day has passed", "2027-03-10T08:00", 9, "2027-04-09T09:00"],
-])("a monthly plan buys next, seen %s", (_when, from, day, due) => {
+])("the next purchase of a monthly plan, %s", (_when, from, day, due) => {
   expect(getNextDue(inSeoul(from), day)).toBe(inSeoul(due));
 });

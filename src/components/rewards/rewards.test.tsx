@@ -7,19 +7,18 @@ import { setPendingCrmReward, setPendingPushReward } from "@/features/rewards/re
 let backend: TestBackend;
 afterAll(() => backend.stop());
 
-test("rewards count at once where the balance is on screen", async () => {
+test("claiming a reward refreshes the balance", async () => {
   backend = await startBackend();
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
   const { TestRoot } = await import("@testing/TestRoot");
   const { rootQueryClient } = await import("@/services/query/rootQueryClient");
   const { reloadMyProfile } = await import("@/features/userProfile/myProfile");
   const { useGetPebbitInfo } = await import("@/features/wallet/balance");
-  const { useCrmRewardHandler } = await import("./rewardHandlers");
-  const { usePushRewardHandler } = await import("./rewardHandlers");
+  const { useCrmRewardHandler, usePushRewardHandler } = await import("./rewardHandlers");
   await signIn(backend);
   await reloadMyProfile();
 
-  function Held() {
+  function Balance() {
     useCrmRewardHandler();
     usePushRewardHandler();
     return <p>{useGetPebbitInfo().quantity}</p>;
@@ -27,7 +26,7 @@ test("rewards count at once where the balance is on screen", async () => {
   render(
     <QueryClientProvider client={rootQueryClient}>
       <TestRoot>
-        <Held />
+        <Balance />
       </TestRoot>
     </QueryClientProvider>,
   );

@@ -22,7 +22,7 @@ test.each([
   jest.useRealTimers();
 });
 
-test("who comes back in the morning reads that the attendance is open", () => {
+test("the button's text is updated when the app returns to the foreground", () => {
   jest.useFakeTimers({ now: Date.parse("2027-01-05T05:50+09:00") });
   const { result } = renderHook(() => useAttendanceButtonText("NOT_ATTENDED"));
   expect(result.current).toBe("출석불가");
@@ -42,7 +42,7 @@ test.each([
     '{"quantity":500,"title":"두 배"}',
     { defaultQuantity: 350, isDifferentFromDefault: true, quantity: 500, title: "두 배" },
   ],
-])("what the operators announce, %p, stands on the card", (value, expected) => {
+])("the reward with the feature flag's payload %p", (value, expected) => {
   const name = UNLEASH_TOGGLE_KEY.ATTENDANCE_MISSION_PEBBIT_QUANTITY;
   const toggle = { name, enabled: value !== undefined, payload: { type: "json", value } };
   useTogglesStore.setState({ toggles: { [name]: toggle as never } });

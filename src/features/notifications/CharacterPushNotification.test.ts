@@ -18,7 +18,7 @@ const setVisibility = (state: "hidden" | "visible") => {
   document.dispatchEvent(new Event("visibilitychange"));
 };
 
-test("the dot tells of characters that have written, and keeps what nobody contradicts", async () => {
+test("the red dot shows unread character messages and stays when the refetch fails", async () => {
   const { useNotificationToken } = await import("./deviceToken");
   const { rootQueryClient } = await import("@/services/query/rootQueryClient");
   const { useCharacterChatNotificationStore: store } = await import("@/features/chatList/stores");
@@ -31,7 +31,7 @@ test("the dot tells of characters that have written, and keeps what nobody contr
 
   const stop = CharacterPushNotification.start(rootQueryClient);
   const hasDot = () => store.getState().hasUnreadNotification;
-  // A character has written while the reader was away.
+  // The seed contains an unread message.
   await waitFor(() => expect(hasDot()).toBe(true));
 
   store.getState().setHasUnreadNotification(false);

@@ -21,8 +21,7 @@ afterAll(() => backend.stop());
 async function start() {
   const { TestRoot } = await import("@testing/TestRoot");
   const { rootQueryClient } = await import("@/services/query/rootQueryClient");
-  const { useAlarmSettings } = await import("./alarmSettings");
-  const { usePatchAlarmSettings } = await import("./alarmSettings");
+  const { useAlarmSettings, usePatchAlarmSettings } = await import("./alarmSettings");
   const { useNotificationPermission } = await import("./permission");
   const { usePostMarketingPush } = await import("./marketingConsent");
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -43,7 +42,7 @@ async function start() {
   return result;
 }
 
-test("a switch moves once the server has agreed, and nothing else does", async () => {
+test("a setting changes after the server has accepted it", async () => {
   const result = await start();
   const before = result.current.alarmSettings;
   await act(() => result.current.patch({ detail: { socialSettings: { newFollow: false } } }));
@@ -56,7 +55,7 @@ test("a switch moves once the server has agreed, and nothing else does", async (
   await screen.findByText("오류가 발생했어요");
 });
 
-test("the system is asked once, and its yes switches on what belongs to it", async () => {
+test("the system permission is requested once and enables the default settings", async () => {
   const result = await start();
   await act(() =>
     result.current.patch({
@@ -84,7 +83,7 @@ test("the system is asked once, and its yes switches on what belongs to it", asy
   expect(basic.marketingPush).toBeNull();
 });
 
-test("registering for the reward gives the consent, once", async () => {
+test("claiming the marketing reward gives the consent and works once", async () => {
   const result = await start();
   await act(() => result.current.register());
   await waitFor(() => expect(result.current.alarmSettings.basic.marketingPush).not.toBeNull());

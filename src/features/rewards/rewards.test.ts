@@ -1,6 +1,6 @@
 import { createRewardClaimer, extractAndStripNotificationId, useCrmRewardStore } from "./rewards";
 
-test("rewards are claimed one after another, none twice, and a refused one again when it is asked for anew", async () => {
+test("rewards are claimed one at a time and once; failed claims can be repeated", async () => {
   let pending: string | null = null;
   const claimed: string[] = [];
   const onFailure = jest.fn();

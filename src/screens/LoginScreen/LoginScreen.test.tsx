@@ -27,7 +27,7 @@ afterEach(() => {
   useCurrentUserStore.getState().clearCurrentUser();
 });
 
-test("who starts here may look around first; who was sent here from a link signs in", () => {
+test("the screen can be closed unless a link requires a login", () => {
   open(["LoginScreen", "BottomTabNavigator"], true);
   expect(screen.queryByRole("button", { name: "닫기" })).toBeNull();
   act(() => useRedirectUrlStore.getState().clearRedirectUrl());
@@ -36,8 +36,8 @@ test("who starts here may look around first; who was sent here from a link signs
 });
 
 test.each([
-  ["a guest who leaves gives up the screen that asked for an account", false],
-  ["who has signed in goes on to it", true],
+  ["leaving without a login clears the redirect", false],
+  ["the redirect is kept after a login", true],
 ])("%s", (_name, signsIn) => {
   open(["BottomTabNavigator", "LoginScreen"], true);
   act(() => navigationRef.navigate("LoginScreen"));

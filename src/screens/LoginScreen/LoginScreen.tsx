@@ -22,7 +22,7 @@ import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { LoginAnalytics } from "./LoginAnalytics";
 
 /** Users who leave without logging in aren't redirected after a later login. */
-function useForgetRedirectOnLeave() {
+function useClearRedirectOnLeave() {
   const navigation = useNavigation();
   useEffect(
     () =>
@@ -35,27 +35,30 @@ function useForgetRedirectOnLeave() {
   );
 }
 
-const COUNT = 16;
-const FOLDER = `${ENV.IMAGE_URL}/tavio/graphics/login/20260610`;
+const IMAGE_COUNT = 16;
+const IMAGE_FOLDER = `${ENV.IMAGE_URL}/tavio/graphics/login/20260610`;
 
-const IllustrationStyles = StyleSheet.create({
+const illustrationStyles = StyleSheet.create({
   box: { width: 300, aspectRatio: 1.1857707509881423 },
   fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
 });
 
 /** Shows the next picture on press. */
 function Illustration() {
-  const [index, setIndex] = useState(() => Math.floor(Math.random() * COUNT));
+  const [index, setIndex] = useState(() => Math.floor(Math.random() * IMAGE_COUNT));
   return (
     <Pressable
-      style={IllustrationStyles.box}
+      style={illustrationStyles.box}
       accessibilityRole="button"
       accessibilityLabel="다른 그림 보기"
-      onPress={() => setIndex((index + 1) % COUNT)}
+      onPress={() => setIndex((index + 1) % IMAGE_COUNT)}
     >
       <LayoutAnimationConfig skipEntering>
-        <Animated.View key={index} style={IllustrationStyles.fill} entering={FadeIn} exiting={FadeOut}>
-          <CachedImage uri={`${FOLDER}/login_asset_${index + 1}_app.webp`} style={IllustrationStyles.fill} />
+        <Animated.View key={index} style={illustrationStyles.fill} entering={FadeIn} exiting={FadeOut}>
+          <CachedImage
+            uri={`${IMAGE_FOLDER}/login_asset_${index + 1}_app.webp`}
+            style={illustrationStyles.fill}
+          />
         </Animated.View>
       </LayoutAnimationConfig>
     </Pressable>
@@ -113,7 +116,7 @@ export default function LoginScreen() {
   const { redirectUrl, clearRedirectUrl } = useRedirectUrlStore();
   const dismissLoginGate = useGuestLoginGateStore((state) => state.dismissLoginGate);
   const { quantity } = useGetRewardPebbitQuantity("welcomePebbit");
-  useForgetRedirectOnLeave();
+  useClearRedirectOnLeave();
 
   const close = () => {
     LoginAnalytics.logClickLoginPageBtn({ btn_type: "back" });

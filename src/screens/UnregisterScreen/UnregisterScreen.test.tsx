@@ -29,7 +29,7 @@ async function open() {
     });
 }
 
-test("an account that was given up is left, also without a connection; no foreign page can end a session", async () => {
+test("deleting the account logs out, also offline; messages of other pages are ignored", async () => {
   const report = await open();
   await report({ success: true }, "https://evil.example");
   await new Promise((resolve) => setTimeout(resolve, 1000));
@@ -38,7 +38,7 @@ test("an account that was given up is left, also without a connection; no foreig
   await waitFor(() => expect(isSignedIn()).toBe(false));
 });
 
-test("a failure closes the page and says why; one without a reason leaves it open", async () => {
+test("a failure with a message closes the page; without a message it stays open", async () => {
   const report = await open();
   await report({ success: false, error: { message: "" } });
   expect(getOpenScreens()).toEqual(["MyInfoScreen", "UnregisterScreen"]);

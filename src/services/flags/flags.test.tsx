@@ -14,8 +14,7 @@ beforeAll(async () => {
   backend = await startBackend();
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
   ({ UnleashProvider } = await import("./UnleashProvider"));
-  const { useVariant } = await import("./flags");
-  const { useAppFeatureFlag } = await import("./flags");
+  const { useVariant, useAppFeatureFlag } = await import("./flags");
   const { useCurrentUserStore } = await import("@/services/session/useCurrentUserStore");
   const { userStorage } = await import("@/services/storage/storages");
   setCurrentUser = (user) => {

@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test("a nudge rests for a day after any other, and longer after its own kind", () => {
+test("nudges have a cooldown, longer for the same type", () => {
   expect(openAlarmNudge(launch)).toBe(true);
   jest.advanceTimersByTime(23 * HOUR);
   expect(openAlarmNudge(welcome)).toBe(false);
@@ -33,7 +33,7 @@ test("a nudge rests for a day after any other, and longer after its own kind", (
   expect(openAlarmNudge(launch)).toBe(true);
 });
 
-test("who has said no three times isn't asked again", () => {
+test("a nudge isn't shown after three dismissals", () => {
   const { recordDismiss, resetDismissCount } = useAlarmNudgeStore.getState();
   for (const _time of [1, 2, 3]) recordDismiss(AlarmNudgeType.APP_LAUNCH);
   expect(openAlarmNudge(launch)).toBe(false);
@@ -41,7 +41,7 @@ test("who has said no three times isn't asked again", () => {
   expect(openAlarmNudge(launch)).toBe(true);
 });
 
-test("the offer of the reward has a title and events of its own", () => {
+test("nudges that offer the reward have their own title and events", () => {
   const open = (request: AlarmNudgeRequest) => {
     useAlarmNudgeStore.getState().resetAll();
     openAlarmNudge(request);
