@@ -1,6 +1,8 @@
-import { type ReactElement, type Ref, useEffect, useState } from "react";
+import { type ReactElement, type ReactNode, type Ref, useEffect, useState } from "react";
 import { type FlatList, type FlatListProps, StyleSheet, View } from "react-native";
 import { EmptyCase } from "@/components/common/design/EmptyCase";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
 import type { ItemImpressionProps } from "@/components/common/impressions/useItemImpressions";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
@@ -108,3 +110,13 @@ export function BaseChatRoomList<Item extends { _id: string }>({
     />
   );
 }
+
+/** Stands above the rows, with what can be done to the whole list. */
+export const ListHeading = ({ children }: { children: ReactNode }) => (
+  <HStack alignItems="center" justifyContent="space-between" pl={16} pr={8} style={{ minHeight: 48 }}>
+    <Typo accessibilityRole="header" size="sm" weight="semibold">
+      채팅 목록
+    </Typo>
+    <HStack alignItems="center">{children}</HStack>
+  </HStack>
+);

@@ -1,16 +1,49 @@
+import { memo } from "react";
 import { NavigationHeader } from "@/components/common/design/NavigationHeader";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { hitSlop } from "@/components/common/layouts/layout";
+import { Tabs } from "@/components/common/tabs/Tabs";
 import { ChatTab } from "@/components/home/ChatTab";
 import { useCharacterChatNotificationStore, useChatRoomListStore } from "@/features/chatList/stores";
 import { useGateAction } from "@/features/session/useGateAction";
-import { CONTENT_CATEGORY } from "@/lib/contentCategory";
+import { CONTENT_CATEGORY, STORY_CONTENT_CATEGORY, type StoryContentCategory } from "@/lib/contentCategory";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { CharacterChatsContainer } from "./components/CharacterChatsContainer";
-import { StoryChatRoomList } from "./components/StoryChatRoomList";
+import { CharacterChatsContainer } from "./CharacterChatsContainer";
+import { EpisodeChatsContainer } from "./EpisodeChatsContainer";
+import { PartyChatsContainer } from "./PartyChatsContainer";
+
+type Props = { storyTab: StoryContentCategory; setStoryTab: (tab: StoryContentCategory) => void };
+
+const { EPISODE, PARTY } = STORY_CONTENT_CATEGORY;
+
+/** Stories are played alone or in a party. */
+const StoryChatRoomList = memo(function StoryChatRoomList({ storyTab, setStoryTab }: Props) {
+  const isEpisode = storyTab === EPISODE;
+  return (
+    <Tabs
+      lazy
+      swipeEnabled={false}
+      showTabSeparator
+      customIndex={isEpisode ? 0 : 1}
+      onIndexChange={(index) => setStoryTab(index === 0 ? EPISODE : PARTY)}
+      tabs={[
+        {
+          key: EPISODE,
+          title: "에피소드",
+          renderComponent: () => <EpisodeChatsContainer isActive={isEpisode} />,
+        },
+        {
+          key: PARTY,
+          title: "파티챗",
+          renderComponent: () => <PartyChatsContainer isActive={!isEpisode} />,
+        },
+      ]}
+    />
+  );
+});
 
 /** The tab with all chats of the reader. */
 export default function ChatRoomListScreen() {

@@ -1,3 +1,4 @@
+import { ListHeading } from "@/components/chatList/BaseChatRoomList";
 import { PartyChatRoomList } from "@/components/chatList/PartyChatRoomList";
 import { Button } from "@/components/common/design/Button";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
@@ -12,7 +13,6 @@ import type { UserPartyChat } from "@/features/partyChat/records";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { ListHeading } from "./ListHeading";
 
 const DELETED = "삭제된 파티챗은 다시 복구할 수 없어요";
 const DELETED_BY_HOST =

@@ -1,4 +1,5 @@
 import { useEffect } from "react";
+import { ListHeading } from "@/components/chatList/BaseChatRoomList";
 import { CharacterChatRoomList } from "@/components/chatList/CharacterChatRoomList";
 import { Button } from "@/components/common/design/Button";
 import { usePullToRefresh } from "@/components/common/lists/RefreshFrame";
@@ -15,7 +16,6 @@ import { useCharacterChatNotificationStore } from "@/features/chatList/stores";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { ListHeading } from "./ListHeading";
 
 /** The reader's chats with characters. */
 export function CharacterChatsContainer() {

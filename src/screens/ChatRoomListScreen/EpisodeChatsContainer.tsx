@@ -1,18 +1,75 @@
+import Ellipsis from "lucide-react-native/icons/ellipsis";
+import FolderPlus from "lucide-react-native/icons/folder-plus";
 import { type RefObject, useRef } from "react";
 import type { FlatList } from "react-native";
 import { AutoOrganizePreviewSheet } from "@/components/chatFolders/AutoOrganizePreviewSheet";
 import { CreateChatFolderModal } from "@/components/chatFolders/CreateChatFolderModal";
+import { FolderPreviewSection } from "@/components/chatFolders/FolderPreviewSection";
 import { MoveChatsSheet, useMoveToFolder } from "@/components/chatFolders/MoveChatsSheet";
 import { RenameChatFolderModal } from "@/components/chatFolders/RenameChatFolderModal";
+import { ListHeading } from "@/components/chatList/BaseChatRoomList";
 import { EpisodeChatRoomList } from "@/components/chatList/EpisodeChatRoomList";
+import { IconButton } from "@/components/common/design/IconButton";
+import { VStack } from "@/components/common/design/stacks/VStack";
 import {
   ImpressionTrackingProvider,
   useImpressionTrackingContext,
 } from "@/components/common/impressions/ImpressionTrackingProvider";
+import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
+import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
-import { EpisodeListHeader } from "./EpisodeListHeader";
-import { useEpisodeChatsContainer } from "./useEpisodeChatsContainer";
-import { useFolderPreview } from "./useFolderPreview";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useEpisodeChatsContainer, useFolderPreview } from "./useEpisodeChatsContainer";
+
+/** Opens what can be done to the whole list of story chats. */
+function useChatListMenu({ onPressAutoOrganize }: { onPressAutoOrganize: () => void }) {
+  const navigation = useRootNavigation();
+  const showActions = useActionSheet();
+  return () =>
+    showActions({
+      actions: [
+        <ActionSheetItem
+          key="edit"
+          title="채팅방 목록 편집"
+          onPress={() => navigation.navigate("ChatRoomEditListScreen")}
+        />,
+        <ActionSheetItem key="organize" title="자동 정리" onPress={onPressAutoOrganize} />,
+      ],
+    });
+}
+
+type Props = { folders: ReturnType<typeof useFolderPreview>; isActive: boolean };
+
+/** The folders, and the heading of the chats that are in none. */
+function EpisodeListHeader({ folders, isActive }: Props) {
+  const openMenu = useChatListMenu(folders);
+  return (
+    <VStack>
+      {folders.hasFailed ? (
+        <ListFailure title="보관함을 불러오지 못했어요" onRetry={folders.retry} />
+      ) : (
+        <FolderPreviewSection {...folders.sectionProps} isActive={isActive} />
+      )}
+      <ListHeading>
+        <IconButton
+          icon={FolderPlus}
+          variant="plain"
+          size="medium"
+          accessibilityLabel="새 보관함 만들기"
+          onPress={folders.onPressAddFolder}
+        />
+        <IconButton
+          icon={Ellipsis}
+          variant="plain"
+          size="medium"
+          accessibilityLabel="채팅 목록 메뉴"
+          onPress={openMenu}
+        />
+      </ListHeading>
+    </VStack>
+  );
+}
 
 type ListRef = RefObject<FlatList<EpisodeChatRoomListItem> | null>;
 

@@ -1,7 +1,12 @@
 import { useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { usePullToRefresh } from "@/components/common/lists/RefreshFrame";
-import { chatFolderInfiniteQuery } from "@/features/chatFolders/queries";
+import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
+import { useFolderRowActions, useOpenChatFolder } from "@/features/chatFolders/folderRows";
+import { chatFolderInfiniteQuery, useChatFolders } from "@/features/chatFolders/queries";
+import type { ChatFolder } from "@/features/chatFolders/records";
+import { useAutoOrganize } from "@/features/chatFolders/useAutoOrganize";
 import { useReloadOnReturn, useRoomPress } from "@/features/chatList/roomList";
 import {
   useDeleteChat,
@@ -12,6 +17,7 @@ import {
 import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
 import { Analytics } from "@/services/analytics/Analytics";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 /** What the tab of story chats shows and can do to them. */
 export function useEpisodeChatsContainer({ isActive }: { isActive: boolean }) {
@@ -74,5 +80,55 @@ export function useEpisodeChatsContainer({ isActive }: { isActive: boolean }) {
     onPressPin,
     onPressDeleteChat: (chat: EpisodeChatRoomListItem) => void onPressDeleteChat(chat),
     onPressUpdateChatTitle,
+  };
+}
+
+/** The reader's folders above their loose chats, and what can be done with them. */
+export function useFolderPreview() {
+  const navigation = useRootNavigation();
+  const { folders, isLoading, failure, retry } = useChatFolders();
+  const { rowActions } = useFolderRowActions();
+  const { logFolderImpression, openFolder } = useOpenChatFolder();
+  const autoOrganize = useAutoOrganize();
+  const [renameTarget, setRenameTarget] = useState<ChatFolder | null>(null);
+  const [createModalOpen, setCreateModalOpen] = useState(false);
+  const isEmpty = folders.length === 0;
+
+  function onPressAutoOrganize() {
+    ChatFolderAnalytics.logEvent("click_folder_auto_organize_btn", { is_empty: isEmpty });
+    void autoOrganize.startPreview();
+  }
+  return {
+    isEmpty,
+    isLoading,
+    hasFailed: failure === "all",
+    retry,
+    /** For `FolderPreviewSection`. */
+    sectionProps: {
+      folders,
+      isLoading,
+      rowActions,
+      onPressFolder: (folder: ChatFolder, index: number) => openFolder({ folder, index }),
+      onPressMore() {
+        ChatFolderAnalytics.logEvent("click_folder_more_btn", {});
+        navigation.navigate("FolderFullViewScreen");
+      },
+      onPressAutoOrganize,
+      onRequestRename: setRenameTarget,
+      onFolderImpression: (folder: ChatFolder, index: number, impId: string) =>
+        logFolderImpression({ folder, impId, index }),
+    },
+    onPressAutoOrganize,
+    onPressAddFolder() {
+      ChatFolderAnalytics.logClickFolderCreateBtn({ isEmpty });
+      setCreateModalOpen(true);
+    },
+    createProps: { visible: createModalOpen, onClose: () => setCreateModalOpen(false) },
+    renameProps: {
+      visible: renameTarget !== null,
+      folder: renameTarget,
+      onClose: () => setRenameTarget(null),
+    },
+    autoOrganizeProps: autoOrganize.sheetProps,
   };
 }
