@@ -1,11 +1,85 @@
+import Ellipsis from "lucide-react-native/icons/ellipsis";
+import { StyleSheet, View } from "react-native";
 import { MoveChatsSheet } from "@/components/chatFolders/MoveChatsSheet";
 import { RenameChatFolderModal } from "@/components/chatFolders/RenameChatFolderModal";
 import { EpisodeChatRoomList } from "@/components/chatList/EpisodeChatRoomList";
-import { FolderDetailEditBottomBar } from "@/components/chatList/selection";
+import { FolderDetailEditBottomBar, SelectionHeader } from "@/components/chatList/selection";
+import { EmptyCase } from "@/components/common/design/EmptyCase";
+import { IconButton } from "@/components/common/design/IconButton";
+import { NavigationHeader } from "@/components/common/design/NavigationHeader";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
-import { EmptyFolder } from "./components/EmptyFolder";
-import { FolderDetailHeader } from "./components/FolderDetailHeader";
-import { useFolderDetailScreen } from "./hooks/useFolderDetailScreen";
+import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
+import { useFolderDetailScreen } from "./useFolderDetailScreen";
+
+type FolderDetailHeaderProps = {
+  allLoadedSelected: boolean;
+  displayName: string;
+  isEditing: boolean;
+  onPressBack: () => void;
+  onPressCloseEdit: () => void;
+  onPressMeatball: () => void;
+  onPressToggleSelectAll: () => void;
+};
+
+const FolderDetailHeader = ({
+  allLoadedSelected,
+  displayName,
+  isEditing,
+  onPressBack,
+  onPressCloseEdit,
+  onPressMeatball,
+  onPressToggleSelectAll,
+}: FolderDetailHeaderProps) =>
+  isEditing ? (
+    <SelectionHeader
+      allSelected={allLoadedSelected}
+      onPressClose={onPressCloseEdit}
+      onPressToggleSelectAll={onPressToggleSelectAll}
+    />
+  ) : (
+    <NavigationHeader
+      variant="back"
+      title={displayName}
+      onBackPress={onPressBack}
+      rightSlot={
+        <IconButton
+          icon={Ellipsis}
+          variant="plain"
+          size="large"
+          accessibilityLabel="더보기"
+          onPress={onPressMeatball}
+        />
+      }
+    />
+  );
+
+type EmptyFolderProps = { isRefreshing: boolean; onRefresh: () => void; onPressShowChatList: () => void };
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  middle: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
+});
+
+/** It can be pulled, too: chats may have come from another device. */
+const EmptyFolder = ({ isRefreshing, onRefresh, onPressShowChatList }: EmptyFolderProps) => (
+  <CustomRefreshFlatList
+    data={[]}
+    renderItem={null}
+    refreshControl={{ refreshing: isRefreshing, onRefresh }}
+    contentContainerStyle={styles.content}
+    ListEmptyComponent={
+      <View style={styles.middle}>
+        <EmptyCase
+          title="채팅 목록이 없어요"
+          description="보관함에 채팅 목록을 추가해보세요"
+          buttonLabel="채팅 목록 보기"
+          buttonVariant="secondary"
+          onPressButton={onPressShowChatList}
+        />
+      </View>
+    }
+  />
+);
 
 /** The chats of one folder. */
 export default function FolderDetailScreen() {

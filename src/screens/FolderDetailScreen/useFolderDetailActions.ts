@@ -1,12 +1,15 @@
+import { useState } from "react";
+import type { MoveChatsSheetOptions } from "@/components/chatFolders/MoveChatsSheet";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
 import { confirmFolderDeletion } from "@/features/chatFolders/folderRows";
-import { useDeleteChatFolder } from "@/features/chatFolders/mutations";
+import { useDeleteChatFolder, useMoveChats } from "@/features/chatFolders/mutations";
+import type { ChatFolder } from "@/features/chatFolders/records";
 import { useDeleteChat, useDeleteChatsInline } from "@/features/chatList/storyChats";
 import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 import { Analytics } from "@/services/analytics/Analytics";
 
-type Options = {
+type FolderDetailDeleteActionsOptions = {
   folderId: string;
   screenName: string;
   selectedChatIds: string[];
@@ -29,7 +32,7 @@ export function useFolderDetailDeleteActions({
   selectedChatIds,
   onClearSelection,
   onFolderDeleted,
-}: Options) {
+}: FolderDetailDeleteActionsOptions) {
   const { mutate: deleteChat } = useDeleteChat();
   const { mutateAsync: deleteChats, isPending: isDeleting } = useDeleteChatsInline();
   const { mutateAsync: deleteFolder } = useDeleteChatFolder();
@@ -79,5 +82,50 @@ export function useFolderDetailDeleteActions({
     handlePressDeleteSingleChat: (chat: EpisodeChatRoomListItem) => void handlePressDeleteSingleChat(chat),
     handlePressDeleteSelected: () => void handlePressDeleteSelected(),
     handlePressDeleteFolder: () => void handlePressDeleteFolder(),
+  };
+}
+
+type FolderDetailMoveSheetOptions = {
+  folderId: string;
+  folders: ChatFolder[];
+  selectedChatIds: string[];
+  onMoveSelectedSuccess: () => void;
+};
+
+/** Asks where chats of the folder shall go, and moves them. */
+export function useFolderDetailMoveSheet({
+  folderId,
+  folders,
+  selectedChatIds,
+  onMoveSelectedSuccess,
+}: FolderDetailMoveSheetOptions) {
+  const { mutateAsync: moveChats } = useMoveChats();
+  const [moveChatsSheetOptions, setOptions] = useState<MoveChatsSheetOptions | null>(null);
+
+  const ask = (chatIds: string[], onSuccess?: () => void) =>
+    setOptions({
+      folders,
+      excludeFolderId: folderId,
+      analytics: { chatCount: chatIds.length, folderId, isInFolder: true },
+      onConfirm: (targetFolderId) =>
+        // The mutation itself tells of a failure.
+        void moveChats({ chatIds, targetFolderId }).then(onSuccess, () => {}),
+    });
+
+  return {
+    moveChatsSheetOptions,
+    handleDismissMoveChatsSheet: () => setOptions(null),
+    handleLongPressMoveToFolder: ({ _id }: EpisodeChatRoomListItem) => ask([_id]),
+    handlePressMoveSelected() {
+      const chatCount = selectedChatIds.length;
+      if (!chatCount) return;
+      ChatFolderAnalytics.logClickFolderChatManageBtn({
+        btnType: "move",
+        chatCount,
+        folderId,
+        isInFolder: true,
+      });
+      ask(selectedChatIds, onMoveSelectedSuccess);
+    },
   };
 }
