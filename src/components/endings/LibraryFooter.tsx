@@ -6,13 +6,13 @@ import { Dialog } from "@/components/common/popups/Dialog";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { deleteCustomEndingCards } from "@/features/collectedEndings/api";
 import {
-  type EndingPlace,
+  type EndingListParams,
   refreshEndingCards,
   useChangePrimaryEndingCard,
 } from "@/features/collectedEndings/customCards";
 import { type DeleteOutcome, type LibraryMode, MARGIN, type PrimaryOutcome } from "./LibraryCardItem";
 
-type Options = EndingPlace & {
+type Options = EndingListParams & {
   epilogueId: string;
   cardIds: string[];
   onAction?: (outcome: DeleteOutcome) => void;

@@ -13,7 +13,6 @@ import type {
   ShareBaseInfo,
 } from "./records";
 
-/** Has another card stand for the epilogue. */
 export const changePrimaryEndingCard = (epilogueId: string, endingCardId: string) =>
   ApiInstance.Tavio.post<void>(apiPath`/collected-endings/epilogues/${epilogueId}/ending-cards/primary`, {
     endingCardId,
@@ -27,7 +26,7 @@ export const deleteCustomEndingCards = (epilogueId: string, customEndingCardIds:
 
 export type CardTarget = { storyId: string; epilogueId: string };
 
-/** Has a card made for an epilogue, and pays for it. */
+/** Orders a custom card, which costs pebbits. */
 export const generateCustomEndingCard = ({ storyId, epilogueId }: CardTarget, options?: AxiosRequestConfig) =>
   ApiInstance.TavioGen.post<{ requestId: string }>(
     apiPath`/story-endings/stories/${storyId}/epilogues/${epilogueId}/ending-cards/custom`,
@@ -38,11 +37,11 @@ export const generateCustomEndingCard = ({ storyId, epilogueId }: CardTarget, op
 export type CollectedCustomEndingCards = {
   snapshotId: string;
   orderBy: EpilogueOrder;
-  /** Leaves out those whose text could not be written. */
+  /** Leaves out epilogues whose text failed to generate. */
   exceptError?: boolean;
 };
 
-/** The epilogues that have cards of the reader's own. */
+/** The epilogues that have custom cards. */
 export const getCollectedCustomEndingCards = ({
   snapshotId,
   ...params
@@ -108,6 +107,6 @@ export const getShareEpilogues = ({ storyId, baseSetId, ...params }: ShareEpilog
     { params },
   );
 
-/** Tells that the newly collected endings have been looked at. */
+/** Marks the story's new endings as seen. */
 export const postCollectedEndingsCheck = ({ storyId }: { storyId: string }) =>
   ApiInstance.Tavio.post<void>(apiPath`/collected-endings/stories/${storyId}/check`);

@@ -9,11 +9,11 @@ import { type CardTarget, changePrimaryEndingCard, generateCustomEndingCard } fr
 import { collectedEndingsInfiniteQueries, collectedEndingsQueryKeys } from "./queries";
 import type { CustomEndingCardCostInfo, CustomEndingCardStatus, Epilogue } from "./records";
 
-/** What the next card costs. */
+/** The price of the next card. */
 export const getCustomEndingCardPrice = ({ currentPrice, originalPrice }: CustomEndingCardCostInfo) =>
   currentPrice ?? originalPrice;
 
-/** After a card was ordered, and also after that failed: only the answer may have been lost. */
+/** Also runs after a failed request, since the server may have accepted the order. */
 function refreshAfterOrder(queryClient: QueryClient) {
   for (const queryKey of [
     collectedEndingsInfiniteQueries.getCollectedEpilogues._def,
@@ -25,10 +25,11 @@ function refreshAfterOrder(queryClient: QueryClient) {
   void refreshBalances(queryClient);
 }
 
-export type EndingPlace = { snapshotId?: string; endingId?: string };
+/** Identifies the lists that show an ending's cards. */
+export type EndingListParams = { snapshotId?: string; endingId?: string };
 
-/** Asks anew for the lists, in all their orders, that show an ending's cards. */
-export function refreshEndingCards(queryClient: QueryClient, { snapshotId, endingId }: EndingPlace) {
+/** Refetches the lists, in every order, that show an ending's cards. */
+export function refreshEndingCards(queryClient: QueryClient, { snapshotId, endingId }: EndingListParams) {
   if (!snapshotId) return;
   const { getCollectedEpilogues, getCollectedCustomEndingCards } = collectedEndingsInfiniteQueries;
   if (endingId)
@@ -38,20 +39,20 @@ export function refreshEndingCards(queryClient: QueryClient, { snapshotId, endin
   void queryClient.invalidateQueries({ queryKey: [...getCollectedCustomEndingCards._def, { snapshotId }] });
 }
 
-type ChangePrimaryEndingCardOptions = EndingPlace & {
+type PrimaryCardOptions = EndingListParams & {
   epilogueId: string;
   onError?: () => void;
   onSuccess?: (cardId: string) => void;
 };
 
-/** Chooses the card that stands for an epilogue. */
+/** Changes the card that represents an epilogue. */
 export function useChangePrimaryEndingCard({
   epilogueId,
   endingId,
   snapshotId,
   onError,
   onSuccess,
-}: ChangePrimaryEndingCardOptions) {
+}: PrimaryCardOptions) {
   const queryClient = useQueryClient();
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
@@ -74,11 +75,11 @@ export function useChangePrimaryEndingCard({
   return { changePrimary, isPending };
 }
 
-const WAIT_MS = 5000;
+const POLLING_MS = 5000;
 
-type CustomEndingCardStatusPollingOptions = {
+type PollingOptions = {
   epilogueId: string;
-  /** The card that is being made, if any. */
+  /** Polling starts when the request's id is known. */
   requestId?: string;
   onCompleted?: () => void;
   onFailed?: () => void;
@@ -87,25 +88,25 @@ type CustomEndingCardStatusPollingOptions = {
 const isFinal = (answer?: CustomEndingCardStatus) =>
   answer?.status === "COMPLETED" || answer?.status === "FAILED";
 
-/** Follows a card that is being made. A failed status request counts as a failure, though a later one may succeed. */
+/** Polls until the card is finished. A failed status request counts as a failure, but polling continues. */
 export function useCustomEndingCardStatusPolling({
   epilogueId,
   requestId = "",
   onCompleted,
   onFailed,
-}: CustomEndingCardStatusPollingOptions) {
+}: PollingOptions) {
   const queryClient = useQueryClient();
   const toast = useToast();
   const { data, dataUpdatedAt, errorUpdatedAt } = useQuery({
     ...collectedEndingsQueryKeys.getCustomEndingCardStatus({ epilogueId, requestId }),
     enabled: ({ state }) => requestId !== "" && !isFinal(state.data),
-    refetchInterval: WAIT_MS,
+    refetchInterval: POLLING_MS,
     retry: false,
   });
   const isCompleted = data?.status === "COMPLETED";
   const isFailed = data?.status === "FAILED" || errorUpdatedAt > dataUpdatedAt;
 
-  const tellEnd = useEffectEvent(() => {
+  const handleEnd = useEffectEvent(() => {
     for (const queryKey of [
       collectedEndingsInfiniteQueries.getCollectedEpilogues._def,
       collectedEndingsInfiniteQueries.getCollectedCustomEndingCards._def,
@@ -119,7 +120,7 @@ export function useCustomEndingCardStatusPolling({
     onFailed?.();
   });
   useEffect(() => {
-    if (isCompleted || isFailed) tellEnd();
+    if (isCompleted || isFailed) handleEnd();
   }, [isCompleted, isFailed]);
 
   return {
@@ -130,20 +131,20 @@ export function useCustomEndingCardStatusPolling({
   };
 }
 
-type GenerateCustomEndingCardOptions = CardTarget & {
+type GenerationOptions = CardTarget & {
   enabled?: boolean;
   onError?: (error: Error) => void;
   onSuccess?: () => void;
 };
 
-/** Orders a card of the reader's own for an epilogue. */
+/** Orders a custom card for an epilogue. */
 export function useGenerateCustomEndingCard({
   enabled = true,
   storyId,
   epilogueId,
   onError,
   onSuccess,
-}: GenerateCustomEndingCardOptions) {
+}: GenerationOptions) {
   const queryClient = useQueryClient();
   const sendPaid = usePaidRequest();
   const { mutate, data, isPending, reset } = useMutation({
@@ -159,41 +160,39 @@ export function useGenerateCustomEndingCard({
     },
     isPending,
     requestId: data?.requestId,
-    forget: reset,
+    reset,
   };
 }
 
-type GenerateCustomEndingCardWithLoadingOptions = {
-  focusedEpilogue?: Epilogue;
-  storyId: string;
-  onError?: (error: Error) => void;
-};
-
-/** Orders a card for the epilogue in focus, and knows for which one it is being made. */
+/** Orders a card for the focused epilogue and returns the epilogue whose card is being generated. */
 export function useGenerateCustomEndingCardWithLoading({
   focusedEpilogue,
   storyId,
   onError,
-}: GenerateCustomEndingCardWithLoadingOptions) {
-  const [orderedFor, setOrderedFor] = useState<string>();
-  const { generate, isPending, requestId, forget } = useGenerateCustomEndingCard({
+}: {
+  focusedEpilogue?: Epilogue;
+  storyId: string;
+  onError?: (error: Error) => void;
+}) {
+  const [orderedEpilogueId, setOrderedEpilogueId] = useState<string>();
+  const { generate, isPending, requestId, reset } = useGenerateCustomEndingCard({
     enabled: focusedEpilogue !== undefined,
     storyId,
     epilogueId: focusedEpilogue?._id ?? "",
     onError,
   });
   const { isPolling } = useCustomEndingCardStatusPolling({
-    epilogueId: orderedFor ?? "",
+    epilogueId: orderedEpilogueId ?? "",
     requestId,
-    onCompleted: forget,
-    onFailed: forget,
+    onCompleted: reset,
+    onFailed: reset,
   });
   return {
     generate() {
-      setOrderedFor(focusedEpilogue?._id);
+      setOrderedEpilogueId(focusedEpilogue?._id);
       generate();
     },
-    generatingEpilogueId: isPolling ? orderedFor : undefined,
+    generatingEpilogueId: isPolling ? orderedEpilogueId : undefined,
     isPending,
   };
 }

@@ -30,17 +30,19 @@ import {
 } from "./api";
 import type { EpilogueOrder, EpiloguePage } from "./records";
 
-const PAGE = 20;
-
-/** What begins with a list's `_def` and some of its parameters addresses all lists that have these. */
+const PAGE_SIZE = 20;
 export const collectedEndingsInfiniteQueries = {
-  getCollectedEpilogues: createCursorPaginationQuery(getCollectedEpilogues, PAGE, "getCollectedEpilogues"),
+  getCollectedEpilogues: createCursorPaginationQuery(
+    getCollectedEpilogues,
+    PAGE_SIZE,
+    "getCollectedEpilogues",
+  ),
   getCollectedCustomEndingCards: createCursorPaginationQuery(
     getCollectedCustomEndingCards,
-    PAGE,
+    PAGE_SIZE,
     "getCollectedCustomEndingCards",
   ),
-  getShareEpilogues: createCursorPaginationQuery(getShareEpilogues, PAGE, "getShareEpilogues"),
+  getShareEpilogues: createCursorPaginationQuery(getShareEpilogues, PAGE_SIZE, "getShareEpilogues"),
 };
 
 export const collectedEndingsQueryKeys = createQueryKeys("@collectedEndings", {
@@ -71,17 +73,18 @@ export const collectedEndingsQueryKeys = createQueryKeys("@collectedEndings", {
   }),
 });
 
-type InvalidateCollectedEndingsNewStatusOptions = { queryClient: QueryClient; storyId: string };
-
 export const invalidateCollectedEndingsNewStatus = ({
   queryClient,
   storyId,
-}: InvalidateCollectedEndingsNewStatusOptions) =>
+}: {
+  queryClient: QueryClient;
+  storyId: string;
+}) =>
   queryClient.invalidateQueries({
     queryKey: collectedEndingsQueryKeys.getCollectedEndingsNewStatus({ storyId }).queryKey,
   });
 
-/** Marks the story's new endings as seen. When that fails, the next look tries again. */
+/** Marks the story's new endings as seen. */
 export function useCheckCollectedEndings({ storyId }: { storyId: string }) {
   const queryClient = useQueryClient();
   const { mutate } = useMutation({
@@ -100,7 +103,7 @@ export function useGetCollectedEndingsByBaseSet(params: BaseSetEndings) {
     endings: data?.endings ?? [],
     isLoading,
     isFetching,
-    /** Nothing is known yet, also while it is asked for again. */
+    /** Stays true during a retry, unlike `isError`. */
     hasFailed: errorUpdateCount > 0 && !data,
     refetch,
   };
@@ -114,13 +117,12 @@ export function useGetCollectedEndingsInfoBySnapshot({ snapshotId }: { snapshotI
     startingSets: data?.startingSets ?? [],
     endingCards: data?.endingCards ?? [],
     isLoading,
-    /** Nothing is known. */
     hasFailed: isError && !data,
     refetch,
   };
 }
 
-/** Whether the story has endings in the collection that the reader hasn't looked at yet. */
+/** Whether the story has collected endings that the user hasn't seen. */
 export const useGetCollectedEndingsNewStatus = ({ storyId }: { storyId: string }) => ({
   hasNew: useQuery(collectedEndingsQueryKeys.getCollectedEndingsNewStatus({ storyId })).data ?? false,
 });
@@ -166,20 +168,20 @@ export function useGetCollectedEpilogue({
   return { epilogue: data, isLoading, isFetching };
 }
 
-type GetCollectedEpiloguesOptions = {
+type EpiloguesOptions = {
   snapshotId: string;
   endingId?: string;
   orderBy: EpilogueOrder;
   enabled?: boolean;
 };
 
-/** The epilogues of one ending; without `endingId` those that have cards of the reader's own. */
+/** The epilogues of one ending, or without `endingId` all that have custom cards. */
 export function useGetCollectedEpilogues({
   snapshotId,
   endingId,
   orderBy,
   enabled = true,
-}: GetCollectedEpiloguesOptions) {
+}: EpiloguesOptions) {
   const ofEnding = useEpilogueList({
     ...collectedEndingsInfiniteQueries.getCollectedEpilogues({
       snapshotId,

@@ -1,7 +1,6 @@
-/** The grade of an ending. */
 export type EndingRarity = "R" | "SR" | "SSR";
 
-/** Among the first five readers who got an ending's card. */
+/** The rank among the first five users who reached an ending. */
 export type ClearRanking = "FIRST" | "SECOND" | "THIRD" | "FOURTH" | "FIFTH";
 
 export type EndingStat = { iconUrl: string; colorHexCode: string; value: number | string };
@@ -10,16 +9,16 @@ export type EndingCardInfo = {
   _id: string;
   endingImageUrl?: string;
   blurredEndingImageUrl?: string;
-  /** Absent on cards from before there were rarities. */
+  /** Absent on legacy cards. */
   rarityImageUrl?: string;
   clearRankingImageUrl?: string;
   clearRanking?: ClearRanking;
   stats?: EndingStat[];
-  /** Made for the reader, not the ending's own. */
+  /** Generated for the user. Each ending also has a default card. */
   isCustom?: boolean;
 };
 
-/** One ending of a starting set, reached or not. */
+/** One ending of a starting set, collected or not. */
 export type CollectedEnding = {
   baseEndingId: string;
   name: string;
@@ -29,7 +28,7 @@ export type CollectedEnding = {
   endingCard: Omit<EndingCardInfo, "_id" | "isCustom">;
 };
 
-/** The closing text that a chat earned, with its cards. */
+/** The final text of a chat that reached an ending, with its cards. */
 export type Epilogue = {
   _id: string;
   baseSetId?: string;
@@ -43,14 +42,14 @@ export type Epilogue = {
   endingCardCount: number;
   primaryEndingCard: EndingCardInfo;
   endingCards: EndingCardInfo[];
-  /** A custom card that is still being made. */
+  /** The custom card that is being generated. */
   requestId?: string;
   isEpilogueGenerationError?: boolean;
   isDeletedEnding?: boolean;
   isRarityChangedEnding?: boolean;
 };
 
-/** A way into a story, with endings of its own. */
+/** A story's beginning. Each has its own endings. */
 export type CollectedStartingSet = { baseSetId: string; name: string };
 
 export type CollectedEndingsBaseInfo = {
@@ -62,25 +61,23 @@ export type ShareBaseInfo = { collectedStartingSets?: CollectedStartingSet[]; is
 
 export type EpiloguePage = {
   list?: Epilogue[];
-  /** Of the whole list; the first page's holds. */
+  /** Of the whole list. Only the first page's value is used. */
   totalCount?: number;
   nextCursor?: string | null;
 };
 
 export type EpilogueOrder = "newest" | "oldest";
 
-/** What a reader's own card costs. */
 export type CustomEndingCardCostInfo = {
   originalPrice: number;
-  /** When it differs for now. */
+  /** Absent when it equals the original price. */
   currentPrice?: number;
-  /** Cards that are still free. */
+  /** The number of free cards left. */
   remainingDiscountCount?: number;
-  /** A note at the button. */
   tooltipContent?: string;
 };
 
-/** Any other status than the two last ones: it is still being made. */
+/** Any other status means that the card is being generated. */
 export type CustomEndingCardStatus = {
   status: "COMPLETED" | "FAILED" | (string & {});
   imageUrl?: string;

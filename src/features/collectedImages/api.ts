@@ -52,10 +52,10 @@ export const getStoryCollectedImagesWithStartingSet = ({
 export const getStorySnapshotCollectedImagesInfo = (snapshotId: string) =>
   ApiInstance.Tavio.get<CollectedImagesInfo>(apiPath`/collected-images/story-snapshots/${snapshotId}/info`);
 
-/** Tells that the newly collected pictures have been looked at. */
+/** Marks the new images as seen. */
 export const postCharacterCollectedImagesCheck = ({ characterId }: { characterId: string }) =>
   ApiInstance.Tavio.post<void>(apiPath`/collected-images/characters/${characterId}/check`);
 
-/** Tells that the newly collected pictures have been looked at. */
+/** Marks the new images as seen. */
 export const postStoryCollectedImagesCheck = ({ storyId }: { storyId: string }) =>
   ApiInstance.Tavio.post<void>(apiPath`/collected-images/stories/${storyId}/check`);

@@ -22,27 +22,27 @@ import {
 } from "./api";
 import type { CollectedImagesInfo, CollectedImagesPage } from "./records";
 
-const PAGE = Device.select({ mobile: 10, tablet: 20 });
+const PAGE_SIZE = Device.select({ mobile: 10, tablet: 20 });
 
 const collectedImageInfiniteQueries = {
   getCharacterCollectedGeneratedImages: createCursorPaginationQuery(
     getCharacterCollectedGeneratedImages,
-    PAGE,
+    PAGE_SIZE,
     "getCharacterCollectedGeneratedImages",
   ),
   getCharacterCollectedImagesWithStartingSet: createCursorPaginationQuery(
     getCharacterCollectedImagesWithStartingSet,
-    PAGE,
+    PAGE_SIZE,
     "getCharacterCollectedImagesWithStartingSet",
   ),
   getStoryCollectedGeneratedImages: createCursorPaginationQuery(
     getStoryCollectedGeneratedImages,
-    PAGE,
+    PAGE_SIZE,
     "getStoryCollectedGeneratedImages",
   ),
   getStoryCollectedImagesWithStartingSet: createCursorPaginationQuery(
     getStoryCollectedImagesWithStartingSet,
-    PAGE,
+    PAGE_SIZE,
     "getStoryCollectedImagesWithStartingSet",
   ),
 };
@@ -66,14 +66,27 @@ const collectedImageQueryKeys = createQueryKeys("@collectedImage", {
   }),
 });
 
-type InvalidateCharacterCollectedGeneratedImagesOptions = { queryClient: QueryClient; characterId: string };
+type CharacterId = { characterId: string };
+type StoryId = { storyId: string };
+type StartingSetId = { startingSetId: string };
+/** Without an id the query waits. */
+type SnapshotId = { snapshotId?: string };
+type Enabled = { enabled?: boolean };
 
 export const invalidateCharacterCollectedGeneratedImages = ({
   queryClient,
   characterId,
-}: InvalidateCharacterCollectedGeneratedImagesOptions) =>
+}: CharacterId & { queryClient: QueryClient }) =>
   queryClient.invalidateQueries({
     queryKey: collectedImageInfiniteQueries.getCharacterCollectedGeneratedImages({ characterId }).queryKey,
+  });
+
+export const invalidateStoryCollectedGeneratedImages = ({
+  queryClient,
+  storyId,
+}: StoryId & { queryClient: QueryClient }) =>
+  queryClient.invalidateQueries({
+    queryKey: collectedImageInfiniteQueries.getStoryCollectedGeneratedImages({ storyId }).queryKey,
   });
 
 export const invalidateCharacterCollectedImagesNewStatus = (queryClient: QueryClient, characterId: string) =>
@@ -81,37 +94,19 @@ export const invalidateCharacterCollectedImagesNewStatus = (queryClient: QueryCl
     queryKey: collectedImageQueryKeys.getCharacterCollectedImagesNewStatus(characterId).queryKey,
   });
 
-type InvalidateCharacterSnapshotCollectedImagesInfoOptions = { queryClient: QueryClient; snapshotId: string };
-
-export const invalidateCharacterSnapshotCollectedImagesInfo = ({
-  queryClient,
-  snapshotId,
-}: InvalidateCharacterSnapshotCollectedImagesInfoOptions) =>
-  queryClient.invalidateQueries({
-    queryKey: collectedImageQueryKeys.getCharacterSnapshotCollectedImagesInfo(snapshotId).queryKey,
-  });
-
-type InvalidateStoryCollectedGeneratedImagesOptions = { queryClient: QueryClient; storyId: string };
-
-export const invalidateStoryCollectedGeneratedImages = ({
-  queryClient,
-  storyId,
-}: InvalidateStoryCollectedGeneratedImagesOptions) =>
-  queryClient.invalidateQueries({
-    queryKey: collectedImageInfiniteQueries.getStoryCollectedGeneratedImages({ storyId }).queryKey,
-  });
-
 export const invalidateStoryCollectedImagesNewStatus = (queryClient: QueryClient, storyId: string) =>
   queryClient.invalidateQueries({
     queryKey: collectedImageQueryKeys.getStoryCollectedImagesNewStatus(storyId).queryKey,
   });
 
-type InvalidateStorySnapshotCollectedImagesInfoOptions = { queryClient: QueryClient; snapshotId: string };
+type Snapshot = { queryClient: QueryClient; snapshotId: string };
 
-export const invalidateStorySnapshotCollectedImagesInfo = ({
-  queryClient,
-  snapshotId,
-}: InvalidateStorySnapshotCollectedImagesInfoOptions) =>
+export const invalidateCharacterSnapshotCollectedImagesInfo = ({ queryClient, snapshotId }: Snapshot) =>
+  queryClient.invalidateQueries({
+    queryKey: collectedImageQueryKeys.getCharacterSnapshotCollectedImagesInfo(snapshotId).queryKey,
+  });
+
+export const invalidateStorySnapshotCollectedImagesInfo = ({ queryClient, snapshotId }: Snapshot) =>
   queryClient.invalidateQueries({
     queryKey: collectedImageQueryKeys.getStorySnapshotCollectedImagesInfo(snapshotId).queryKey,
   });
@@ -133,98 +128,76 @@ const useCollectedImageList = <Key extends QueryKey, PageParam>(
     ({ id }) => id,
   );
 
-type Query<Key extends QueryKey> = UseQueryOptions<CollectedImagesInfo, Error, CollectedImagesInfo, Key>;
-
-/** What there is to collect, and how much of it the reader has. */
-function useCollectedImagesInfo<Key extends QueryKey>(query: Query<Key>) {
-  const { data: collectedImagesInfo, errorUpdateCount, isFetching, refetch } = useQuery(query);
-  /** Nothing is known yet, also while it is asked for again. */
-  const hasFailed = errorUpdateCount > 0 && !collectedImagesInfo;
-  return { collectedImagesInfo, hasFailed, isFetching, refetch };
-}
-
-type GetCharacterCollectedGeneratedImagesOptions = { characterId: string; enabled?: boolean };
-
 export const useGetCharacterCollectedGeneratedImages = ({
   characterId,
   enabled = true,
-}: GetCharacterCollectedGeneratedImagesOptions) =>
+}: CharacterId & Enabled) =>
   useCollectedImageList({
     ...collectedImageInfiniteQueries.getCharacterCollectedGeneratedImages({ characterId }),
     enabled,
   });
 
-/** Whether the character has collected images that the reader hasn't looked at yet. */
-export const useGetCharacterCollectedImagesNewStatus = ({
-  characterId,
-  enabled = true,
-}: {
-  characterId: string;
-  enabled?: boolean;
-}): boolean =>
-  useQuery({ ...collectedImageQueryKeys.getCharacterCollectedImagesNewStatus(characterId), enabled }).data ??
-  false;
-
-type GetCharacterCollectedImagesWithStartingSetOptions = { startingSetId: string; enabled?: boolean };
-
-export const useGetCharacterCollectedImagesWithStartingSet = ({
-  startingSetId,
-  enabled = true,
-}: GetCharacterCollectedImagesWithStartingSetOptions) =>
-  useCollectedImageList({
-    ...collectedImageInfiniteQueries.getCharacterCollectedImagesWithStartingSet({ startingSetId }),
-    enabled,
-  });
-
-type GetCharacterSnapshotCollectedImagesInfoOptions = { snapshotId?: string; enabled?: boolean };
-
-export const useGetCharacterSnapshotCollectedImagesInfo = ({
-  snapshotId = "",
-  enabled = true,
-}: GetCharacterSnapshotCollectedImagesInfoOptions) =>
-  useCollectedImagesInfo({
-    ...collectedImageQueryKeys.getCharacterSnapshotCollectedImagesInfo(snapshotId),
-    enabled: enabled && snapshotId !== "",
-  });
-
-type GetStoryCollectedGeneratedImagesOptions = { storyId: string; enabled?: boolean };
-
-export const useGetStoryCollectedGeneratedImages = ({
-  storyId,
-  enabled = true,
-}: GetStoryCollectedGeneratedImagesOptions) =>
+export const useGetStoryCollectedGeneratedImages = ({ storyId, enabled = true }: StoryId & Enabled) =>
   useCollectedImageList({
     ...collectedImageInfiniteQueries.getStoryCollectedGeneratedImages({ storyId }),
     enabled,
   });
 
-/** Whether the story has collected images that the reader hasn't looked at yet. */
-export const useGetStoryCollectedImagesNewStatus = ({
-  storyId,
+export const useGetCharacterCollectedImagesWithStartingSet = ({
+  startingSetId,
   enabled = true,
-}: {
-  storyId: string;
-  enabled?: boolean;
-}): boolean =>
-  useQuery({ ...collectedImageQueryKeys.getStoryCollectedImagesNewStatus(storyId), enabled }).data ?? false;
-
-type GetStoryCollectedImagesWithStartingSetOptions = { startingSetId: string; enabled?: boolean };
+}: StartingSetId & Enabled) =>
+  useCollectedImageList({
+    ...collectedImageInfiniteQueries.getCharacterCollectedImagesWithStartingSet({ startingSetId }),
+    enabled,
+  });
 
 export const useGetStoryCollectedImagesWithStartingSet = ({
   startingSetId,
   enabled = true,
-}: GetStoryCollectedImagesWithStartingSetOptions) =>
+}: StartingSetId & Enabled) =>
   useCollectedImageList({
     ...collectedImageInfiniteQueries.getStoryCollectedImagesWithStartingSet({ startingSetId }),
     enabled,
   });
 
-type GetStorySnapshotCollectedImagesInfoOptions = { snapshotId?: string; enabled?: boolean };
+/** Whether the character has collected images that the user hasn't seen. */
+export const useGetCharacterCollectedImagesNewStatus = ({
+  characterId,
+  enabled = true,
+}: CharacterId & Enabled): boolean =>
+  useQuery({ ...collectedImageQueryKeys.getCharacterCollectedImagesNewStatus(characterId), enabled }).data ??
+  false;
+
+/** Whether the story has collected images that the user hasn't seen. */
+export const useGetStoryCollectedImagesNewStatus = ({
+  storyId,
+  enabled = true,
+}: StoryId & Enabled): boolean =>
+  useQuery({ ...collectedImageQueryKeys.getStoryCollectedImagesNewStatus(storyId), enabled }).data ?? false;
+
+function useCollectedImagesInfo<Key extends QueryKey>(
+  query: UseQueryOptions<CollectedImagesInfo, Error, CollectedImagesInfo, Key>,
+) {
+  const { data: collectedImagesInfo, errorUpdateCount, isFetching, refetch } = useQuery(query);
+  // Stays true during a retry, unlike `isError`.
+  const hasFailed = errorUpdateCount > 0 && !collectedImagesInfo;
+  return { collectedImagesInfo, hasFailed, isFetching, refetch };
+}
+
+export const useGetCharacterSnapshotCollectedImagesInfo = ({
+  snapshotId = "",
+  enabled = true,
+}: SnapshotId & Enabled) =>
+  useCollectedImagesInfo({
+    ...collectedImageQueryKeys.getCharacterSnapshotCollectedImagesInfo(snapshotId),
+    enabled: enabled && snapshotId !== "",
+  });
 
 export const useGetStorySnapshotCollectedImagesInfo = ({
   snapshotId = "",
   enabled = true,
-}: GetStorySnapshotCollectedImagesInfoOptions) =>
+}: SnapshotId & Enabled) =>
   useCollectedImagesInfo({
     ...collectedImageQueryKeys.getStorySnapshotCollectedImagesInfo(snapshotId),
     enabled: enabled && snapshotId !== "",

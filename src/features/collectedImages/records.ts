@@ -1,4 +1,4 @@
-/** What one published version of a work has to collect, and what of it the reader has. */
+/** The images of one published version of a work. */
 export type CollectedImagesInfo = {
   count: { total: number; collected: number };
   previews: CollectedImage[];
@@ -8,11 +8,10 @@ export type CollectedImagesInfo = {
 export type CollectedImage = {
   id: string;
   imageUrl: string;
-  /** Else it is locked. */
   isCollected: boolean;
-  /** How a locked one is found. */
+  /** How to unlock the image. */
   hint?: string;
-  /** Where the reader had it drawn: only such pictures can be deleted. */
+  /** Set on images that the user generated in a chat. Only those can be deleted. */
   generatedImageInfo?: { chatId: string; messageId: string; imageId: string };
 };
 

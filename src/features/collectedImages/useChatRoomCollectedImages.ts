@@ -18,16 +18,16 @@ type Options = {
   snapshotId?: string;
 };
 
-/** What a chat's work has to collect, of stories and characters alike. */
+/** The collected images of a chat's story or character. */
 export function useChatRoomCollectedImages({ type, characterId, enabled = true, snapshotId }: Options) {
   const queryClient = useQueryClient();
   const isStory = type === "story";
-  const ofStory = { enabled: enabled && isStory, storyId: characterId, snapshotId };
-  const ofCharacter = { enabled: enabled && !isStory, characterId, snapshotId };
-  const hasNewOfStory = useGetStoryCollectedImagesNewStatus(ofStory);
-  const hasNewOfCharacter = useGetCharacterCollectedImagesNewStatus(ofCharacter);
-  const storyInfo = useGetStorySnapshotCollectedImagesInfo(ofStory);
-  const characterInfo = useGetCharacterSnapshotCollectedImagesInfo(ofCharacter);
+  const story = { enabled: enabled && isStory, storyId: characterId, snapshotId };
+  const character = { enabled: enabled && !isStory, characterId, snapshotId };
+  const hasNewStoryImage = useGetStoryCollectedImagesNewStatus(story);
+  const hasNewCharacterImage = useGetCharacterCollectedImagesNewStatus(character);
+  const storyInfo = useGetStorySnapshotCollectedImagesInfo(story);
+  const characterInfo = useGetCharacterSnapshotCollectedImagesInfo(character);
   const { mutate } = useMutation({
     mutationFn: () =>
       isStory
@@ -39,7 +39,7 @@ export function useChatRoomCollectedImages({ type, characterId, enabled = true, 
         : invalidateCharacterCollectedImagesNewStatus(queryClient, characterId),
   });
   return {
-    hasNewCollectedImage: isStory ? hasNewOfStory : hasNewOfCharacter,
+    hasNewCollectedImage: isStory ? hasNewStoryImage : hasNewCharacterImage,
     ...(isStory ? storyInfo : characterInfo),
     checkViewedNewCollectedImage: () => mutate(),
   };

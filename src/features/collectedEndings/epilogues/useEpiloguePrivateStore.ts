@@ -4,7 +4,7 @@ import { typedPersist } from "@/services/storage/typedPersist";
 
 type EpiloguePrivateState = { isPrivate: boolean; setIsPrivate: (isPrivate: boolean) => void };
 
-/** Whether the reader's endings go out without their text. */
+/** Whether shared endings hide their text. */
 export const useEpiloguePrivateStore = create<EpiloguePrivateState>()(
   typedPersist((set) => ({ isPrivate: false, setIsPrivate: (isPrivate) => set({ isPrivate }) }), {
     name: STORAGE_KEY.EPILOGUE_PRIVATE,
