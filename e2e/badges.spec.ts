@@ -3,9 +3,7 @@ import { expect, test } from "./test";
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 
-test("a badge's reward is paid once and shown, and the reader is asked how they like it", async ({
-  openSignedIn,
-}) => {
+test("claiming a badge's reward shows the badge, then the feedback sheet", async ({ openSignedIn }) => {
   const page = await openSignedIn("/assignments");
   const claim = page.getByRole("button", { name: "갈림길 탐험가 보상 받기" });
   await claim.dblclick();
@@ -18,7 +16,7 @@ test("a badge's reward is paid once and shown, and the reader is asked how they 
   await expect(page).toHaveURL(/\/home$/);
 });
 
-test("a badge is worn beside the name and taken off", async ({ openSignedIn }) => {
+test("a badge can be set as representative and unset", async ({ openSignedIn }) => {
   const page = await openSignedIn("/me");
   await press(page, "활동 배지");
   await press(page, "말문이 트인 사람");

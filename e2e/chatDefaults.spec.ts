@@ -5,7 +5,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole("button", {
 const expectReady = (page: Page) =>
   expect(page.getByRole("button", { name: /^(보내기|이어서 진행)$/ })).toBeEnabled({ timeout: 45_000 });
 
-test("a new room begins with the mode and the note that were set for all", async ({ openSignedIn }) => {
+test("new rooms use the default chat mode and note", async ({ openSignedIn }) => {
   const page = await openSignedIn("/me");
   await button(page, "채팅방 설정").click();
 
@@ -29,7 +29,7 @@ test("a new room begins with the mode and the note that were set for all", async
   await expect(button(page, /^유저 노트.*사용 중/)).toBeVisible();
 });
 
-test("answers are as long, in all new rooms, as their reader has set", async ({ openSignedIn, backend }) => {
+test("new rooms use the default maximum output", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/me");
   await button(page, "채팅방 설정").click();
   await button(page, /^최대 출력량/).click();
@@ -51,7 +51,7 @@ test("answers are as long, in all new rooms, as their reader has set", async ({ 
   });
 });
 
-test("a longer note says what it costs, isn't lost on the way out or with the line, and makes each answer dearer", async ({
+test("an extended note shows its price, warns about unsaved changes and raises the price of answers", async ({
   openSignedIn,
   backend,
 }) => {
@@ -87,9 +87,7 @@ test("a longer note says what it costs, isn't lost on the way out or with the li
   await expect.poll(getPrice, { timeout: 30_000 }).toBe(25);
 });
 
-test("another beginning of a story opens a room of its own, in the old one's place", async ({
-  openSignedIn,
-}) => {
+test("changing the starting set opens a new room in place of the old one", async ({ openSignedIn }) => {
   const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
   await expectReady(page);
   await button(page, "채팅방 설정").click();

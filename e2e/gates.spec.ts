@@ -1,6 +1,6 @@
 import { expect, test } from "./test";
 
-test("the operator blocks the app below a minimum version, and the app begins anew afterwards", async ({
+test("the app is blocked below the minimum version and reloads after the update", async ({
   openSignedIn,
   backend,
 }) => {
@@ -16,10 +16,7 @@ test("the operator blocks the app below a minimum version, and the app begins an
   await expect(settings).toBeHidden();
 });
 
-test("maintenance closes the app on its own platform only, and tells until when", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("maintenance blocks one platform and shows its end", async ({ openSignedIn, backend }) => {
   await backend.operate({ maintenance: { ios: true, startTime: "03:00" } });
   const page = await openSignedIn();
   const home = page.getByRole("tab", { name: "홈" });
@@ -36,11 +33,7 @@ test("maintenance closes the app on its own platform only, and tells until when"
   await expect(home).toBeVisible();
 });
 
-test("an outage notice stands above the screens until it is closed, for good", async ({
-  openSignedIn,
-  backend,
-  page,
-}) => {
+test("an outage notice is shown until it is closed", async ({ openSignedIn, backend, page }) => {
   const FLAG = "contents-fe-service-error-alert";
   const announce = (app: object, isOn = true) =>
     backend.operate({ flags: { [FLAG]: { isOn, payload: { app } } } });
@@ -67,7 +60,7 @@ test("an outage notice stands above the screens until it is closed, for good", a
   await expect(page.getByText("결제가 안 돼요")).toBeHidden();
 });
 
-test("a recommended version is offered once", async ({ openSignedIn, backend, page }) => {
+test("a recommended update is offered once", async ({ openSignedIn, backend, page }) => {
   const offer = page.getByText("신규 업데이트 안내");
   await openSignedIn();
   await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
@@ -85,11 +78,7 @@ test("a recommended version is offered once", async ({ openSignedIn, backend, pa
   await expect(offer).toBeVisible();
 });
 
-test("the operator's page switches the app that is open beside it", async ({
-  openSignedIn,
-  context,
-  baseURL,
-}) => {
+test("changes on the operator's page reach the open app", async ({ openSignedIn, context, baseURL }) => {
   const page = await openSignedIn();
   const home = page.getByRole("tab", { name: "홈" });
   await expect(home).toBeVisible();

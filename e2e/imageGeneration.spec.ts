@@ -10,10 +10,7 @@ const getField = (page: Page) => page.getByRole("textbox", { name: "이미지 �
 const getOrderButton = (page: Page) =>
   page.getByRole("button", { name: /^이미지 생성, / }).and(page.locator(":enabled"));
 
-test("pictures that are being made go on without their reader, who finds them in the library", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("a running job can be left and opened from the library", async ({ openSignedIn, backend }) => {
   await backend.operate({ storyteller: { speed: 100 } });
   const page = await openSignedIn();
   await openStudio(page);
@@ -36,7 +33,7 @@ test("pictures that are being made go on without their reader, who finds them in
   await expect(page.getByText("1분 가량 소요돼요")).toBeVisible();
 });
 
-test("a double press orders once; a failure says so, and what was written stays", async ({
+test("a double press starts one job; after a failure the prompt is kept", async ({
   openSignedIn,
   backend,
 }) => {
@@ -59,7 +56,7 @@ test("a double press orders once; a failure says so, and what was written stays"
   await page.getByRole("button", { name: "이미지 만들기" }).click();
   await expect(getField(page)).toHaveValue("안경을 쓴 드래곤과 고양이");
 
-  // By keyboard alone.
+  // With the keyboard only.
   await getField(page).focus();
   for (const name of ["프롬프트 헬퍼", "이미지 생성 옵션", /^이미지 생성/]) {
     await page.keyboard.press("Tab");
@@ -70,10 +67,7 @@ test("a double press orders once; a failure says so, and what was written stays"
   await expect.poll(() => orders.length).toBe(2);
 });
 
-test("an order that fails is told; pressed again after a lost answer, it is paid once", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("a retry after a lost response is charged once", async ({ openSignedIn, backend }) => {
   const { accessToken } = await backend.signIn();
   async function getBalance(): Promise<number> {
     const headers = { Authorization: `Bearer ${accessToken}` };
@@ -97,13 +91,13 @@ test("an order that fails is told; pressed again after a lost answer, it is paid
   expect(await getBalance()).toBe(balance - 190);
 });
 
-test("a picture is liked, varied and deleted", async ({ openSignedIn, backend }) => {
+test("an image can be liked, varied and deleted", async ({ openSignedIn, backend }) => {
   await backend.operate({ storyteller: { speed: 9000, failedPictures: 0 } });
   const page = await openSignedIn();
   await openStudio(page);
   await page.getByRole("button", { name: "이미지 라이브러리" }).click();
   const liked = page.getByRole("tab", { name: "좋아요" });
-  // The sheet may still be rising.
+  // Retry, as the sheet may still be opening.
   await expect(async () => {
     await liked.click();
     await expect(liked).toHaveAttribute("aria-selected", "true", { timeout: 1000 });
@@ -122,7 +116,7 @@ test("a picture is liked, varied and deleted", async ({ openSignedIn, backend })
   await expect(menus).toHaveCount(2);
   const confirm = page.getByRole("button", { name: "삭제", exact: true });
   async function removeVaried() {
-    // The spot where the dialog's button was pressed rests for a moment.
+    // Retry, as presses are ignored right after the dialog has closed.
     await expect(async () => {
       if (!(await confirm.isVisible()))
         await menus.last().getByRole("button", { name: "삭제하기" }).click({ timeout: 2000 });
@@ -137,7 +131,7 @@ test("a picture is liked, varied and deleted", async ({ openSignedIn, backend })
   await expect(page.getByText("업로드하거나 라이브러리에서 선택하세요")).toBeVisible();
 });
 
-test("a picture that was still being made when it was picked can be varied", async ({ openSignedIn }) => {
+test("a job selected while it was running can be varied", async ({ openSignedIn }) => {
   const page = await openSignedIn();
   await page.route(/\/image-generations\?/, async (route) => {
     const response = await route.fetch();
@@ -155,10 +149,10 @@ test("a picture that was still being made when it was picked can be varied", asy
   expect((await order).postDataJSON().originImageUrl).toMatch(/\/cdn\/generations\//);
 });
 
-test.describe("with a full library", () => {
+test.describe("with many jobs", () => {
   test.use({ scenario: "manyPictures" });
 
-  test("it goes on to the first pictures ever made", async ({ openSignedIn }) => {
+  test("the library loads its last page", async ({ openSignedIn }) => {
     const page = await openSignedIn();
     await openStudio(page);
     await page.getByRole("button", { name: "이미지 라이브러리" }).click();

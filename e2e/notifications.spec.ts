@@ -1,8 +1,6 @@
 import { expect, test } from "./test";
 
-test("the alarm centre pages through everything, and its categories are their own lists", async ({
-  openSignedIn,
-}) => {
+test("the notification list loads more pages and has a list for each category", async ({ openSignedIn }) => {
   const page = await openSignedIn("/alarms");
   const first = page.getByRole("button", { name: /카시안.*눈을 떴더니/ });
   await first.click();
@@ -19,10 +17,7 @@ test("the alarm centre pages through everything, and its categories are their ow
   await expect(page.getByRole("button", { name: /14명이 좋아해요/ }).last()).toBeInViewport({ ratio: 1 });
 });
 
-test("a switch and a consent stay as the reader leaves them; refused, they go back", async ({
-  backend,
-  openSignedIn,
-}) => {
+test("settings are saved; after a failure the switch keeps its state", async ({ backend, openSignedIn }) => {
   const page = await openSignedIn("/alarm-settings");
   const night = page.getByRole("switch", { name: "야간 혜택 정보" });
   await night.click();
@@ -46,7 +41,9 @@ test("a switch and a consent stay as the reader leaves them; refused, they go ba
   await expect(works).not.toBeChecked();
 });
 
-test("a consent can be taken back and given again, each time with its receipt", async ({ openSignedIn }) => {
+test("the marketing consent can be withdrawn and given again, each time with a confirmation", async ({
+  openSignedIn,
+}) => {
   const page = await openSignedIn("/alarm-settings");
   const benefits = page.getByRole("switch", { name: "혜택 정보", exact: true });
   const receipt = page.getByText(/처리 내용/);

@@ -21,7 +21,7 @@ async function goOn(page: Page, title: string) {
 const toSecond = (page: Page) => goOn(page, "조금만 더 알려 주세요");
 const toThird = (page: Page) => goOn(page, "찾으시는 콘텐츠에 대해 알려주세요");
 
-test("the first answers are never lost: not by a reload or by going back", async ({ page }) => {
+test("the onboarding form survives a reload and going back", async ({ page }) => {
   await page.goto("/");
   await signIn(page);
   await expect(nameField(page)).toHaveValue("새봄");
@@ -43,7 +43,7 @@ test("the first answers are never lost: not by a reload or by going back", async
   await expect(page.getByRole("radio", { name: "선택 안 함" })).toBeChecked();
 });
 
-test("a failure loses no answer", async ({ openSignedIn, backend }) => {
+test("the onboarding form is kept after a failed request", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/", "user-saebom");
   await agree(page);
   await toSecond(page);
@@ -64,7 +64,7 @@ test("a failure loses no answer", async ({ openSignedIn, backend }) => {
   await expect(page.getByText(/웰컴 페빗 500개 지급 완료!/)).toBeVisible();
 });
 
-test("somebody new is welcomed once and goes on into a first story", async ({ openSignedIn }) => {
+test("a new user receives the welcome pebbits once and opens a first story", async ({ openSignedIn }) => {
   const page = await openSignedIn("/", "user-saebom");
   await agree(page);
   await toSecond(page);
@@ -85,7 +85,7 @@ test("somebody new is welcomed once and goes on into a first story", async ({ op
   await expect(page.getByText("500개", { exact: true })).toBeVisible();
 });
 
-test("who signed up for a chat comes to it, with their words and their welcome", async ({ page }) => {
+test("a user who signed up for a chat returns to it with the typed message", async ({ page }) => {
   await page.goto("/info/winter-duke");
   await button(page, "대화 나누기").click();
   await page.getByLabel("메시지", { exact: true }).fill("들어갈게요");
@@ -103,10 +103,10 @@ test("who signed up for a chat comes to it, with their words and their welcome",
   await expect(page.getByLabel("메시지", { exact: true })).toHaveValue("들어갈게요");
 });
 
-test.describe("a guest who hasn't said what they like", () => {
+test.describe("a guest without a preference", () => {
   test.use({ guestPreference: null });
 
-  test("is asked once, on the home only", async ({ page }) => {
+  test("is asked once, on the home", async ({ page }) => {
     const question = page.getByRole("dialog", { name: "어떤 콘텐츠를 추천해드릴까요?" });
     await page.goto("/info/winter-duke");
     await expect(page.getByRole("heading", { name: /겨울/ }).first()).toBeVisible();

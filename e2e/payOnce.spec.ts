@@ -12,15 +12,15 @@ type Purchase = {
   name: string;
   path: string;
   price: number;
-  /** Leads to the press that is paid. */
+  /** Steps before the press that is charged. */
   prepare?: (page: Page) => Promise<void>;
   paid: string | RegExp;
 };
 
-/** A second payment would have been booked by then. */
+/** Time in which a second charge would arrive. */
 const SETTLING_MS = 1000;
 
-const give = async (page: Page) => {
+const selectGift = async (page: Page) => {
   await button(page, "페빗 선물").click();
   await button(page, "100개").click();
 };
@@ -29,7 +29,7 @@ const purchases: Purchase[] = [
   {
     name: "a pack of pebbits",
     path: "/mega-talk",
-    // The price is won: what counts is what is credited.
+    // The purchase adds pebbits.
     price: -1050,
     paid: "페빗 1,000개 9,900원",
   },
@@ -81,7 +81,7 @@ const purchases: Purchase[] = [
     name: "a gift",
     path: "/user/nari",
     price: 100,
-    prepare: give,
+    prepare: selectGift,
     paid: "선물하기",
   },
   {
@@ -90,14 +90,14 @@ const purchases: Purchase[] = [
     price: 100,
     async prepare(page) {
       await page.getByLabel("댓글 쓰기").fill("대공님 힘내세요");
-      await give(page);
+      await selectGift(page);
       await button(page, "선물하기").click();
     },
     paid: "등록",
   },
 ];
 
-/** Two quick presses at one place, whatever lies there by then. */
+/** Clicks the position twice, even if the element has disappeared. */
 async function pressTwice(page: Page, target: Locator) {
   await target.click({ trial: true });
   const box = await target.boundingBox();
@@ -121,7 +121,7 @@ async function open({ backend, openSignedIn }: Fixtures, { path }: Pick<Purchase
 for (const purchase of purchases) {
   const { name, price, prepare, paid } = purchase;
 
-  test(`${name}, pressed twice, is paid once`, async ({ backend, openSignedIn }) => {
+  test(`a double press on "${name}" is charged once`, async ({ backend, openSignedIn }) => {
     const { getBalance, before, page } = await open({ backend, openSignedIn }, purchase);
     await prepare?.(page);
     await expect(button(page, paid)).toBeEnabled();
@@ -138,7 +138,7 @@ const rooms = [
 ];
 
 for (const { path } of rooms)
-  test(`a short message is sent at the first press in ${path}`, async ({ openSignedIn }) => {
+  test(`one press sends a short message in ${path}`, async ({ openSignedIn }) => {
     const page = await openSignedIn(path);
     const input = page.getByRole("textbox").last();
     await expect(button(page, "이어서 진행")).toBeEnabled();
@@ -149,7 +149,7 @@ for (const { path } of rooms)
   });
 
 for (const { path, api } of rooms)
-  test(`a mark that the app has written is no message in ${path}`, async ({ backend, openSignedIn }) => {
+  test(`inserted narration marks aren't sent as a message in ${path}`, async ({ backend, openSignedIn }) => {
     const { accessToken } = await backend.signIn();
     const headers = { Authorization: `Bearer ${accessToken}` };
     const readNewest = async (): Promise<{ _id: string; role: string }[]> =>

@@ -1,6 +1,6 @@
 import { expect, test } from "./test";
 
-test("the home follows the order of its genres", async ({ openSignedIn }) => {
+test("the home shows its genres in the user's order", async ({ openSignedIn }) => {
   const page = await openSignedIn("/personalized-settings");
   const save = page.getByRole("button", { name: "저장" });
   const row = page.getByRole("slider", { name: "로맨스 판타지 순서" });
@@ -19,7 +19,7 @@ test("the home follows the order of its genres", async ({ openSignedIn }) => {
   );
 });
 
-test("a changed taste is asked about, and the home follows the saved one", async ({ openSignedIn }) => {
+test("unsaved preferences open a dialog; saved ones change the home", async ({ openSignedIn }) => {
   const page = await openSignedIn("/personalized-settings");
   await page.getByRole("button", { name: "내 취향 설정" }).click();
   await page.getByRole("button", { name: "초기화" }).click();
@@ -38,7 +38,7 @@ test("a changed taste is asked about, and the home follows the saved one", async
   await expect(page.getByRole("button", { name: "내 취향 설정 열기" })).toHaveText(/^(요리)+$/);
 });
 
-test("adult works join the others for who has proved their age", async ({ openSignedIn }) => {
+test("adult works are shown after the verification", async ({ openSignedIn }) => {
   const page = await openSignedIn("/personalized-settings");
   const adult = page.getByRole("switch", { name: "장르별 성인작 보기" });
   await adult.click();

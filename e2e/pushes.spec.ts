@@ -7,10 +7,7 @@ const push = (messageId: string, appLink: string) => ({
   data: { appLink, eventName: "spring" },
 });
 
-test("a push opens what it names: behind the app, and when it starts the app", async ({
-  backend,
-  openSignedIn,
-}) => {
+test("a tapped push opens its link, also when it launches the app", async ({ backend, openSignedIn }) => {
   const page = await openSignedIn("/home");
   const send = async (...args: Parameters<typeof backend.push>) =>
     expect.poll(() => backend.push(...args), { timeout: 30_000 }).toBe(1);
@@ -37,10 +34,7 @@ test("a push opens what it names: behind the app, and when it starts the app", a
   await expect(page).toHaveURL(/home/);
 });
 
-test("a push opens above what is half-written, and an answer that comes late closes only its own form", async ({
-  backend,
-  openSignedIn,
-}) => {
+test("a push opens above a form without closing it", async ({ backend, openSignedIn }) => {
   const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
   const open = (path: string) =>
     expect
@@ -76,12 +70,12 @@ test("a push opens above what is half-written, and an answer that comes late clo
 test.describe("without consent", () => {
   test.use({ scenario: "noConsent" });
 
-  test("the home offers pushes; accepting asks the device, then registers the reward", async ({
+  test("the home asks for the permission and claims the marketing reward", async ({
     backend,
     page,
     openSignedIn,
   }) => {
-    // The system's own question, put at the start.
+    // The browser's permission dialog.
     page.once("dialog", (dialog) => dialog.accept());
     await openSignedIn("/home");
     const accept = page.getByRole("button", { name: "수신 동의하고 페빗 받기" });
@@ -95,10 +89,10 @@ test.describe("without consent", () => {
     await expect(page.getByText("페빗 200개를 받았어요")).toBeVisible();
   });
 
-  test("who follows somebody is offered their news", async ({ page, openSignedIn }) => {
+  test("following a user offers their notifications", async ({ page, openSignedIn }) => {
     page.once("dialog", (dialog) => dialog.accept());
     await openSignedIn("/home");
-    // Nothing else is offered on that day.
+    // The cooldown prevents other nudges on the same day.
     const offer = page.getByRole("button", { name: "수신 동의하고 페빗 받기" });
     await expect(offer).toBeVisible();
     await expect(async () => {

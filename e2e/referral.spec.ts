@@ -1,7 +1,7 @@
 import type { TestBackend } from "../testing/startBackend";
 import { expect, test } from "./test";
 
-/** Speaks to the services as somebody else. */
+/** Returns a function that sends requests as this user. */
 async function enter(backend: TestBackend, userId: string) {
   const { accessToken } = await backend.signIn(userId);
   return async (path: string, body?: object) => {
@@ -19,7 +19,7 @@ async function enter(backend: TestBackend, userId: string) {
 
 test.use({ scenario: "invited" });
 
-test("who is new signs in by a friend's link, proves who they are, and both get theirs once", async ({
+test("a new user logs in through an invitation, is verified, and both users get the reward once", async ({
   page,
   backend,
 }) => {

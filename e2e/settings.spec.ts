@@ -1,12 +1,9 @@
 import { expect, test } from "./test";
 
-test.describe("west of Greenwich", () => {
+test.describe("in a time zone behind UTC", () => {
   test.use({ timezoneId: "America/Los_Angeles" });
 
-  test("gender and birthday are saved as they were chosen, or say that they were not", async ({
-    openSignedIn,
-    backend,
-  }) => {
+  test("gender and birth date are saved, or a failure is shown", async ({ openSignedIn, backend }) => {
     const page = await openSignedIn("/settings");
     await page.getByRole("button", { name: "내 정보" }).click();
     const save = page.getByRole("button", { name: "저장" });
@@ -36,7 +33,7 @@ test.describe("west of Greenwich", () => {
   });
 });
 
-test("the policies open in the theme that is seen", async ({ openSignedIn, page }) => {
+test("the policy pages use the app's theme", async ({ openSignedIn, page }) => {
   await page.emulateMedia({ colorScheme: "dark" });
   await openSignedIn("/settings");
   await page.getByRole("button", { name: "청소년 보호 정책" }).click();
@@ -44,7 +41,7 @@ test("the policies open in the theme that is seen", async ({ openSignedIn, page 
   await expect(page.locator("iframe")).toHaveAttribute("src", /\/policy\/youth\/\?theme=dark/);
 });
 
-test("guests read the notices to the oldest, also after a page that failed", async ({ page, backend }) => {
+test("guests can load all announcements, also after a failed page", async ({ page, backend }) => {
   await page.goto("/announcements");
   await expect(page.getByText("내일 새벽 정기 점검이 있어요")).toBeVisible();
   await backend.operate({ faults: [{ path: "/announcements", status: 500, times: 1 }] });
@@ -61,7 +58,7 @@ test("guests read the notices to the oldest, also after a page that failed", asy
   await expect(page.getByText(/타비오의 캐릭터는 모두 AI예요/)).toBeVisible();
 });
 
-test("an opinion needs an area and a score, and is kept when it could not be sent", async ({
+test("the feedback form requires an area and a score and is kept after a failed request", async ({
   openSignedIn,
   backend,
 }) => {

@@ -1,6 +1,6 @@
 import { expect, test } from "./test";
 
-test("too few pebbits give the words back and open the shop, where a double tap pays once", async ({
+test("a message that the balance doesn't cover is kept and opens the shop; a double tap buys once", async ({
   openSignedIn,
   backend,
 }) => {
@@ -21,7 +21,7 @@ test("too few pebbits give the words back and open the shop, where a double tap 
   expect(await backend.getRequests("/cash/purchases")).toHaveLength(1);
 });
 
-test("the store sells an offer, and both histories tell of it", async ({ openSignedIn }) => {
+test("an offer can be bought and appears in both histories", async ({ openSignedIn }) => {
   const page = await openSignedIn("/mega-talk");
   await expect(page.getByText("1,320개")).toBeVisible();
   await expect(page.getByText("자동구매 결제 실패! (잔액형, 날짜형)")).toBeVisible();
@@ -30,7 +30,7 @@ test("the store sells an offer, and both histories tell of it", async ({ openSig
   await expect(page.getByText("3,520개")).toBeVisible();
 
   await page.getByRole("button", { name: "전체 내역" }).click();
-  // The store below has the same price.
+  // The store behind the sheet shows the same price.
   await expect(page.getByText("9,900원").filter({ visible: true }).first()).toBeVisible();
   await page.getByRole("button", { name: "페빗 2,000개" }).click();
   await expect(page.getByText("기본 2,000개 + 보너스 200개")).toBeVisible();
@@ -44,7 +44,7 @@ test("the store sells an offer, and both histories tell of it", async ({ openSig
   await expect(page.getByText("+2,200")).toBeHidden();
 });
 
-test("who may not buy is told so and led back", async ({ openSignedIn, backend }) => {
+test("a user who is barred from buying sees a dialog and goes back", async ({ openSignedIn, backend }) => {
   await backend.operate({ barsFromBuying: true });
   const page = await openSignedIn("/mega-talk/free");
   await page.getByRole("tab", { name: "일반 구매" }).click();
@@ -57,10 +57,7 @@ test("who may not buy is told so and led back", async ({ openSignedIn, backend }
 test.describe("the cash store", () => {
   test.use({ scenario: "creator" });
 
-  test("gives a creator pebbits for cash and starts a plan, which the store shows", async ({
-    openSignedIn,
-    backend,
-  }) => {
+  test("exchanges cash for pebbits and starts an automatic purchase", async ({ openSignedIn, backend }) => {
     const page = await openSignedIn("/tavio-store");
     const readCash = async () =>
       Number((await page.getByLabel(/^내 캐시 /).getAttribute("aria-label"))?.replace(/\D/g, ""));
@@ -69,11 +66,11 @@ test.describe("the cash store", () => {
 
     const store = page.frameLocator('iframe[title="캐시 스토어"]');
     const order = page.frameLocator('iframe:not([title="캐시 스토어"])');
-    // A slow press, which also brings the page its focus.
+    // A long press, which also moves the focus into the page.
     const choose = () => store.getByRole("button", { name: "페빗 500개" }).click({ delay: 300 });
     await choose();
     const exchange = order.getByRole("button", { name: "바꾸기" });
-    // Pressed while the sheet still rises, a button is missed; pressed again, it is the same order.
+    // Retry, as the sheet may still be opening. It sends the same request.
     const press = (check: () => Promise<void>) =>
       expect(async () => {
         if (await exchange.isVisible()) await exchange.click({ timeout: 1000 });
@@ -93,14 +90,14 @@ test.describe("the cash store", () => {
     await expect(store.getByRole("button", { name: "잔액형" })).toContainText("이용 중");
 
     await page.goto("/mega-talk/auto-purchase");
-    // 1,320 and 500 for cash; 1,000 of the plan with its first two bonuses.
+    // 1,320, plus 500 for cash, plus 1,150 of the first automatic purchase.
     await expect(page.getByText("2,970개")).toBeVisible();
     await expect(page.getByText("한빛카드 1234")).toBeVisible();
     await expect(page.getByText("자동구매 이용 중! (잔액형, 날짜형)")).toBeVisible();
   });
 });
 
-test("a wish in the game that costs more than there is gets a toast, and stays", async ({
+test("an intervention in the game that the balance doesn't cover shows a toast and keeps the text", async ({
   openSignedIn,
   backend,
 }) => {
@@ -127,7 +124,7 @@ test("a wish in the game that costs more than there is gets a toast, and stays",
   await expect(wish).toHaveValue("할멈에게 만두를 나눠 준다");
 });
 
-test("a purchase that fails is told, and isn't sent again by itself", async ({ openSignedIn, backend }) => {
+test("a failed purchase is shown and not repeated", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/mega-talk");
   const pack = page.getByRole("button", { name: "페빗 1,000개 9,900원" });
   await expect(page.getByText("1,320개")).toBeVisible();
@@ -135,7 +132,7 @@ test("a purchase that fails is told, and isn't sent again by itself", async ({ o
   await pack.click();
   await expect(page.getByText("오류가 발생했어요")).toBeVisible();
   await backend.operate({ faults: [], barsFromBuying: true });
-  // Sooner it would be a double tap.
+  // Avoids a double tap.
   await page.waitForTimeout(500);
   await pack.click();
   await expect(page.getByText("구매가 제한되었어요. 고객센터로 문의해 주세요.")).toBeVisible();
@@ -146,7 +143,7 @@ test("a purchase that fails is told, and isn't sent again by itself", async ({ o
   expect(await backend.getRequests("/cash/purchases")).toHaveLength(2);
 });
 
-test("a gift that can't be paid any more keeps the comment", async ({ openSignedIn, backend }) => {
+test("a comment is kept when its gift fails", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/info/winter-duke");
   await page.getByRole("tab", { name: "댓글" }).click();
   const field = page.getByLabel("댓글 쓰기");

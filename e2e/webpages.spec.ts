@@ -9,7 +9,7 @@ const openSignInPage = async (page: Page) => {
   await page.getByRole("button", { name: "다른 방법으로 시작하기" }).click();
 };
 
-/** Each ends on the sign-in pages, which hand the session over. */
+/** Each ends on the login page that returns the session. */
 const METHODS: Record<string, (page: Page) => Promise<void>> = {
   Kakao: async (page) => {
     await page.goto("/");
@@ -50,7 +50,7 @@ for (const [method, signIn] of Object.entries(METHODS)) {
   });
 }
 
-test("the login screen's picture fills its place, also after a touch", async ({ page }) => {
+test("the login screen's picture keeps its size when it changes", async ({ page }) => {
   await page.goto("/");
   const picture = page.getByRole("button", { name: "다른 그림 보기" });
   const before = await picture.locator("img").getAttribute("src");
@@ -60,7 +60,7 @@ test("the login screen's picture fills its place, also after a touch", async ({ 
   expect(await picture.locator("img").boundingBox()).toEqual(await picture.boundingBox());
 });
 
-test("a device without Google's services says so, and leaves the other ways open", async ({
+test("a device without Google services shows a message and other ways to log in", async ({
   page,
   backend,
 }) => {
@@ -72,7 +72,7 @@ test("a device without Google's services says so, and leaves the other ways open
   await expect(getPage(page).getByText("이메일로 계속하기")).toBeVisible();
 });
 
-test("going back leads through the page's own history, then out of the screen", async ({ page }) => {
+test("going back uses the page's history first, then closes the screen", async ({ page }) => {
   await openSignInPage(page);
   await getPage(page).getByRole("link", { name: "이용약관" }).click();
   await expect(getPage(page).getByRole("heading", { name: "이용약관" })).toBeVisible();
@@ -83,7 +83,7 @@ test("going back leads through the page's own history, then out of the screen", 
   await expect(page.getByRole("button", { name: "카카오 계정으로 시작하기" })).toBeVisible();
 });
 
-/** A page of somebody else who knows how to speak with the app. It shows the answers it gets. */
+/** A page of another site that sends these messages and shows the answers. */
 async function serveForeignPage(messages: object[]) {
   const script = `
     addEventListener("message", ({ data }) => document.body.append("answer: " + data));
@@ -101,7 +101,7 @@ async function serveForeignPage(messages: object[]) {
   };
 }
 
-test("a foreign page among the sign-in pages opens no session", async ({ page, backend }) => {
+test("the login screen ignores tokens from other sites", async ({ page, backend }) => {
   const foreign = await serveForeignPage([
     { id: 1, name: "authenticate", payload: await backend.signIn() },
     { id: 2, name: "get_access_token" },
@@ -117,7 +117,7 @@ test("a foreign page among the sign-in pages opens no session", async ({ page, b
   foreign.stop();
 });
 
-test("a foreign page inside the app gets no token and can't act on it", async ({ page, openSignedIn }) => {
+test("other sites inside the app get no token and can't control the app", async ({ page, openSignedIn }) => {
   const foreign = await serveForeignPage([
     { id: 1, name: "get_access_token" },
     { id: 2, name: "get_app" },
@@ -133,7 +133,7 @@ test("a foreign page inside the app gets no token and can't act on it", async ({
   foreign.stop();
 });
 
-test("an event's page has its own steps, leads into the app, to help and to a talk with support", async ({
+test("the event page opens screens of the app, the help and the customer chat", async ({
   page,
   openSignedIn,
 }) => {
@@ -151,14 +151,14 @@ test("an event's page has its own steps, leads into the app, to help and to a ta
   await page.getByRole("button", { name: "고객센터 채팅" }).click({ position: { x: 55, y: 30 } });
   const talk = page.getByRole("dialog").frameLocator("iframe");
   await expect(talk.getByText("무엇을 도와드릴까요?")).toBeVisible();
-  // The sheet may still be rising: a click would miss its button.
+  // Retry, as the sheet may still be opening.
   const message = talk.getByPlaceholder("메시지를 입력하세요");
   await message.fill("페빗를 환불받고 싶어요");
   await message.press("Enter");
   await expect(talk.getByText("주문 번호가 있으면 함께 알려 주세요")).toBeVisible();
 });
 
-test("a page opens sites of others outside of the app, and nothing unsafe", async ({
+test("links to other sites open outside of the app, unsafe ones don't open", async ({
   backend,
   openSignedIn,
 }) => {
@@ -177,7 +177,7 @@ test("a page opens sites of others outside of the app, and nothing unsafe", asyn
     await open(url);
   }
   const popup = page.waitForEvent("popup");
-  // The same computer under another name is another site.
+  // Another host name is another site.
   const elsewhere = `${backend.url.replace("localhost", "127.0.0.1")}/web/company`;
   await open(elsewhere);
   await expect(await popup).toHaveURL(elsewhere);
@@ -185,10 +185,7 @@ test("a page opens sites of others outside of the app, and nothing unsafe", asyn
   expect(await page.title()).not.toBe("unsafe");
 });
 
-test("a change of theme reaches a page in place: what is typed there stays", async ({
-  page,
-  openSignedIn,
-}) => {
+test("a change of the theme reaches an open page without a reload", async ({ page, openSignedIn }) => {
   await openSignedIn("/creator");
   const plan = getPage(page).getByLabel("어떤 이야기를 쓰고 싶나요?");
   await plan.fill("겨울 성에서 깨어난 집사의 이야기");
@@ -203,7 +200,7 @@ test("a change of theme reaches a page in place: what is typed there stays", asy
   await expect(page.getByRole("tab", { name: "MY" })).toBeVisible();
 });
 
-test("the sign-in service's pages follow the theme, too", async ({ page, openSignedIn }) => {
+test("the login pages follow the theme", async ({ page, openSignedIn }) => {
   await openSignedIn("/my-info");
   await page.getByRole("button", { name: "회원 탈퇴" }).click();
   await expect(getPage(page).locator("html")).toHaveCSS("color-scheme", "light");
@@ -211,10 +208,7 @@ test("the sign-in service's pages follow the theme, too", async ({ page, openSig
   await expect(getPage(page).locator("html")).toHaveCSS("color-scheme", "dark");
 });
 
-test("who is too young isn't verified as an adult; the page leads back by itself", async ({
-  page,
-  openSignedIn,
-}) => {
+test("minors aren't verified as adults, and the page closes", async ({ page, openSignedIn }) => {
   await openSignedIn("/pass-verification");
   const form = getPage(page);
   await form.getByLabel("이름").fill("서지우");
@@ -232,7 +226,7 @@ test("who is too young isn't verified as an adult; the page leads back by itself
   await expect(page.getByRole("tab", { name: "MY" })).toBeVisible();
 });
 
-test("a page that can't be reached says so, and comes when asked again", async ({ page, openSignedIn }) => {
+test("a page that fails to load can be retried", async ({ page, openSignedIn }) => {
   await page.route("**/web/creator/**", (route) => route.abort());
   await openSignedIn("/creator");
   await expect(page.getByText("일시적인 네트워크 오류입니다")).toBeVisible();

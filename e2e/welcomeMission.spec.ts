@@ -11,10 +11,7 @@ const post = async (page: Page, backend: TestBackend, path: string, data: object
 
 test.use({ scenario: "mission" });
 
-test("a newcomer claims a finished step, once, and is paid for it, though the answer is lost", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("a completed step is paid once, also when the response is lost", async ({ openSignedIn, backend }) => {
   await backend.operate({ faults: [{ path: "/complete", drop: "after", times: 1 }] });
   const page = await openSignedIn("/welcome-mission");
   await expect(page.getByRole("link", { name: "페빗 1,320개" })).toBeVisible();
@@ -27,7 +24,7 @@ test("a newcomer claims a finished step, once, and is paid for it, though the an
 
 const finishStep = (page: Page) => page.request.post("/operator/mission-steps");
 
-test("after the attendance the mission goes on tomorrow", async ({ page, openSignedIn, backend }) => {
+test("after the attendance step, the next step starts tomorrow", async ({ page, openSignedIn, backend }) => {
   for (const completedStep of [2, 3]) {
     await post(page, backend, "/tutorials/v2/complete", { completedStep });
     await finishStep(page);
@@ -39,7 +36,7 @@ test("after the attendance the mission goes on tomorrow", async ({ page, openSig
   await expect(page.getByText("내일 도전할 수 있어요")).toBeVisible();
 });
 
-test("the last step ends the mission with its prize", async ({ page, openSignedIn, backend }) => {
+test("the last step pays the reward and ends the mission", async ({ page, openSignedIn, backend }) => {
   for (const completedStep of [2, 3, 4, 5]) {
     await post(page, backend, "/tutorials/v2/complete", { completedStep });
     if (completedStep < 5) await finishStep(page);
@@ -52,13 +49,13 @@ test("the last step ends the mission with its prize", async ({ page, openSignedI
   await expect(page.getByRole("dialog")).toBeVisible();
 });
 
-test("the first attendance asks who it is, pays once, and offers something to read", async ({
+test("the first attendance requires a verification, pays once and recommends a story", async ({
   openSignedIn,
   backend,
 }) => {
   await backend.operate({ clock: "2027-01-05T08:00+09:00" });
   const page = await openSignedIn("/mega-talk/free");
-  // Its words follow the clock on the wall.
+  // The label depends on the time of day.
   await page.getByRole("button", { name: /^출석(하기|불가)$/ }).click();
   await page.getByRole("button", { name: "시작하기" }).click();
   const form = page.frameLocator("iframe");
@@ -75,7 +72,7 @@ test("the first attendance asks who it is, pays once, and offers something to re
   await expect(page.getByText("출석 페빗 350개 지급 완료!")).toBeVisible();
 });
 
-test.describe("who has just come", () => {
+test.describe("a new user", () => {
   test.beforeEach(async ({ page, backend, openSignedIn }) => {
     const answers = {
       profileNickname: "새봄이",
@@ -91,7 +88,7 @@ test.describe("who has just come", () => {
     await page.getByRole("dialog").getByRole("button", { name: "닫기" }).click();
   });
 
-  test("starts the mission from the home and is led to its first step", async ({ page }) => {
+  test("starts the mission from the home and opens the first step", async ({ page }) => {
     await page.getByRole("link", { name: "웰컴 미션 시작하기" }).click();
     await page.getByRole("button", { name: "도전하기" }).click();
     await page.getByRole("button", { name: "도전하러 가기" }).click();
@@ -102,7 +99,7 @@ test.describe("who has just come", () => {
     await expect(page.getByText("바로 다음 미션에 도전하세요")).toBeVisible();
   });
 
-  test("finishes the first step among the characters, too", async ({ page, backend }) => {
+  test("completes the first step on the character home, too", async ({ page, backend }) => {
     await post(page, backend, "/tutorials/start", {}, "user-saebom");
     await page.getByRole("tab", { name: "캐릭터" }).click();
     await page.getByRole("button", { name: "전체 랭킹" }).click();
