@@ -12,7 +12,7 @@ import type { Args, ArgType, Entry, Preview } from "./records";
 
 const MAX_CALLS = 50;
 
-/** An event of the system holds half the app: its kind says enough. */
+/** Native events are huge: only their type is logged. */
 function describe(value: unknown): string {
   if (typeof value !== "object" || value === null) return String(value);
   if ("nativeEvent" in value) return "event";
@@ -23,7 +23,6 @@ function describe(value: unknown): string {
   }
 }
 
-/** Logs the calls of an example's callbacks, the newest first. */
 function useActionLog() {
   const [calls, setCalls] = useState<{ id: number; text: string }[]>([]);
 
@@ -52,7 +51,7 @@ type Props = {
   entries: Entry[];
   preview: Preview;
   storage: Storage;
-  /** Opened first, in place of the last one seen. */
+  /** Selected first, instead of the stored entry. */
   wantedId?: string;
   onShow?: (id: string) => void;
 };
@@ -68,7 +67,6 @@ const styles = StyleSheet.create({
   panelContent: { padding: 20, gap: 20 },
 });
 
-/** Shows one example at a time: chosen from the list, with its properties to change and its calls to follow. */
 export function CatalogueUI({ entries, preview, storage, wantedId, onShow }: Props) {
   const [entry, setEntry] = useState(() => {
     const find = (id?: string | null) => entries.find((each) => each.id === id);

@@ -10,7 +10,6 @@ import type { ControlKind } from "./records";
 
 type Props = { control: NamedControl; value: unknown; onChange: (value: unknown) => void };
 
-/** The choices by the texts that stand for them; the empty one has a name too. */
 const getOptions = ({ options = [] }: NamedControl) =>
   options.map((value) => ({ value, text: value === undefined || value === "" ? "없음" : String(value) }));
 
@@ -55,7 +54,7 @@ const TextEditor = ({ control, value, onChange }: Props) => (
   <Input accessibilityLabel={control.name} value={String(value ?? "")} onChangeText={onChange} />
 );
 
-/** The limits hold once the field is left: 15 begins with a 1. */
+/** `min` and `max` apply on blur: 15 begins with a 1. */
 function NumberEditor({ control: { name, min = -Infinity, max = Infinity }, value, onChange }: Props) {
   const [typed, setTyped] = useState<string>();
   const apply = () => {
@@ -109,7 +108,6 @@ const EDITORS: Record<Exclude<ControlKind, "boolean">, ComponentType<Props>> = {
   object: ObjectEditor,
 };
 
-/** One property of the example, with the editor of its kind. */
 export function ControlEditor({ control, value, onChange }: Props) {
   const { name, description, type } = control;
   if (type === "boolean")

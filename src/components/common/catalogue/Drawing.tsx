@@ -10,7 +10,7 @@ const ArgsContext = createContext<Args>({});
 
 const styles = StyleSheet.create({ full: { flex: 1 }, padded: { padding: 20, gap: 16 } });
 
-/** One component for good, so that changed properties reach the example without drawing it afresh. */
+/** Created once per entry, so that changed args update the example instead of remounting it. */
 function compose({ meta, story }: Entry, preview: Preview): ComponentType {
   const Example = meta.component ?? (() => null);
   const Story: ComponentType = () => {
@@ -25,7 +25,6 @@ function compose({ meta, story }: Entry, preview: Preview): ComponentType {
 
 type Props = { entry: Entry; preview: Preview; args: Args };
 
-/** An example in its frame. One that fails says why; the list stays open to others. */
 export function Drawing({ entry, preview, args }: Props) {
   const Story = useMemo(() => compose(entry, preview), [entry, preview]);
   const drawing = (

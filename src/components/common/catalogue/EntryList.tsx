@@ -19,7 +19,6 @@ const toName = ({ title, label }: Entry) => {
   return name === label ? name : `${name} · ${label}`;
 };
 
-/** All examples by group, to search by name. */
 export function EntryList({ entries, selected, onSelect }: Props) {
   const [wanted, setWanted] = useState("");
   const word = wanted.trim().toLowerCase();

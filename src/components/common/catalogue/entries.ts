@@ -3,10 +3,9 @@ import type { Args, ArgType, Control, Entry, EntryFile, Preview, StoryObj } from
 /** "WithBadge" reads "With Badge". */
 const toLabel = (name: string) => name.replace(/([a-z\d])([A-Z])/g, "$1 $2");
 
-/** What everything else is made of comes first. */
+/** The design system is listed first. */
 const isBasic = (title: string) => title.startsWith("Design System/");
 
-/** Lists the examples of all files by title; those of one file keep its order. */
 export const indexEntries = (files: EntryFile[]): Entry[] =>
   [...files]
     .sort((a, b) => {
@@ -27,7 +26,6 @@ export const indexEntries = (files: EntryFile[]): Entry[] =>
 
 export type NamedControl = Control & Pick<ArgType, "options" | "description"> & { name: string };
 
-/** The properties that can be edited, with their editors. */
 export function getControls({ meta, story }: Entry, { parameters }: Preview): NamedControl[] {
   const { color, date } = parameters.controls.matchers;
   const argTypes: Record<string, ArgType | undefined> = meta.argTypes ?? {};
@@ -42,7 +40,6 @@ export function getControls({ meta, story }: Entry, { parameters }: Preview): Na
   });
 }
 
-/** A named property counts even when the example gives it no value. */
 export const getArgs = ({ meta, story }: Entry, changed: Args = {}): Args => ({
   ...meta.args,
   ...story.args,

@@ -4,28 +4,26 @@ export type ControlKind = "boolean" | "radio" | "select" | "number" | "text" | "
 
 export type Control = { type: ControlKind; min?: number; max?: number };
 
-/** How the controls panel edits one property. */
 export type ArgType = {
-  /** False leaves the value as the file gives it. */
+  /** False: no editor. */
   control?: ControlKind | Control | false;
   options?: readonly unknown[];
   description?: string;
-  /** The property is a callback: its calls are logged under this name. */
+  /** Logs the calls of this callback under the given name. */
   action?: string;
 };
 
 export type Args = Record<string, unknown>;
 
-/** Draws something around an example. */
 export type Decorator = (Story: ComponentType) => ReactNode;
 
 // biome-ignore lint/suspicious/noExplicitAny: each file has properties of its own
 type PropsOf<T> = T extends ComponentType<infer Props> ? Props : any;
 
-/** What an entry file says of itself: its default export. */
+/** The default export of an entry file. */
 // biome-ignore lint/suspicious/noExplicitAny: as above
 export type Meta<T = any> = {
-  /** The place in the list: "Design System/Avatar". */
+  /** Groups separated by "/", as in "Design System/Avatar". */
   title: string;
   component?: ComponentType<PropsOf<T>>;
   decorators?: Decorator[];
@@ -35,7 +33,7 @@ export type Meta<T = any> = {
   tags?: string[];
 };
 
-/** One example: a named export of an entry file. */
+/** A named export of an entry file. */
 // biome-ignore lint/suspicious/noExplicitAny: as above
 export type StoryObj<T = any> = {
   name?: string;
@@ -46,7 +44,7 @@ export type StoryObj<T = any> = {
 export type EntryFile = { default: Meta } & Record<string, StoryObj | Meta>;
 
 export type Entry = {
-  /** What follows /catalogue/ in the address: "Chip", "Chip/Light". */
+  /** Follows /catalogue/ in the address, as in "Chip" or "Chip/Light". */
   id: string;
   title: string;
   label: string;
@@ -54,7 +52,6 @@ export type Entry = {
   story: StoryObj;
 };
 
-/** What holds for all examples. */
 export type Preview = {
   decorators: Decorator[];
   parameters: { controls: { matchers: { color: RegExp; date: RegExp } } };

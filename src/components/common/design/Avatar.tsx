@@ -68,7 +68,7 @@ function getSize(size: AvatarSize) {
   return { width, height: (width * 44) / 119, radius: 0.031 * size };
 }
 
-/** The corner mark of the originals programme, on the pictures that are large enough for it. */
+/** Badge of the originals programme. */
 function OriginalsBadge({ size, shape }: { size: AvatarSize; shape: AvatarShape }) {
   const mark = shape === "Circle" ? undefined : getSize(size);
   if (!mark) return null;
@@ -88,15 +88,14 @@ export type AvatarProps = {
   type?: "Image" | "Fallback";
   size?: AvatarSize;
   shape?: AvatarShape;
-  /** An address, or a picture shipped with the app. */
+  /** A remote image or a bundled one. */
   source?: ImageSource | number;
   shadow?: ShadowValue;
   fallbackOnError?: boolean;
   /** Marks a work of the originals programme. */
   badge?: boolean;
-  /** Shows a portrait's picture whole, over a blurred copy of itself. */
+  /** Shows a portrait image uncropped, over a blurred copy of itself. */
   imageBlur?: boolean;
-  /** Whose picture it is. */
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 };
@@ -115,7 +114,6 @@ function getBlurredSource(source: ImageSource | number): ImageSource | undefined
   return uri ? { ...(source as ImageSource), uri } : undefined;
 }
 
-/** The picture of a person or a work. */
 export const Avatar = memo(function Avatar({
   type = "Image",
   size = "xs",
@@ -181,7 +179,7 @@ export const Avatar = memo(function Avatar({
     </View>
   );
 
-  // The frame clips its content, and with it any shadow of its own.
+  // `overflow: hidden` would clip the frame's own shadow.
   return boxShadow && boxShadow !== "none" ? (
     <View style={[box, { boxShadow: toDrawableShadow(boxShadow) }]}>{frame}</View>
   ) : (

@@ -20,7 +20,7 @@ type Variant = {
   border?: ColorToken;
   text: ColorToken;
   icon: ColorToken;
-  /** The background while pressed; the others fade instead. */
+  /** Background while pressed. Other variants change their opacity. */
   pressed?: ColorToken;
 };
 
@@ -56,9 +56,9 @@ export type ButtonProps = Omit<PressableProps, "children" | "onPress" | "disable
     label?: string;
     onPress?: () => void;
     disabled?: boolean;
-    /** Given at all, a double tap counts as one press. */
+    /** When given, a double tap counts as one press. */
     loading?: boolean;
-    /** Lets a disabled button tell why it is. */
+    /** Lets a disabled button explain itself. */
     onPressDisabled?: () => void;
     size?: keyof typeof SIZES;
     variant?: ButtonVariant;
@@ -145,7 +145,7 @@ export const Button = memo(function Button({
 
   const pressedAt = useRef(Number.NEGATIVE_INFINITY);
   function handlePress() {
-    // A double tap: `loading` may not have turned true yet, or be false again already.
+    // A double tap can arrive before `loading` turns true.
     if (loading !== undefined && Date.now() - pressedAt.current < DOUBLE_TAP_MS) return;
     pressedAt.current = Date.now();
     press?.();

@@ -15,13 +15,13 @@ export type CheckboxProps = {
   destructive?: boolean;
   variant?: CheckboxVariant;
   accessibilityLabel?: string;
-  /** Stand in place of label and description. */
+  /** Replace label and description. */
   children?: ReactNode;
 };
 
 const styles = StyleSheet.create({ shrink: { flexShrink: 1 } });
 
-/** A row with a box; the caller keeps its state. */
+/** A controlled checkbox row. */
 export function Checkbox({
   checked = false,
   onCheckedChange,
@@ -67,10 +67,10 @@ const useCheckboxGroup = () => useContext(CheckboxGroupContext);
 export type CheckboxGroupProps = {
   children?: ReactNode;
   disabled?: boolean;
-  /** Side by side with wrapping, not one below the other. */
+  /** Lays the items out in a wrapping row. */
   row?: boolean;
   gap?: SpacingToken;
-  /** The choice, when the caller keeps it. */
+  /** Makes the group controlled. */
   values?: readonly string[];
   defaultItems?: readonly string[];
   onChangeItems?: (values: string[]) => void;

@@ -10,7 +10,7 @@ import type { ColorToken } from "./tokens/colors";
 import { borderRadius, sizes, spacing } from "./tokens/scales";
 import { keepsColors } from "./utils/colors";
 
-/** "intermediate" stands for a choice that is made in part. */
+/** "intermediate": some of the options are selected. */
 export type CheckedValue = boolean | "intermediate";
 
 function toState(checked?: CheckedValue): "checked" | "intermediate" | "unchecked" {
@@ -33,7 +33,7 @@ const CheckboxButtonStyles = StyleSheet.create({
   disabled: { opacity: 0.5 },
 });
 
-/** The box alone: whoever places it handles the presses. */
+/** The box without press handling. */
 export function CheckboxButton({ checked = false, disabled = false }: CheckboxButtonProps) {
   const { colors } = useColors();
   const mark = MARKS[toState(checked)];
@@ -91,13 +91,13 @@ type CheckboxRowProps = {
   children?: ReactNode;
 };
 
-/** Rows without a card are as low as their text. More would reach into the next row. */
+/** Larger areas would overlap the next row. */
 const PLAIN_SLOP = { top: 6, bottom: 6, left: 12, right: 12 };
 
 const CheckboxRowStyles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-start", gap: spacing[2] },
   card: {
-    // As large as its text at least, in a column and in a line that wraps.
+    // At least as wide as its text, also in a wrapping row.
     flexGrow: 1,
     flexShrink: 1,
     flexBasis: "auto",
@@ -114,7 +114,7 @@ function getBorder(isOn: boolean, isDisabled: boolean, isDestructive: boolean): 
   return isDisabled ? "lineGray2" : "lineGray3";
 }
 
-/** What a checkbox alone and a checkbox of a group have in common. */
+/** Shared by `Checkbox` and `CheckboxItem`. */
 export function CheckboxRow({
   checked,
   disabled,

@@ -15,7 +15,7 @@ import { mergeStyles } from "./utils/styles";
 
 export type ChipProps = Omit<PressableProps, "children" | "onPress" | "disabled" | "style"> &
   SpacingProps & {
-    /** Without one the chip is a circle around its icon. */
+    /** Without a label the chip is a circle around its icon. */
     label?: string;
     leftIcon?: IconComponent;
     rightIcon?: IconComponent;
@@ -25,12 +25,12 @@ export type ChipProps = Omit<PressableProps, "children" | "onPress" | "disabled"
     state?: "default" | "disabled" | "loading";
     size?: keyof typeof SIZES;
     onPress?: () => void;
-    /** Makes the right icon a button of its own, as a rule one that removes the choice. */
+    /** Makes the right icon a button of its own, usually to remove the chip. */
     onRightIconPress?: () => void;
   };
 
 type Variant = Record<"background" | "border" | "text" | "icon" | "spinner", ColorToken> & {
-  /** Marks an inert chip in place of dimming it. */
+  /** Text and icon colour of an inactive chip, which otherwise is dimmed. */
   inert?: ColorToken;
 };
 

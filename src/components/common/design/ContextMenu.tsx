@@ -35,10 +35,10 @@ const SETTLE_MS = 50;
 
 type ContextMenuProviderProps = {
   children?: ReactNode;
-  /** The open state is then the caller's. */
+  /** Makes the menu controlled. */
   open?: boolean;
   onOpenChange?: (isOpen: boolean) => void;
-  /** Opens at this point of the window in place of the trigger. */
+  /** Opens the menu at this point of the window instead of at the trigger. */
   anchorPosition?: Point;
 };
 
@@ -55,7 +55,7 @@ type ContextMenuTriggerProps = {
   children?: ReactNode;
   triggerType?: "press" | "longPress";
   delayLongPress?: number;
-  /** A short tap on a trigger that opens by a long press. */
+  /** A short tap on a trigger that opens by long press. */
   onPress?: () => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -92,7 +92,6 @@ type ContextMenuContentProps = ViewProps & {
   screenInsets?: Partial<Insets>;
 };
 
-/** The panel with the rows. */
 function ContextMenuContent({
   side = "right",
   align = "start",
@@ -146,7 +145,7 @@ const styles = StyleSheet.create({
 type ContextMenuRowProps = ViewProps & {
   onPress?: () => void;
   disabled?: boolean;
-  /** The menu closes first; then the action runs. */
+  /** Closes the menu before `onPress` runs. */
   closeOnPress?: boolean;
 };
 
@@ -183,7 +182,7 @@ function Root(props: ContextMenuProviderProps) {
 }
 Root.displayName = "ContextMenu.Root";
 
-/** A small menu beside the element that opens it. The usual one: `menus/ContextMenu`. */
+/** Most screens use `menus/ContextMenu`. */
 export const ContextMenu = {
   Root,
   Trigger: ContextMenuTrigger,

@@ -20,7 +20,6 @@ export type EmptyCaseProps = Omit<ViewProps, "children"> & {
 
 const styles = StyleSheet.create({ image: { width: 72, height: 72 } });
 
-/** What a list or a screen shows when it has nothing to show. */
 export const EmptyCase = memo(function EmptyCase({
   title,
   description,

@@ -28,7 +28,7 @@ type Variant = {
   spinner: ColorToken;
   border?: ColorToken;
   radius?: number;
-  /** The background while pressed; the others fade instead. */
+  /** Background while pressed. Other variants change their opacity. */
   pressed?: ColorToken;
   shadow?: ShadowValue;
 };

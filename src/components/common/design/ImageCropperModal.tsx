@@ -3,7 +3,7 @@ import { ImageCropperView, type ImageCropperViewProps } from "./imageCropper/Ima
 
 export type ImageCropperModalProps = ImageCropperViewProps & { visible: boolean };
 
-/** Lets the user choose which part of a picture to keep; cuts nothing itself. */
+/** Returns the chosen region; doesn't crop the image itself. */
 export const ImageCropperModal = ({ visible, ...picture }: ImageCropperModalProps) => (
   <LayerPortal isOpen={visible} onClose={picture.onCancel} fades>
     <ImageCropperView {...picture} />

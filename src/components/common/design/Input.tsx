@@ -11,7 +11,7 @@ export type InputProps = TextInputProps &
   Pick<TypographyOptions, "size" | "leading" | "weight"> & {
     fontColor?: ColorToken;
     state?: InputState;
-    /** A short word after the text, such as a unit. */
+    /** A short text after the value, such as a unit. */
     label?: string;
     clearable?: boolean;
     onClear?: () => void;
@@ -21,17 +21,17 @@ export type InputProps = TextInputProps &
   };
 
 const ONE_LINE: TextStyle = { flex: 1, margin: 0, padding: 0, textAlignVertical: "center" };
-// The box is at most 100 high; this is what its edges leave.
+// The box is at most 100 high, including its padding.
 const LINES: TextStyle = {
   ...ONE_LINE,
   textAlignVertical: "top",
   alignSelf: "stretch",
   maxHeight: 82,
-  // Browsers don't centre a single line in the room that it has.
+  // Browsers don't centre a single line vertically.
   ...(Platform.OS === "web" && { lineHeight: 22 }),
 };
 
-/** The bordered text field of one line; `multiline` lets it grow a little. */
+/** A bordered text field. `multiline` lets it grow up to 100 points. */
 export const Input = memo(function Input({
   value = "",
   onChangeText,

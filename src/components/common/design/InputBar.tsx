@@ -15,7 +15,6 @@ export type InputBarProps = Omit<TextInputProps, "maxLength" | "multiline"> &
 
 const TEXT: TextStyle = { flex: 1, margin: 0, padding: 0, textAlignVertical: "center" };
 
-/** The search bar. */
 export const InputBar = memo(function InputBar({
   placeholder = "검색",
   value = "",

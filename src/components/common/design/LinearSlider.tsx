@@ -12,7 +12,7 @@ export type LinearSliderProps = {
   accessibilityLabel?: string;
 };
 
-/** Stays clear of the finger: a stream of values from a drag must not pull against it. */
+/** Ignores `value` updates during a drag, which would pull the thumb back. */
 const ALIGN_WAIT_MS = 100;
 
 const calculateProgress = (min: number, max: number, value: number) =>

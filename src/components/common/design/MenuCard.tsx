@@ -45,7 +45,7 @@ const MenuCardStyles = StyleSheet.create({
   rows: { maxHeight: maxHeight - EDGES },
 });
 
-/** A small menu's card; more rows than fit scroll. */
+/** Scrolls when the rows don't fit. */
 export function MenuCard({ children, style, ...props }: ViewProps) {
   return (
     <View
@@ -89,7 +89,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The card that selects and popovers open; what doesn't fit scrolls. */
+/** The panel of selects and popovers. Scrolls when the content doesn't fit. */
 export function MenuPanel({ role, place, style, children }: Props) {
   const { colors } = useColors();
   const look = { backgroundColor: colors[menuPanelBackground], borderColor: colors[border], padding };

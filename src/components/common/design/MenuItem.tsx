@@ -23,7 +23,6 @@ export type MenuItemProps = {
 
 const styles = StyleSheet.create({ disabled: { opacity: 0.5 } });
 
-/** A row of a menu list. */
 export function MenuItem({
   label,
   labelColor = "primary",

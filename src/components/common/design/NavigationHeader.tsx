@@ -7,7 +7,7 @@ import { View } from "./View";
 
 type HeaderProps = {
   title?: ReactNode;
-  /** Stands right after a text title of the back header. */
+  /** Follows the text title of the back header. */
   titleIcon?: ReactNode;
   onBackPress?: () => void;
   leftSlot?: ReactNode;
@@ -16,7 +16,6 @@ type HeaderProps = {
 
 const TitleHeaderStyles = StyleSheet.create({ bar: { height: 56 }, title: { flexShrink: 1 } });
 
-/** For a first-level screen. */
 function TitleHeader({ title, leftSlot, rightSlot }: HeaderProps) {
   return (
     <View row items="center" justify="between" bg="background" ph="spacing-4" style={TitleHeaderStyles.bar}>
@@ -50,13 +49,12 @@ const BackButton = ({ onPress }: { onPress?: () => void }) => (
 
 const BackHeaderStyles = StyleSheet.create({
   bar: { height: 56, paddingRight: 4 },
-  // Pulled into the empty margin of the back button, which keeps the touches there.
+  // Overlaps the back button's empty margin without taking its touches.
   title: { marginLeft: -10, flexShrink: 1, pointerEvents: "box-none" },
   text: { flexShrink: 1, pointerEvents: "none" },
   element: { marginLeft: -10, flex: 1, pointerEvents: "box-none" },
 });
 
-/** For a second-level screen. */
 function BackHeader({ title, titleIcon, onBackPress, rightSlot }: HeaderProps) {
   return (
     <View row items="center" bg="background" style={BackHeaderStyles.bar}>
@@ -87,14 +85,13 @@ const TITLE_MARGIN = 4;
 
 const ModalHeaderStyles = StyleSheet.create({
   bar: { height: 56, paddingRight: PADDING_RIGHT },
-  // Lies over the whole bar, so that the title stays in the middle of the screen.
+  // Covers the whole bar to centre the title on the screen.
   center: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, pointerEvents: "box-none" },
   text: { maxWidth: "100%", pointerEvents: "none" },
 });
 
 const getWidth = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.width;
 
-/** Actions on both sides of a title in the middle. */
 function ModalHeader({ title, onBackPress, leftSlot, rightSlot }: HeaderProps) {
   const [left, setLeft] = useState(0);
   const [right, setRight] = useState(0);
@@ -139,7 +136,7 @@ export type NavigationHeaderProps = HeaderProps & { variant?: "title" | "back" |
 
 const HEADERS = { title: TitleHeader, back: BackHeader, modal: ModalHeader };
 
-/** A screen's top bar. The screen keeps it clear of the status bar. */
+/** The screen's top bar, without the safe area. */
 export function NavigationHeader({ variant = "title", ...props }: NavigationHeaderProps) {
   const Header = HEADERS[variant] ?? TitleHeader;
   return <Header {...props} />;

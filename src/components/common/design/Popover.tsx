@@ -18,7 +18,7 @@ export const usePopoverContext = createContextHook(
 );
 
 type PopoverRootProps = {
-  /** The open state is then the caller's. */
+  /** Makes the popover controlled. */
   open?: boolean;
   onOpenChange?: (isOpen: boolean) => void;
   children?: ReactNode;
@@ -39,7 +39,7 @@ PopoverTrigger.displayName = "Popover.Trigger";
 
 type PopoverContentProps = SpacingProps & { align?: PanelAlign; children?: ReactNode };
 
-/** Any content in a card under its trigger, or above it where there is more room. */
+/** Opens below the trigger, or above it where there is more space. */
 function PopoverContent({ align = "start", children, ...spacing }: PopoverContentProps) {
   const popover = usePopoverContext();
   const { isOpen, close, anchorLayout, isPositionReady } = popover;

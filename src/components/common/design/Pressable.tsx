@@ -20,7 +20,6 @@ export type PressableProps = PlatformPressableProps &
 
 const PRESSED: ViewStyle = { opacity: 0.7 };
 
-/** The press surface: takes the layout props of `View`. */
 export const Pressable = memo(function Pressable({
   pressedEffect,
   style,

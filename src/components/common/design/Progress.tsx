@@ -8,7 +8,6 @@ import type { ColorValue } from "./utils/colors";
 export type ProgressProps = {
   /** In percent. */
   value?: number;
-  /** The fill's colour. */
   variant?: ColorValue;
   borderRadius?: number;
   accessibilityLabel?: string;

@@ -22,14 +22,14 @@ const RadioGroupContext = createContext<RadioGroupValue | null>(null);
 const useRadioGroup = createContextHook(RadioGroupContext, "RadioItem must be used within a RadioGroup");
 
 export type RadioGroupProps = {
-  /** The choice, when the caller keeps it; null for none yet. */
+  /** Makes the group controlled; null means no selection. */
   value?: string | null;
   defaultItem?: string;
   onChangeItem?: (value: string) => void;
   itemVariant?: RadioGroupValue["itemVariant"];
   variant?: "default" | "error";
   disabled?: boolean;
-  /** Side by side, each as wide as the others. */
+  /** Lays the items out in a row of equal widths. */
   row?: boolean;
   gap?: SpacingToken;
   children?: ReactNode;
@@ -87,7 +87,7 @@ const RadioToggleStyles = StyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: 4 },
 });
 
-/** The mark alone: whoever places it handles the presses. */
+/** The radio mark without press handling. */
 export function RadioToggle({ checked, disabled = false, focused = false }: RadioToggleProps) {
   const { colors } = useColors();
   const isGlowing = focused && !disabled;
@@ -114,7 +114,7 @@ export type RadioItemData = { value: string; label: string; description?: string
 
 export type RadioItemProps = { item: RadioItemData; rightElement?: ReactNode };
 
-/** Rows without a card are as low as their text. More would reach into the next row. */
+/** Larger areas would overlap the next row. */
 const PLAIN_SLOP = { top: 6, bottom: 6, left: 12, right: 12 };
 
 const RadioItemStyles = StyleSheet.create({

@@ -7,7 +7,6 @@ export type { SelectHandle } from "./select/SelectRoot";
 export { useSelectContext, useSelectContextSafe } from "./select/SelectRoot";
 export type { SelectOption } from "./select/useSelection";
 
-/** A field that opens a list of options against itself. */
 export const Select = {
   Root: SelectRoot,
   Trigger: SelectTrigger,

@@ -10,7 +10,7 @@ export { useSelectSheetItemContext } from "./selectSheet/SelectSheetItem";
 export type { SelectSheetHandle } from "./selectSheet/SelectSheetRoot";
 export { useSelectSheetContext } from "./selectSheet/SelectSheetRoot";
 
-/** A field whose options open in a sheet. */
+/** A select whose options open in a bottom sheet. */
 export const SelectSheet = {
   Root: SelectSheetRoot,
   Trigger: SelectSheetTrigger,

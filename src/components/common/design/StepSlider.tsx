@@ -10,7 +10,7 @@ const styles = StyleSheet.create({
   marker: { position: "absolute", alignItems: "center" },
 });
 
-/** A label under each step, centred under where the thumb stands on it. */
+/** A label under each step. */
 function DefaultMarkers({ renderMarker, step: count = 1 }: Props) {
   const { moveableLength } = useSlider();
   if (count < 2 || !renderMarker || moveableLength <= 0) return null;
@@ -33,13 +33,13 @@ export type StepSliderProps = {
   onStepChange?: (step: number) => void;
   renderMarker?: (marker: { step: number }) => ReactNode;
   accessibilityLabel?: string;
-  /** What the step means, in words. */
+  /** The current step in words, for screen readers. */
   accessibilityValue?: string;
 };
 
 export const calculateProgress = (stepCount: number, step: number) => step / (stepCount - 1);
 
-/** A slider with a few evenly spaced values. A finger that scrolls the page past it changes nothing. */
+/** A slider with evenly spaced steps. Vertical scrolling over it doesn't change the value. */
 export function StepSlider({
   stepCount,
   step = 0,
@@ -56,7 +56,7 @@ export function StepSlider({
 
   const toStep = (place: number) => Math.round(place * (stepCount - 1));
   const report = (next: number) => {
-    // A drag reports many places of one step.
+    // A drag reports many positions within one step.
     if (next !== step) onStepChange?.(next);
   };
 

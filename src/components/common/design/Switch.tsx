@@ -47,14 +47,13 @@ function SwitchToggle({ value }: { value: boolean }) {
 }
 
 export type SwitchProps = Omit<PressableProps, "children" | "style" | "disabled"> & {
-  /** The caller keeps it. */
   value?: boolean;
   onValueChange?: (value: boolean) => void;
   label?: string;
   description?: string;
   disabled?: boolean;
   variant?: "plain" | "card";
-  /** The side on which the track sits. */
+  /** The toggle's side. */
   direction?: "right" | "left";
   style?: StyleProp<ViewStyle>;
 };

@@ -19,7 +19,7 @@ function DefaultEssentialIcon({ focused, unfocusedColor }: EssentialIconProps) {
   return <View style={{ width: 6, height: 6, borderRadius: 3, backgroundColor }} />;
 }
 
-/** `fontColor` is the focused label's. */
+/** `fontColor` applies to the focused label. */
 export type TabTypoStyle = Omit<TypoProps, "children">;
 
 type TabLabelLook = {
@@ -60,7 +60,6 @@ function TabLabel({
   );
 }
 
-/** The pager's own bar has a colour and a shadow. */
 export const { flatBar } = StyleSheet.create({
   flatBar: { backgroundColor: "transparent", elevation: 0, shadowOpacity: 0, boxShadow: "none" },
 });
@@ -68,18 +67,17 @@ export const { flatBar } = StyleSheet.create({
 export type TabViewRoute = { key: string; title?: string; essential?: boolean };
 
 export type TabBarLook = TabLabelLook & {
-  /** With the bar's bottom line. */
+  /** Also hides the bar's bottom border. */
   showIndicator?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   indicatorStyle?: StyleProp<ViewStyle>;
   tabStyle?: StyleProp<ViewStyle>;
-  /** Every tab as wide as its label. */
+  /** Sizes each tab to its label. */
   compact?: boolean;
 };
 
 export type TabBarProps = TabBarLook & PagerTabBarProps<TabViewRoute>;
 
-/** The bar above a pager's pages: labels, a line under the one in front that follows the finger. */
 export function TabBar({
   showIndicator = true,
   containerStyle,
@@ -119,12 +117,11 @@ export function TabBar({
   );
 }
 
-/** A list of tabs may have become shorter than the index says. */
+/** The list of tabs can shrink while `index` stays. */
 export const clampIndex = (index: number, count: number) => Math.max(0, Math.min(index, count - 1));
 
 export type TabScenes = Record<string, ComponentType<{ route: TabViewRoute; jumpTo: (key: string) => void }>>;
 
-/** The tabs of a `TabView` and the page of each. */
 export const createTabConfig = <Scenes extends TabScenes>(routes: TabViewRoute[], scenes: Scenes) => ({
   routes,
   scenes,

@@ -4,7 +4,6 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { clampIndex, TabBar, type TabBarProps, type TabViewRoute } from "./TabBar";
 
 type Props = Partial<TabBarProps> & {
-  /** The caller holds it. */
   currentIndex: number;
   onIndexChange: (index: number) => void;
   tabs: TabViewRoute[];
@@ -12,7 +11,7 @@ type Props = Partial<TabBarProps> & {
 
 const SLIDE_MS = 200;
 
-/** The bar without a pager, for a screen that changes its content itself. */
+/** A tab bar without pages. */
 export function TabBarStandalone({ currentIndex, onIndexChange, tabs, ...props }: Props) {
   const index = clampIndex(currentIndex, tabs.length);
   const { width } = useWindowFrame();

@@ -11,10 +11,10 @@ type PagerProps = Omit<
 
 type Props = PagerProps & {
   routes: TabViewRoute[];
-  /** Route key to page. */
+  /** Pages by route key. */
   scenes: TabScenes;
   initialIndex?: number;
-  /** When given, the caller holds the index. */
+  /** Makes the view controlled. */
   index?: number;
   onIndexChange?: (index: number) => void;
   tabBarProps?: Partial<TabBarProps>;
@@ -22,7 +22,6 @@ type Props = PagerProps & {
   tabBarVisible?: boolean;
 };
 
-/** Pages changed by a swipe, with a bar above them. */
 export function TabView({
   routes,
   scenes,

@@ -28,7 +28,7 @@ type Props = Omit<TabBarItemProps<TabsRoute>, "icon" | "badge"> & { variant: Tab
 
 const TabsBarItemStyles = StyleSheet.create({ cell: { width: "100%", height: "100%" } });
 
-/** A tab in the pager's bar, which measures it to place the line. */
+/** Measured by the pager's bar, which positions the indicator. */
 function TabsBarItem({ route, navigationState, defaultTabWidth, style, onLayout, onPress, variant }: Props) {
   const { width } = StyleSheet.flatten(style) ?? {};
   return (
@@ -60,20 +60,19 @@ type PagerProps = Omit<
 type TabsViewProps = PagerProps & {
   tabs: TabsRoute[];
   initialValue?: string;
-  /** Counts when `initialValue` names no tab. */
+  /** Used when `initialValue` matches no tab. */
   initialIndex?: number;
   onIndexChange?: (index: number) => void;
   onValueChange?: (key: string) => void;
   variant?: TabsVariant;
   tabWidth?: TabsWidth;
   scrollEnabled?: boolean;
-  /** The bar's. */
+  /** Style of the bar. */
   style?: StyleProp<ViewStyle>;
 };
 
 const renderScene = ({ route, jumpTo }: TabPageProps<TabsRoute>) => route.renderComponent({ jumpTo });
 
-/** Tabs with a page each. */
 function TabsView({
   tabs,
   initialValue,
@@ -143,7 +142,7 @@ function getFirstChildValue(children: ReactNode): string {
   return (isValidElement<{ value?: string }>(first) && first.props.value) || "";
 }
 
-/** A row of tabs for a screen that changes its content itself. */
+/** Tabs without pages. */
 function TabsSelector({
   children,
   initialValue,
@@ -157,7 +156,7 @@ function TabsSelector({
   const [layouts, setLayouts] = useState<Record<string, TabsItemLayout>>({});
   const [errors, setErrors] = useState<Record<string, boolean>>({});
 
-  // Items report after every layout and redraw: only a real change may count, or it would never end.
+  // Items report after every layout, so only a real change may set state.
   const registerItemLayout = useCallback((item: string, { x, width }: TabsItemLayout) => {
     setLayouts((known) =>
       known[item]?.x === x && known[item]?.width === width ? known : { ...known, [item]: { x, width } },
@@ -204,7 +203,7 @@ function TabsSelector({
 
 export type TabsProps = TabsViewProps | TabsSelectorProps;
 
-/** With `tabs`, pages under a bar; else a row of `TabsItem`. The usual one: `tabs/Tabs`. */
+/** With `tabs`, a bar with pages; else a row of `TabsItem`. Most screens use `tabs/Tabs`. */
 export const Tabs = (props: TabsProps) =>
   "tabs" in props && Array.isArray(props.tabs) ? (
     <TabsView {...props} />

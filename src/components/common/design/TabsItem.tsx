@@ -14,11 +14,11 @@ export type TabsVariant = "underline" | "pill";
 export type TabsWidth = "fill" | "fit";
 
 type TabsTriggerContent = {
-  /** The underline variant's "*" after the label. */
+  /** Underline variant only: a "*" after the label. */
   essentialIcon?: boolean;
-  /** The pill's, before the label. */
+  /** Pill variant only, before the label. */
   icon?: ReactNode;
-  /** The pill's, after the label. */
+  /** Pill variant only, after the label. */
   badge?: number | string;
   error?: boolean;
 };
@@ -38,7 +38,7 @@ type TabsContextValue = {
   onValueChange: (value: string) => void;
   variant: TabsVariant;
   tabWidth: TabsWidth;
-  /** The underline variant's: they place and colour the line. */
+  /** Underline variant only: position and colour of the indicator. */
   registerItemLayout?: (value: string, layout: TabsItemLayout) => void;
   registerItemError?: (value: string, error: boolean) => void;
 };
@@ -102,7 +102,6 @@ const styles = StyleSheet.create({
 
 const text = { size: "sm", weight: "semibold", leading: "none" } as const;
 
-/** One tab: a text over the line, or a pill. */
 export function TabsTrigger({
   label,
   selected,
@@ -171,7 +170,7 @@ export function TabsTrigger({
 
 export type TabsItemProps = TabsTriggerContent & { value: string; label: string };
 
-/** One tab of a row of `Tabs` without pages. */
+/** A tab of `Tabs` without pages. */
 export function TabsItem({ value, error = false, ...content }: TabsItemProps) {
   const tabs = useTabsContext();
   const { registerItemLayout, registerItemError } = tabs;
@@ -186,7 +185,7 @@ export function TabsItem({ value, error = false, ...content }: TabsItemProps) {
       onLayout={registerItemLayout && (({ nativeEvent }) => registerItemLayout(value, nativeEvent.layout))}
       style={[
         tabs.variant === "underline" && tabs.tabWidth === "fill" && { flex: 1 },
-        // A long label ends in an ellipsis before its row leaves the screen.
+        // Truncates a long label instead of overflowing the row.
         tabs.variant === "pill" && { flexShrink: 1 },
       ]}
     />

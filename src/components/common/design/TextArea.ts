@@ -5,7 +5,7 @@ import { TextAreaInput } from "./textArea/TextAreaInput";
 
 export { useTextAreaContext } from "./textArea/TextAreaContainer";
 
-/** Text entry of several lines, with rows of elements above and below that share its state. */
+/** A multi-line field with a header and a footer that share its state. */
 export const TextArea = {
   Container: TextAreaContainer,
   Header: TextAreaHeader,

@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
   full: { width: "100%" },
   label: { flexDirection: "row", alignItems: "center", gap: 4, marginBottom: 4 },
   besideAdornment: { paddingRight: 80 },
-  // In a browser "box-none" works from a style sheet only.
+  // On the web, "box-none" works in style sheets only.
   right: {
     position: "absolute",
     top: 12,
@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** A labelled field of a form. */
+/** A text field with a label. */
 export const TextField = memo(function TextField({
   label,
   essential = false,
@@ -116,7 +116,7 @@ export const TextField = memo(function TextField({
   );
 });
 
-/** The text's length against the longest, inside a text area. */
+/** The text length and its limit, inside a text area. */
 export function TextFieldCounter() {
   const { textLength, maxLength } = useTextAreaContext();
   if (maxLength === undefined || maxLength === null) return null;

@@ -5,15 +5,15 @@ import { FieldsLocked, type TextInputProps } from "./textInput/TextInputProps";
 
 export type { TextInputProps } from "./textInput/TextInputProps";
 
-// Android would set Korean text below the middle of its line.
+// Android's font padding moves Korean text below the line's middle.
 const NO_FONT_PADDING = { includeFontPadding: false };
 
 type Change = { text: string; selection?: { end: number } };
 
-/** The plain text field under every input of the app. */
+/** The base of every text field in the app. */
 export function TextInput({ maxLength, onChange, onChangeText, style, ...props }: TextInputProps) {
   const isLocked = use(FieldsLocked);
-  // iOS refuses the vowel that would complete the last Korean syllable, so there the text is cut here.
+  // iOS `maxLength` blocks the vowel that completes the last Korean syllable.
   const isCutHere = Platform.OS === "ios" && maxLength !== undefined;
 
   function tellChange(event: TextInputChangeEvent) {

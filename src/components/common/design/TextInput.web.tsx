@@ -14,7 +14,7 @@ export type { TextInputProps } from "./textInput/TextInputProps";
 const web = (style: object) => style as TextStyle;
 
 const styles = StyleSheet.create({
-  // Its box shows the focus.
+  // The surrounding box shows the focus.
   field: web({ minWidth: 0, outlineStyle: "none" }),
   growing: web({ fieldSizing: "content" }),
   still: { overflow: "hidden" },
@@ -58,7 +58,7 @@ function Field({
   useEffect(() => {
     const element = field.current;
     if (!contextMenuHidden || !element) return;
-    // Nothing can be pasted on the phone then.
+    // Phones can't paste into a field without a context menu.
     const refuse = (event: Event) => event.preventDefault();
     element.addEventListener("contextmenu", refuse);
     element.addEventListener("paste", refuse);
@@ -94,7 +94,7 @@ function Field({
   );
 }
 
-/** The plain text field under every input of the app. One line and several are different elements in a browser. */
+/** Renders an `<input>` or a `<textarea>`. */
 export const TextInput = (props: TextInputProps) => (
   <Field key={props.multiline ? "lines" : "line"} {...props} />
 );

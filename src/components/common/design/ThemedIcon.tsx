@@ -16,14 +16,14 @@ import {
 
 type IconColor = {
   color?: ColorToken;
-  /** A literal colour; wins over `color`. */
+  /** A raw colour, in place of a token. */
   colorValue?: string;
 };
 
 export type ThemedIconProps = Omit<SvgProps, "color" | "width" | "height" | "children"> &
   IconColor & { icon: IconComponent; size?: number; width?: number; height?: number };
 
-/** An icon in a colour of the theme. The usual one: `icons/ThemedIcon`. */
+/** Most screens use `icons/ThemedIcon`. */
 export const ThemedIcon = memo(function ThemedIcon({
   icon: Icon,
   color = "foreground",
@@ -47,7 +47,7 @@ export type RoundedIconProps = Omit<PressableProps, "children" | "style" | "widt
     containerStyle?: ViewStyle;
   };
 
-/** An icon in the middle of a bordered frame, which can be pressed. */
+/** An icon in a bordered, pressable frame. */
 export const RoundedIcon = memo(function RoundedIcon({
   icon,
   size = "size-4",

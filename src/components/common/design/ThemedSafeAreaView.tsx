@@ -8,7 +8,6 @@ type Edge = "top" | "bottom" | "left" | "right";
 
 export type ThemedSafeAreaViewProps = {
   children?: ReactNode;
-  /** The edges that keep clear of the system's areas. */
   edges?: readonly Edge[];
   mode?: "padding" | "margin";
   style?: StyleProp<ViewStyle>;

@@ -8,7 +8,6 @@ import { Pressable } from "./Pressable";
 import { type ColorValue, keepsColors } from "./utils/colors";
 
 export type ToggleProps = {
-  /** The caller keeps it. */
   value?: boolean;
   onPress: (value: boolean) => void;
   disabled?: boolean;
@@ -26,7 +25,7 @@ export type ToggleProps = {
 };
 
 const DEFAULT_PADDING = 2;
-/** Fingers are wider than the track is high. */
+/** Widens the touch area of the narrow track. */
 const SLOP = { top: 11, bottom: 11, left: 4, right: 4 };
 const SLIDE = { duration: 200 };
 
@@ -35,7 +34,6 @@ const styles = StyleSheet.create({
   thumb: { borderRadius: 50, alignItems: "center", justifyContent: "center", pointerEvents: "none" },
 });
 
-/** The app's on/off switch without a text, as settings rows place it. */
 export function Toggle({
   value = false,
   onPress,
@@ -58,7 +56,7 @@ export function Toggle({
   const travel = trackWidth - thumbWidth - 2 * DEFAULT_PADDING;
   const progress = useProgress(value ? 1 : 0, SLIDE);
 
-  // Turning off keeps the colour until the thumb has arrived.
+  // Keeps the active colour until the thumb has moved.
   const colorStyle = useAnimatedStyle(() => ({
     backgroundColor: !disabled && progress.get() > 0 ? on : off,
   }));

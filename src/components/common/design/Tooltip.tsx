@@ -13,7 +13,7 @@ import {
 } from "./TooltipView";
 import { resolveSpacing, type SpacingToken } from "./utils/resolvers";
 
-/** The bubble's corner; nothing keeps it on screen. */
+/** The bubble's top left corner. It may lie outside the screen. */
 export function placeTooltip(position: TooltipPosition, anchor: Rect, bubble: Size, distance: number) {
   const [side, edge] = position.split("-");
   const spare = { x: anchor.width - bubble.width, y: anchor.height - bubble.height };
@@ -26,7 +26,7 @@ export function placeTooltip(position: TooltipPosition, anchor: Rect, bubble: Si
   };
 }
 
-// As wide as its label, however narrow the anchor: a row of no size doesn't hold its child's width down.
+// On the web a child of a zero-width parent would wrap each word.
 const naturalWidth = Platform.OS === "web" && { width: "max-content" as unknown as number };
 const styles = StyleSheet.create({
   origin: { position: "absolute", top: 0, left: 0, flexDirection: "row", pointerEvents: "box-none" },
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
 });
 
 type Props = TooltipViewProps & {
-  /** Where the anchor stands in the view that holds the bubble. */
+  /** The anchor's frame within the view that contains the bubble. */
   anchor?: Rect;
   distance: number;
   onPress?: () => void;
@@ -65,13 +65,13 @@ const DEFAULT_GAP = 4;
 const SETTLE_MS = 50;
 
 export type TooltipProps = Omit<TooltipViewProps, "style" | "children"> & {
-  /** What the bubble explains. */
+  /** The tooltip's anchor. */
   children?: ReactNode;
   visible?: boolean;
   gap?: SpacingToken;
   zIndex?: number;
   onPress?: () => void;
-  /** Lays the bubble over the whole app, with a backdrop that catches presses. */
+  /** Renders the bubble above the whole app, with a backdrop that takes presses. */
   backdrop?: boolean;
   backdropColor?: "dimmed" | (string & {});
   onBackdropPress?: () => void;
@@ -79,7 +79,7 @@ export type TooltipProps = Omit<TooltipViewProps, "style" | "children"> & {
   tooltipStyle?: StyleProp<ViewStyle>;
 };
 
-/** A bubble beside its child, shown while its owner wants it. The usual one: `menus/Tooltip`. */
+/** A controlled tooltip beside its child. Most screens use `menus/Tooltip`. */
 export function Tooltip({
   children,
   visible = true,

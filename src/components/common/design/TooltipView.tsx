@@ -62,7 +62,7 @@ const ALIGNMENT: Record<CaretAlignment, ViewStyle> = {
 
 type Props = { direction: CaretDirection; backgroundColor: string; alignment?: CaretAlignment };
 
-/** A square on its corner, half hidden behind the bubble. */
+/** A rotated square, half hidden behind the bubble. */
 function Caret({ direction, backgroundColor, alignment = "center" }: Props) {
   const isBeside = direction === "left" || direction === "right";
   const along = isBeside ? { top: 0, bottom: 0 } : ALIGNMENT[alignment];
@@ -76,7 +76,7 @@ function Caret({ direction, backgroundColor, alignment = "center" }: Props) {
 export type TooltipViewProps = {
   label?: string;
   caret?: boolean;
-  /** Where the bubble stands: its caret points back from there. */
+  /** The bubble's position relative to its anchor; the caret points back. */
   position?: TooltipPosition;
   variant?: keyof typeof VARIANT_CONFIG;
   children?: ReactNode;
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** A tooltip's bubble alone, drawn where the caller lays it out. */
+/** The bubble of a tooltip, without positioning. */
 export function TooltipView({
   label,
   caret = true,

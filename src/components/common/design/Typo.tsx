@@ -15,7 +15,6 @@ const ANDROID_STYLE = Platform.OS === "android" && { includeFontPadding: false }
 const withoutSpacing = (props: object) =>
   Object.fromEntries(Object.entries(props).filter(([name]) => !(name in SPACING_KEYS)));
 
-/** The text component: size, leading and weight choose the face and its metrics. */
 export const Typo = memo(function Typo({
   size,
   leading,

@@ -8,7 +8,7 @@ export type ViewProps = PlatformViewProps &
   LayoutProps &
   SpacingProps & { children?: ReactNode; ref?: Ref<PlatformView> };
 
-/** The general container: layout, border, background and size as token props. */
+/** A container with layout, border, background and size as token props. */
 export const View = memo(function View({ style, ...props }: ViewProps) {
   const layoutStyle = useLayoutStyle(props);
   return <PlatformView {...omitLayoutProps(props)} style={style ? [layoutStyle, style] : layoutStyle} />;

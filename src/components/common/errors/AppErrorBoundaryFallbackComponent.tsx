@@ -9,7 +9,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { classifyError, type ErrorType } from "./classifyError";
 
-/** Part of the code, so that it is there without a connection. */
+/** Bundled, so that it also shows offline. */
 const ErrorIllustration = () => (
   <Svg width={144} height={120} viewBox="0 0 144 120" aria-hidden>
     <Ellipse cx={72} cy={113} rx={40} ry={4.5} fill="#A3A3A3" opacity={0.25} />
@@ -64,7 +64,6 @@ const styles = StyleSheet.create({ description: { lineHeight: 23 } });
 
 type Props = { error: Error; resetError: () => void; errorType?: ErrorType; onPressBack?: () => void };
 
-/** Stands in place of what failed to draw. */
 export function AppErrorBoundaryFallbackComponent({ error, resetError, errorType, onPressBack }: Props) {
   const { header, title, description, canRefresh } = TEXTS[errorType ?? classifyError(error)];
   return (

@@ -26,7 +26,7 @@ function useNetworkConnected() {
 
 type Failure = { error: Error; resetError: () => void };
 
-/** Draws what failed anew: at a press, and by itself when the connection or the reader returns. */
+/** Retries on a press, and when the connection or the window's focus returns. */
 function useRefreshAfterFailure({ error, resetError }: Failure) {
   const { reset: resetQueries } = useQueryErrorResetBoundary();
   const queryClient = useQueryClient();
@@ -36,9 +36,9 @@ function useRefreshAfterFailure({ error, resetError }: Failure) {
 
   async function refresh() {
     if (!(await retryNetworkCheck())) return;
-    // Else a query that failed would fail again without asking.
+    // Otherwise a failed query throws its old error again.
     resetQueries();
-    // What the screen stumbled over may be the data itself. Where the network failed, it is all that there is.
+    // Cached data can be the cause of a render error. After a network error it is all there is.
     if (!mayPass) queryClient.removeQueries({ predicate: (query) => query.getObserversCount() === 0 });
     resetError();
   }

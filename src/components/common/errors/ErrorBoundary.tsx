@@ -5,7 +5,6 @@ import { Typo } from "@/components/common/design/Typo";
 type Fallback = (failure: { error: Error; resetError: () => void }) => ReactNode;
 type Props = { children: ReactNode; fallback: Fallback };
 
-/** Shows `fallback` in place of content that failed to draw, and draws it anew when reset. */
 export class ErrorBoundary extends Component<Props, { error?: Error }> {
   override state: { error?: Error } = {};
 
@@ -21,7 +20,7 @@ export class ErrorBoundary extends Component<Props, { error?: Error }> {
   }
 }
 
-/** Wraps one message, comment or post: when it can't be drawn, the others stay. A press tries again. */
+/** Wraps one message, comment or post, so that the others stay visible. */
 export const ItemBoundary = ({ children }: { children: ReactNode }) => (
   <ErrorBoundary
     fallback={({ resetError }) => (

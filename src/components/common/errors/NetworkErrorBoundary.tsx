@@ -7,16 +7,13 @@ import { ErrorBoundary } from "./ErrorBoundary";
 const isLeftFailure = (query: Query) =>
   query.state.status === "error" && query.state.data === undefined && query.getObserversCount() === 0;
 
-/**
- * Lets a screen that opens ask for what an earlier one didn't get. The query would throw its old failure at once,
- * though the network may long be back; so it has to go before anything below is drawn.
- */
+/** Lets a new screen fetch again what failed on an earlier one: the query would throw its old error at once. */
 function useForgetFailures() {
   const queryClient = useQueryClient();
   useState(() => queryClient.removeQueries({ predicate: isLeftFailure }));
 }
 
-/** Wraps a screen's content: what fails in it leaves the other screens and the tab bar alone. */
+/** Wraps a screen's content, so that an error doesn't affect other screens. */
 export function NetworkErrorBoundary({ children }: { children: ReactNode }) {
   const { canGoBack, goBack } = useRootNavigation();
   useForgetFailures();
@@ -36,7 +33,7 @@ export function NetworkErrorBoundary({ children }: { children: ReactNode }) {
   );
 }
 
-/** Catches what no screen's own boundary caught. */
+/** Catches errors outside the screens' own boundaries. */
 export const AppErrorBoundary = ({ children }: { children: ReactNode }) => (
   <ErrorBoundary fallback={(failure) => <AppErrorBoundaryFallbackComponentWrapper {...failure} />}>
     {children}

@@ -1,7 +1,6 @@
 import { isAxiosError } from "axios";
 import { isNetworkConnectionError, NetworkError } from "@/services/http/errors";
 
-/** The kinds of failure that a reader is told apart. */
 export const ErrorType = {
   DEFAULT_ERROR: "DEFAULT_ERROR",
   NETWORK_ERROR: "NETWORK_ERROR",
@@ -18,7 +17,7 @@ function getStatusCode(error: unknown): number | undefined {
   return digits ? Number(digits) : undefined;
 }
 
-/** In a browser a screen's code comes over the network too. */
+/** On the web a screen's code comes over the network, too. */
 const isMissingCode = (error: unknown) => error instanceof Error && error.name === "AsyncRequireError";
 
 export function classifyError(error: unknown): ErrorType {
@@ -32,10 +31,7 @@ export function classifyError(error: unknown): ErrorType {
 
 const isPlain = (value: unknown) => ["string", "number", "boolean"].includes(typeof value);
 
-/**
- * A failure as a record for logs. Of a request it tells where it went and how it ended: its headers hold the
- * token, its body and query what somebody wrote.
- */
+/** An error as a log entry, without the token in its headers and the user's text in its body and query. */
 export function serializeError(error: Error): Record<string, unknown> {
   const { message, name, stack } = error;
   if (isAxiosError(error)) {

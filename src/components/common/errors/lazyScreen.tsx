@@ -7,7 +7,7 @@ import { ListLoading, useIsLate } from "@/components/common/lists/ListLoading";
 import { reloadOutdatedPage } from "@/platform/reloadOutdatedPage";
 import { NetworkErrorBoundary } from "./NetworkErrorBoundary";
 
-/** Stands while a screen's code is on its way. On a slow line it says so, and lets the reader go back. */
+/** Shown while a screen's code loads. After a delay it offers a way back. */
 export function ScreenLoading() {
   const navigation = useContext(NavigationContext);
   const isLate = useIsLate();
@@ -23,9 +23,8 @@ export function ScreenLoading() {
 type State<Props> = { Screen?: ComponentType<Props>; error?: unknown };
 
 /**
- * A screen whose code is fetched when it is first shown, or earlier by `preload`. Unlike with React.lazy, a
- * fetch that failed is tried again at the next showing, and nothing waits for a fallback to have been seen.
- * A screen that fails to load or to draw takes no other down.
+ * Loads a screen's code when it is first shown, or earlier by `preload`. Unlike with `React.lazy`, a failed
+ * load is tried again on the next visit.
  */
 export function lazyScreen<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
   let loaded: ComponentType<Props> | undefined;
@@ -64,7 +63,7 @@ export type LazyScreen = ReturnType<typeof lazyScreen<object>>;
 
 const RETRY_MS = 30_000;
 
-/** For what has nothing to show at first: its code is fetched beside the screens, until it is there. */
+/** A component whose code loads in the background. Renders nothing until then. */
 export function lateComponent(load: () => Promise<{ default: ComponentType }>) {
   return function LateComponent() {
     const [Loaded, setLoaded] = useState<ComponentType>();

@@ -14,7 +14,7 @@ import { withOpacity } from "@/components/common/design/utils/colors";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 export type InputFieldProps = Omit<TextInputProps, "style" | "secureTextEntry" | "editable"> & {
-  /** Small, inside the border. */
+  /** Small text inside the border. */
   label?: string;
   type?: "text" | "password";
   error?: boolean;
@@ -31,7 +31,7 @@ const TEXT: TextStyle = {
   paddingBottom: 0,
 };
 
-/** The bordered box of the app's forms. */
+/** The bordered field of the app's forms. */
 export function InputField({
   value,
   label,

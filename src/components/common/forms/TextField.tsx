@@ -13,7 +13,7 @@ export type TextFieldHeaderProps = {
   captionLeading?: TypoProps["leading"];
   captionWeight?: TypoProps["weight"];
   required?: boolean;
-  /** The side button needs both its text and its action. */
+  /** The side button needs both text and action. */
   buttonText?: string;
   onPressButton?: () => void;
 };
@@ -71,7 +71,7 @@ export const TextFieldHeader = ({
 export type TextFieldProps = InputFieldProps &
   Partial<TextFieldHeaderProps> & { errorText?: string; hideLength?: boolean };
 
-/** A field of the app's forms, between its heading and its counter. The usual one: `design/TextField`. */
+/** Most screens use `design/TextField`. */
 export function TextField({
   label,
   caption,

@@ -2,14 +2,14 @@ import { useEffect, useRef } from "react";
 import { Platform } from "react-native";
 import { announce, prepareAnnouncements } from "@/platform/announce";
 
-/** Reads a text out that has just appeared. Only iPhones need it: elsewhere `aria-live` does so. */
+/** Announces a text that has just appeared. Only iOS needs it: elsewhere `aria-live` does it. */
 export function useAnnouncement(text: string, isShown = true) {
   useEffect(() => {
     if (isShown && Platform.OS === "ios") announce(text);
   }, [text, isShown]);
 }
 
-/** Reads out how something ended that was being waited for. */
+/** Announces the result of a task once it has finished. */
 export function useOutcomeAnnouncement(isRunning: boolean, outcome: string | undefined) {
   const isAwaited = useRef(false);
   useEffect(() => {

@@ -1,7 +1,7 @@
 import debounce from "es-toolkit/compat/debounce";
 import { type DependencyList, useCallback, useLayoutEffect, useMemo, useRef, useState } from "react";
 
-/** One function for life that calls the latest: a parent that draws again doesn't make what holds it draw again. */
+/** A function with a stable identity that calls the latest callback. */
 export function useStableCallback<Args extends unknown[]>(callback?: (...args: Args) => void) {
   const latest = useRef(callback);
   useLayoutEffect(() => {
@@ -13,10 +13,7 @@ export function useStableCallback<Args extends unknown[]>(callback?: (...args: A
 
 type Action = (...values: never[]) => unknown;
 
-/**
- * The same functions in every drawing, which do what the newest ones do: whoever takes an action from a context
- * isn't drawn again with every letter that somebody types.
- */
+/** Functions with stable identities that call the latest ones, so that context consumers don't render again. */
 export function useStableActions<Actions extends Record<keyof Actions, Action>>(actions: Actions): Actions {
   const latest = useRef(actions);
   useLayoutEffect(() => {
@@ -37,8 +34,8 @@ export function useStableActions<Actions extends Record<keyof Actions, Action>>(
 type Options = { leading?: boolean; trailing?: boolean; maxWait?: number };
 
 /**
- * A debounced function that always runs the latest callback. A run that is still due when the component goes
- * away happens all the same, so that delayed writes are not lost.
+ * A debounced function that calls the latest callback. A pending call still runs after unmount, so that delayed
+ * writes are not lost.
  */
 export function useDebouncedCallback<Args extends unknown[]>(
   callback: (...args: Args) => void,
@@ -51,7 +48,7 @@ export function useDebouncedCallback<Args extends unknown[]>(
     latest.current = callback;
   });
   return useMemo(() => {
-    // The library counts a `maxWait` that is merely present as 0.
+    // es-toolkit reads `maxWait: undefined` as 0.
     const options = maxWait === undefined ? { leading, trailing } : { leading, trailing, maxWait };
     return debounce((...args: Args) => latest.current(...args), wait, options);
   }, [wait, leading, trailing, maxWait]);

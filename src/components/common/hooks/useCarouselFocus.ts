@@ -3,11 +3,11 @@ import type { View } from "react-native";
 
 export type CarouselFocus = {
   frame: RefObject<View | null>;
-  /** The page in the window. */
+  /** Index of the visible page. */
   current: number;
   count: number;
   onStep: (step: 1 | -1) => void;
 };
 
-/** Whether somebody is in the carousel with a keyboard. Phones hide the other pages by `aria-hidden` alone. */
+/** Native carousels hide the other pages by `aria-hidden`. */
 export const useCarouselFocus = (_carousel: CarouselFocus): boolean => false;

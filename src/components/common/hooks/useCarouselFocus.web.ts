@@ -5,8 +5,8 @@ import type { CarouselFocus } from "./useCarouselFocus";
 const STEPS: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowRight: 1 };
 
 /**
- * Whether somebody is in the carousel with a keyboard. Only the page in the window can be reached; the arrow keys turn
- * to the others, and the focus goes along.
+ * Makes only the visible page focusable and turns pages with the arrow keys. Returns whether a keyboard user
+ * has the focus inside.
  */
 export function useCarouselFocus({ frame, current, count, onStep }: CarouselFocus): boolean {
   const [hasFocus, setHasFocus] = useState(false);

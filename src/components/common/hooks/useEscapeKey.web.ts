@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from "react";
 
-/** Calls `onPress` unless something above the screen took the key, or it ends the composing of a syllable. */
+/** Ignores Escape that a layer has handled, or that ends the composition of a syllable. */
 export function useEscapeKey(onPress: () => void) {
   const press = useEffectEvent((event: KeyboardEvent) => {
     if (event.key === "Escape" && !event.isComposing && !event.defaultPrevented) onPress();
   });
   useEffect(() => {
     const onKeyDown = (event: KeyboardEvent) => press(event);
-    // On the way down: text fields keep their keys to themselves.
+    // Captured, since text fields stop the propagation of their keys.
     document.addEventListener("keydown", onKeyDown, { capture: true });
     return () => document.removeEventListener("keydown", onKeyDown, { capture: true });
   }, []);

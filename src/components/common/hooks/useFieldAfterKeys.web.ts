@@ -2,8 +2,8 @@ import { type RefObject, useEffect, useRef } from "react";
 import type { TextInput } from "react-native";
 
 /**
- * Leads whoever has sent a text by key back into the field: the button that they stood on is off now, or means
- * something else, such as to order the next answer.
+ * Keyboard users: focuses the field after sending, since the send button is disabled or has another function
+ * then.
  */
 export function useFieldAfterKeys(inputRef: RefObject<TextInput | null>, text: string) {
   const isByKey = useRef(false);

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from "react";
 
-/** For work that ends after a sheet or a screen may have gone. */
 export function useIsMounted() {
   const isMounted = useRef(true);
   useEffect(() => {

@@ -6,7 +6,7 @@ const SIGNS = {
   screenReaderChanged: () => AccessibilityInfo.isScreenReaderEnabled(),
 };
 
-/** Nothing may move by itself: somebody asked for less motion, or has the screen read out. */
+/** Whether to stop automatic animations: reduced motion is on, or a screen reader. */
 export function useIsStill(): boolean {
   const [reasons, setReasons] = useState({ reduceMotionChanged: false, screenReaderChanged: false });
 

@@ -7,5 +7,5 @@ const subscribe = (onChange: () => void) => {
   return () => query.removeEventListener("change", onChange);
 };
 
-/** Browsers don't tell whether a screen reader runs. */
+/** Browsers don't reveal whether a screen reader runs. */
 export const useIsStill = (): boolean => useSyncExternalStore(subscribe, () => query.matches);

@@ -2,8 +2,8 @@ import { type RefObject, useEffect, useState } from "react";
 import type { TextInput, View } from "react-native";
 
 /**
- * A computer shows no keyboard: there the focus tells that somebody writes. With a box around the field, they still
- * do while they go on to its buttons.
+ * Whether the field has the focus, since a computer shows no keyboard. With `boxRef`, also while the focus is
+ * on the box's buttons.
  */
 export function useIsTyping(inputRef: RefObject<TextInput | null>, boxRef?: RefObject<View | null>) {
   const [isTyping, setIsTyping] = useState(false);
@@ -12,7 +12,7 @@ export function useIsTyping(inputRef: RefObject<TextInput | null>, boxRef?: RefO
     const box = (boxRef?.current as unknown as HTMLElement | null) ?? field;
     const begin = ({ target }: FocusEvent) => target === field && setIsTyping(true);
     const end = ({ relatedTarget }: FocusEvent) => {
-      // Who looks into another window finds the focus where it was.
+      // Switching to another window keeps the active element.
       const next = (relatedTarget as Node | null) ?? document.activeElement;
       if (!box?.contains(next)) setIsTyping(false);
     };

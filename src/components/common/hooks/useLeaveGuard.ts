@@ -6,19 +6,19 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { usePageGuard } from "./usePageGuard";
 
 type Options = {
-  /** Something would be lost. */
+  /** The form has unsaved changes. */
   isOn: boolean;
-  /** Asks the reader, or puts right what stands in the way; true lets them go. */
+  /** Resolves to true when the screen may be left. */
   ask: () => Promise<boolean>;
-  /** It is being saved: nothing can be taken back, and its end decides whether the screen stays. */
+  /** Blocks leaving until the request has finished. */
   isSaving?: boolean;
-  /** Actions that pass unasked, by their type, as "POP". */
+  /** Navigation actions that need no confirmation, such as "POP". */
   lets?: NavigationAction["type"][];
 };
 
 /**
- * Asks before a screen is left, by its buttons, the system's, a swipe or the browser. Returns the way out for after
- * saving: there the screen doesn't know yet that nothing would be lost any more.
+ * Asks before the user leaves a screen, by a button, gesture, key or in the browser. Returns a function that
+ * leaves without asking, for use after saving.
  */
 export function useLeaveGuard({ isOn, ask, isSaving = false, lets = [] }: Options) {
   const navigation = useNavigation();
@@ -47,11 +47,11 @@ export function useLeaveGuard({ isOn, ask, isSaving = false, lets = [] }: Option
 
   return function leave() {
     if (!isThere.current) return;
-    // Saved while the reader was being asked: there is nothing left to lose.
+    // Saving finished while the dialog was open.
     if (isAsking.current) closeAllLayers({ reason: "hidden" });
     isFree.current = true;
     goBack();
-    // Elsewhere by now, they find it closed when they come back.
+    // The user has opened another screen meanwhile: this one closes when they return.
     isFree.current = !navigation.isFocused();
   };
 }

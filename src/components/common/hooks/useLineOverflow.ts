@@ -2,8 +2,8 @@ import { useState } from "react";
 import type { TextLayoutEvent } from "react-native";
 
 /**
- * Whether a text needs more than `limit` lines: spread `textProps` into it, and cut it to that many once it does.
- * It is measured whole first, since a text that is cut doesn't tell how long it would be.
+ * Whether a text needs more than `limit` lines. Spread `textProps` into it, and set `numberOfLines` only then:
+ * a truncated text doesn't report its full length.
  */
 export function useLineOverflow(limit: number) {
   const [isOverflow, setIsOverflow] = useState(false);

@@ -6,7 +6,7 @@ import { shareText } from "@/platform/share/shareText";
 
 type Options = { url?: string; title?: string };
 
-/** Shares a text, one sheet at a time. Fetch its address before the press: browsers share right after it only. */
+/** Fetch the address before the press: browsers allow sharing only directly after it. */
 export function useNativeShare() {
   const isOpen = useRef(false);
   const toast = useToast();
@@ -17,7 +17,7 @@ export function useNativeShare() {
       const end = await shareText({ text: message, ...options });
       if (end === "copied") toast({ title: "링크가 복사되었어요" });
     } catch {
-      // Nobody is told of a sheet that didn't open or was left.
+      // A cancelled share needs no message.
     } finally {
       isOpen.current = false;
     }
@@ -25,7 +25,7 @@ export function useNativeShare() {
   return { share };
 }
 
-/** `copy(text, message)`: Android tells by itself that something was copied, elsewhere `message` does. */
+/** Android shows its own notice after copying. */
 export function useCopyClipboard() {
   const toast = useToast();
   return async function copy(text: string, message = "클립보드에 복사되었습니다."): Promise<void> {

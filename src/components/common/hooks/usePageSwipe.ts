@@ -4,25 +4,25 @@ import { scheduleOnRN } from "react-native-worklets";
 import { swallowClick } from "@/platform/swallowClick";
 
 const SLIDE = { duration: 320, easing: Easing.out(Easing.cubic) };
-/** How far a fling carries, in seconds of its speed. */
+/** Seconds of a fling's velocity that are added to its distance. */
 const FLING = 0.2;
-/** How much of a pull the first and the last page follow. */
+/** Resistance beyond the first and last page. */
 const GIVE = 0.3;
 
 type Options = {
-  /** From one page to the next one, in points. */
+  /** Distance between two pages in points. */
   step: number;
-  /** Without a last page they go round for ever. */
+  /** Index of the last page; without it the pages repeat endlessly. */
   last?: number;
   initialIndex?: number;
   isEnabled: boolean;
-  /** It begins to go to this page. */
+  /** Called when the animation to a page starts. */
   onTurn?: (index: number) => void;
   onSettle: (index: number) => void;
   onHold?: (isHeld: boolean) => void;
 };
 
-/** Pages that are swiped one at a time. `position` counts them, and is broken on the way from one to the next. */
+/** Swipes one page at a time. `position` is the page index, fractional during a swipe. */
 export function usePageSwipe({ step, last, initialIndex = 0, isEnabled, onTurn, onSettle, onHold }: Options) {
   const position = useSharedValue(initialIndex);
   const start = useSharedValue(initialIndex);
@@ -64,7 +64,7 @@ export function usePageSwipe({ step, last, initialIndex = 0, isEnabled, onTurn, 
     })
     .onFinalize(({ velocityX }, isSuccess) => {
       "worklet";
-      // A browser takes a drag back that turns into scrolling: then it settles on the nearest page.
+      // The browser cancels a drag that becomes a scroll; the page then snaps to the nearest index.
       if (!isHeld.get()) return;
       isHeld.set(false);
       const from = Math.round(start.get());

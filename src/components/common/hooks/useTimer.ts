@@ -10,7 +10,7 @@ type TimerOptions = {
 
 const UNIT_MS = { second: 1000, centisecond: 10 };
 
-/** Redraws its holder at every tick: keep that component small. */
+/** Renders its component on every tick. */
 export function useTimer({ duration, timeUnit = "centisecond", onExpire, autoStart = true }: TimerOptions) {
   const unit = UNIT_MS[timeUnit];
   const [timeLeft, setTimeLeft] = useState(duration);

@@ -7,7 +7,7 @@ import type { ColorValue } from "@/components/common/design/utils/colors";
 type IconProps = { color?: string; width?: number; height?: number };
 
 export type ThemedIconProps = {
-  /** One icon drawing. */
+  /** A single icon. */
   children?: ReactNode;
   color?: ColorValue;
   width?: number;
@@ -16,7 +16,7 @@ export type ThemedIconProps = {
 
 const DEFAULT_SIZE = 20;
 
-/** Colours and sizes the icon drawing given as its child. */
+/** Sets colour and size of the icon given as its child. */
 function Icon({ children, color, width, height }: ThemedIconProps) {
   const { resolveColor } = useColors();
   if (!isValidElement<IconProps>(children)) return null;

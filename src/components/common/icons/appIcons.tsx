@@ -1,6 +1,6 @@
 import Svg, { Path, type SvgProps } from "react-native-svg";
 
-/** The number 19: for adults only. */
+/** The age rating 19. */
 export const AdultIcon = ({ color = "currentColor", ...props }: SvgProps) => (
   <Svg {...props} viewBox="0 0 24 24">
     <Path
@@ -14,7 +14,7 @@ export const AdultIcon = ({ color = "currentColor", ...props }: SvgProps) => (
   </Svg>
 );
 
-/** Stands behind the names of certified authors. */
+/** Shown after the names of certified authors. */
 export const CertifiedCreatorIcon = ({ color = "currentColor", ...props }: SvgProps) => (
   <Svg {...props} viewBox="0 0 24 24" fill="none">
     <Path
@@ -31,7 +31,7 @@ export const CertifiedCreatorIcon = ({ color = "currentColor", ...props }: SvgPr
   </Svg>
 );
 
-/** The app's sign in one colour: a speech bubble with a star left out. */
+/** The app's logo: a speech bubble with a star. */
 export const LogoIcon = ({ color, ...props }: SvgProps) => (
   <Svg viewBox="92 102 328 328" {...props}>
     <Path
@@ -42,7 +42,7 @@ export const LogoIcon = ({ color, ...props }: SvgProps) => (
   </Svg>
 );
 
-/** The app's coin, a pebble with a glint. */
+/** The app's currency. */
 export const PebbitIcon = ({ color = "#FF4432", ...props }: SvgProps) => (
   <Svg viewBox="0 0 16 16" {...props}>
     <Path
@@ -60,7 +60,7 @@ export const PebbitIcon = ({ color = "#FF4432", ...props }: SvgProps) => (
   </Svg>
 );
 
-/** A framed picture, as one line: lists draw dozens of them. */
+/** A single path, since lists render dozens of them. */
 export const PictureIcon = ({ color = "currentColor", ...props }: SvgProps) => (
   <Svg {...props} viewBox="0 0 24 24">
     <Path

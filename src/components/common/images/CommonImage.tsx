@@ -27,13 +27,13 @@ const MissingPictureStyles = StyleSheet.create({
 });
 
 type Props = {
-  /** The shorter side of its place. */
+  /** Length of the image's shorter side. */
   side: number;
-  /** What the picture would have told. */
+  /** The image's own label. */
   label?: string;
 };
 
-/** Lies in the place of a picture that could not be loaded; part of the code, so that it is there then. */
+/** Bundled, since it shows when images can't be loaded. */
 function MissingPicture({ side, label }: Props) {
   const { colors } = useColors();
   const size = Math.min(side / 3, 40);
@@ -59,13 +59,13 @@ function MissingPicture({ side, label }: Props) {
 export type CommonImageProps = {
   uri: string;
   width: number;
-  /** Without one the height follows the picture. */
+  /** Defaults to the image's aspect ratio. */
   height?: number;
   resizeMode?: "contain" | "cover";
-  /** The height follows `defaultAspectRatio` whatever the picture's shape. */
+  /** Uses `defaultAspectRatio` whatever the image's own ratio. */
   useFixedAspectRatio?: boolean;
   defaultAspectRatio?: number;
-  /** The picture's size where it is known beforehand. */
+  /** The image's size, when known in advance. */
   metadata?: Partial<ImageSize> | null;
   borderRadius?: number;
   borderWidth?: number;
@@ -79,7 +79,7 @@ export type CommonImageProps = {
   accessibilityLabel?: string;
 };
 
-// In a browser a picture goes at once: fading out would measure and copy every one that a scrolling list drops.
+// On the web, fading out would copy and measure each image that a list removes.
 const CAN_FADE_OUT = Platform.OS !== "web";
 const BOXES = {
   plain: { still: View, pressable: Pressable },
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
 const WIDE = 16 / 9;
 const toTenth = (value: number) => Math.round(value * 10) / 10;
 
-/** A picture of a given width. One seen before takes its final height at once. */
+/** Derives its height from the image. An image seen before gets its final height at once. */
 export function CommonImage({
   uri,
   width,
@@ -118,7 +118,7 @@ export function CommonImage({
   const { resolveColor } = useColors();
   const cache = ExternalImageAspectRatioCache.getInstance();
   const cachedRatio = cache.get(uri).aspectRatio;
-  // Both belong to one address: a recycled cell starts afresh with its next picture.
+  // Reset per address, since lists recycle their cells.
   const [load, setLoad] = useState<{ uri: string; isLoading: boolean }>();
   const [failedUri, setFailedUri] = useState<string>();
   const [loaded, setLoaded] = useState<{ uri: string; ratio?: number }>();

@@ -1,6 +1,6 @@
 import { Dimensions } from "react-native";
 
-/** Nothing for a picture without an area, which some formats report. */
+/** Returns undefined for a size of 0, which some formats report. */
 export function getAspectRatio(size?: { width?: number; height?: number } | null) {
   const { width = 0, height = 0 } = size ?? {};
   return width > 0 && height > 0 ? width / height : undefined;
@@ -11,7 +11,7 @@ type Size = { width: number; height: number };
 const MAX_SIZE = 500;
 const windowWidth = Dimensions.get("window").width;
 
-/** Remembers the shape of pictures already loaded, so that one seen before takes its final height at once. */
+/** Remembers the aspect ratios of loaded images, so that they get their final height at once next time. */
 export class ExternalImageAspectRatioCache {
   private static instance: ExternalImageAspectRatioCache | undefined;
   private readonly ratios = new Map<string, number>();

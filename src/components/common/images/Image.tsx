@@ -17,7 +17,7 @@ export type ImageProps = {
   accessibilityLabel?: string;
 };
 
-/** A picture of a fixed size. Without an address its place stays empty. */
+/** An image of a fixed size. Without `uri` its space stays empty. */
 export function Image({
   uri,
   width,

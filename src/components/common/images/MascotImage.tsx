@@ -2,7 +2,7 @@ import Svg, { Circle, Defs, Ellipse, G, Path, RadialGradient, Stop } from "react
 
 const stroke = { fill: "none", strokeLinecap: "round" } as const;
 
-/** The app's mascot, a speech bubble. Part of the code, so that it is there without a connection. */
+/** Bundled, so that it also shows offline. */
 export const MascotImage = ({ size = 140 }: { size?: number }) => (
   <Svg width={size} height={size} viewBox="0 0 140 140" aria-hidden>
     <Defs>

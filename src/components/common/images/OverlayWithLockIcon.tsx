@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   cover: { alignItems: "center", justifyContent: "center", pointerEvents: "none" },
 });
 
-/** Covers what isn't collected yet; touches pass through. */
+/** Covers an image that isn't collected yet. */
 export const OverlayWithLockIcon = () => (
   <View style={[layout.absoluteFill, styles.cover]}>
     <LockBadge />

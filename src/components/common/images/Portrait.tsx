@@ -8,7 +8,7 @@ type Props = { uri?: string | null; side: number; borderWidth?: number };
 
 const styles = StyleSheet.create({ nobody: { alignItems: "center", justifyContent: "center" } });
 
-/** Somebody's round picture; a sign for who has none, or is gone. */
+/** A round profile image, or an icon for users without one. */
 export function Portrait({ uri, side, borderWidth }: Props) {
   const { colors } = useColors();
   const circle = { width: side, height: side, borderRadius: side / 2 };

@@ -17,12 +17,12 @@ export type PortraitThumbnailProps = {
 };
 
 const styles = StyleSheet.create({
-  // Over the card's own line of one point.
+  // Covers the card's border of 1 point.
   overBorder: { position: "absolute", top: -1, left: -1 },
   centre: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
 });
 
-/** The cover of a story or character card. Without a portrait the profile picture lies on its own blurred copy. */
+/** The cover of a story or character card. A profile image is shown over its own blurred copy. */
 export function PortraitThumbnail({
   profileImage,
   portraitImage,

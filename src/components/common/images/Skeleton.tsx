@@ -9,7 +9,7 @@ import { GradientFill } from "@/platform/GradientFill";
 type SkeletonProps = {
   isLoading?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
-  /** The bones' styles. Without them the children's own shapes are drawn. */
+  /** Styles of the placeholder shapes. Without them the children's shapes are used. */
   layout?: StyleProp<ViewStyle>[];
   children?: ReactNode;
   boneColor?: string;
@@ -33,7 +33,6 @@ const getShapes = (children: ReactNode): StyleProp<ViewStyle>[] =>
     isValidElement<{ style?: StyleProp<ViewStyle> }>(child) ? child.props.style : undefined,
   );
 
-/** Shimmering shapes in place of what is still loading. */
 export function Skeleton({
   isLoading = true,
   containerStyle,
@@ -63,7 +62,7 @@ const BONES = {
   dark: { boneColor: "#42413d", highlightColor: "#61605a" },
 };
 
-/** The placeholder of pictures, in the theme's colours. */
+/** The placeholder of images, in the theme's colours. */
 export function SkeletonWrapper(props: SkeletonProps) {
   const { isDark } = useColors();
   return <Skeleton {...props} {...BONES[isDark ? "dark" : "light"]} />;

@@ -12,10 +12,9 @@ import { readPicture } from "@/platform/pictures/readPicture";
 
 const requestPermission = async () => (await requestMediaLibraryPermissionsAsync()).granted;
 
-/** Gives a function that tells whether the album may be read, asking the user first where the system wants it. */
 const useGalleryReadPermission = () => requestPermission;
 
-/** Leads to the system's settings, where a refused permission can be given. */
+/** Offers to open the system settings, where a refused permission can be granted. */
 const showPermissionDialog = (facility: "앨범" | "카메라") =>
   void Dialog.show({
     title: `${facility} 접근 권한이 필요해요`,
@@ -27,7 +26,7 @@ const showPermissionDialog = (facility: "앨범" | "카메라") =>
 
 const Cropper = createPopup(ImageCropperView);
 
-/** Stands in for the crop screen that phones have: the part that was framed, or null when nobody wanted it. */
+/** Phones crop within their picker; this dialog does it in browsers. Resolves to null when cancelled. */
 async function framePicture(picture: PickedImage, within: Size): Promise<PickedImage | null> {
   let framed: CropState | undefined;
   await Cropper.show({
@@ -52,7 +51,7 @@ async function framePicture(picture: PickedImage, within: Size): Promise<PickedI
 type Size = { width: number; height: number };
 type Options = Partial<PickerSettings>;
 
-/** Pickers of one photo. Each gives null when there is none, having said why where the person didn't just leave. */
+/** Resolve to null without an image, after an error message unless the user cancelled. */
 export function useSingleImageCropPicker() {
   const mayReadGallery = useGalleryReadPermission();
   const toast = useToast();
@@ -86,7 +85,7 @@ export function useSingleImageCropPicker() {
   };
 }
 
-/** Gives a function that picks several photos, and nothing when there are none. */
+/** Resolves to an empty list when cancelled. */
 export function useMultipleImagePicker() {
   const mayReadGallery = useGalleryReadPermission();
   return async ({ maxFiles = 100 }: { maxFiles?: number } = {}): Promise<PickedImage[] | undefined> => {

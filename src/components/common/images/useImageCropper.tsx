@@ -25,14 +25,14 @@ type Options = {
 
 type Picture = Pick<PickedImage, "data" | "width" | "height">;
 function download(address: string, purpose: string) {
-  // A phone's own files are not to be sent away by a wrong address.
+  // A remote address must not read the phone's own files.
   if (!/^https?:\/\//i.test(address)) throw new Error("not an address of the web");
   return downloadPicture(address, purpose);
 }
 
 /**
- * Picks or fetches a picture, lets the user frame a part of it, and uploads that part. `run` and its kin resolve
- * with the uploaded picture's address, or with null; one request at a time.
+ * Picks or downloads an image, lets the user crop it, and uploads the result. Resolves to the uploaded image's
+ * address or null.
  */
 export function useImageCropper({
   serviceType,
@@ -73,7 +73,7 @@ export function useImageCropper({
     }
   }
 
-  /** The request of the shown cropper, once: the first button counts. */
+  /** Ignores a second press on the cropper's buttons. */
   function takeRequest() {
     const taken = request.current;
     request.current = null;

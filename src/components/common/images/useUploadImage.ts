@@ -3,7 +3,7 @@ import { postCommonImageUpload, type UploadServiceType } from "@/services/imageU
 
 type Options = { serviceType: UploadServiceType; skipModeration?: boolean };
 
-/** Gives a function that uploads a picture and resolves with its address, or with "" when that failed. */
+/** Resolves to the uploaded image's address, or "" after a failure. */
 export function useUploadImage({ serviceType, skipModeration = false }: Options) {
   const { handleErrorWithToast } = useApiErrorHandler();
   return async (image = ""): Promise<string> => {

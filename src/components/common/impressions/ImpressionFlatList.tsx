@@ -6,7 +6,6 @@ import { type ItemImpressionProps, useItemImpressions } from "./useItemImpressio
 export type ImpressionFlatListProps<Item> = FlatListProps<Item> &
   ItemImpressionProps<Item> & { ref?: Ref<FlatList<Item>> };
 
-/** A `FlatList` that reports which of its items have been seen. */
 export function ImpressionFlatList<Item>({
   trackingEnable,
   onItemImpression,

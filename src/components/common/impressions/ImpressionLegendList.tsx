@@ -5,7 +5,6 @@ import { type ItemImpressionProps, useItemImpressions } from "./useItemImpressio
 export type ImpressionLegendListProps<Item> = LegendListProps<Item> &
   ItemImpressionProps<Item> & { ref?: Ref<LegendListRef> };
 
-/** A recycling list that reports which of its items have been seen. */
 export function ImpressionLegendList<Item>({
   trackingEnable,
   onItemImpression,

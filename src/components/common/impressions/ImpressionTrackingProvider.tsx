@@ -12,7 +12,7 @@ export const useImpressionTrackingContext = createContextHook(
 type Props = TrackerOptions & { children?: ReactNode };
 
 /**
- * Wraps one scroll container. Inside, the container's scroll, layout and content-size events go to the handlers of
+ * Wraps a scroll container, which passes its scroll, layout and content-size events to
  * `useImpressionTrackingContext`.
  */
 export function ImpressionTrackingProvider({ children, scrollRef, horizontal, rootMargin }: Props) {

@@ -15,18 +15,17 @@ import { useImpressionTrackingContext } from "./ImpressionTrackingProvider";
 export type ImpressionTrackingViewProps = ViewProps & {
   // biome-ignore lint/suspicious/noExplicitAny: whatever it draws gets the props that aren't the tracking's own
   as?: ComponentType<any>;
-  /** Milliseconds in view before it counts. */
+  /** Milliseconds in view before an impression counts. */
   viewTime?: number;
-  /** Counts once until tracking pauses. */
+  /** Reports once until tracking pauses. */
   triggerOnce?: boolean;
   trackingEnable?: boolean;
-  /** An impression with its id, or the leaving. */
+  /** Called on each impression, and when the view leaves the screen. */
   onChange?: (inView: boolean, impressionId?: string) => void;
   ref?: Ref<View>;
   [prop: string]: unknown;
 };
 
-/** Reports when it has been seen on a focused screen. */
 export function ImpressionTrackingView({
   as: Component = View,
   viewTime = 0,

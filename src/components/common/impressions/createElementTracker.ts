@@ -1,7 +1,7 @@
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, View } from "react-native";
 import { type ContentBox, measureInScroller, type Scroller } from "@/platform/measureInScroller";
 
-/** However often it is asked, `run` follows once, `milliseconds` after the first request. */
+/** Runs once, `milliseconds` after the first of several calls. */
 function foldCalls(run: () => void, milliseconds: number) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   return {
@@ -21,7 +21,7 @@ function foldCalls(run: () => void, milliseconds: number) {
 export type TrackedElement = {
   id: string;
   inView: boolean;
-  /** In the scroll content. */
+  /** Position within the scroll content. */
   layout: ContentBox;
   node: View | null;
   onChange: (inView: boolean) => void;
@@ -30,14 +30,14 @@ export type TrackedElement = {
 export type TrackerOptions = {
   scrollRef: { current: Scroller | null };
   horizontal?: boolean;
-  /** Widens the visible part, or narrows it. */
+  /** Extends the visible area. */
   rootMargin?: { top?: number; right?: number; bottom?: number; left?: number };
 };
 
 const CHECK_MS = 100;
 const MEASURE_MS = 300;
 
-/** Follows which elements of a scroll container are in its visible part. Scrolling itself costs next to nothing. */
+/** Tracks which elements of a scroll container are visible. */
 export function createElementTracker(getOptions: () => TrackerOptions) {
   const elements = new Map<string, TrackedElement>();
   let offset = { x: 0, y: 0 };
@@ -105,11 +105,11 @@ export function createElementTracker(getOptions: () => TrackerOptions) {
     unregisterElement: (id: string) => {
       elements.delete(id);
     },
-    /** A layout event tells the place in the parent only: it is a reason to measure, not a box to go by. */
+    /** A layout event has the position within the parent only, so the element is measured again. */
     updateElementLayout(id: string, _layout: ContentBox) {
       if (elements.has(id)) measureAll.request();
     },
-    /** Tracking begins anew: an element already in view says so again. */
+    /** Reports an element again that is already in view. */
     restartElementTracking(id: string) {
       const element = elements.get(id);
       if (element?.inView) element.onChange(true);

@@ -3,7 +3,7 @@ import { type SharedValue, useAnimatedReaction } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { uuid } from "@/lib/uuid";
 
-/** Counts each time that something fades in as seen; presses afterwards name the same impression. */
+/** Reports an impression on each fade-in. Later presses use its id. */
 export function useImpressionByOpacity(
   opacity: SharedValue<number>,
   logImpression: (impressionId: string) => void,

@@ -6,7 +6,7 @@ type ListToken<Item> = { key: string; item: Item; index?: number | null; isViewa
 
 const DWELL_MS = 1000;
 
-/** Reports list items that stay in view for a second. Leaving starts the time anew. */
+/** Reports items that stay in view for a second. */
 export function createDwellTracker<Item>(onSeen: (token: ListToken<Item>) => void) {
   const inView = new Map<string, { token: ListToken<Item>; timer?: ReturnType<typeof setTimeout> }>();
   let isActive = false;
@@ -27,7 +27,7 @@ export function createDwellTracker<Item>(onSeen: (token: ListToken<Item>) => voi
         if (isActive) start(token.key);
       }
     },
-    /** While off nothing counts; back on, what is in view counts again. */
+    /** Reactivating reports the visible items again. */
     setActive(next: boolean) {
       if (next === isActive) return;
       isActive = next;
@@ -37,18 +37,16 @@ export function createDwellTracker<Item>(onSeen: (token: ListToken<Item>) => voi
 }
 
 export type ItemImpressionProps<Item> = {
-  /** Whether the tab or section that holds the list is in front. */
+  /** False while another tab or section covers the list. */
   trackingEnable?: boolean;
-  /** An item has been in view for a second. Told again when it comes back. */
+  /** Called each time an item has been in view for a second. */
   onItemImpression?: (impression: { item: Item; index: number; impId: string }) => void;
 };
 
-/** Half of an item must be in view. */
 const SEEN = { itemVisiblePercentThreshold: 50 };
 
 /**
- * Listens to what the list knows about its own rows anyway: nothing is measured while it scrolls. The result is for
- * the list's `viewabilityConfigCallbackPairs`, which may not change later.
+ * Uses the list's own viewability events, so scrolling needs no measuring. The result must not change later.
  */
 export function useItemImpressions<Item>({
   trackingEnable = true,

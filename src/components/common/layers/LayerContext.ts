@@ -7,7 +7,6 @@ export const LayerContext = createContext<Layer | null>(null);
 
 const useLayerRecord = createContextHook(LayerContext, "useLayer must be used inside a layer");
 
-/** Inside a layer: closes this layer and no other. */
 export function useLayer<Value = unknown>() {
   const { id, phase, isBusy = false } = useLayerRecord();
   return useMemo(
@@ -16,13 +15,13 @@ export function useLayer<Value = unknown>() {
       phase,
       isBusy,
       close: (value?: Value) => closeLayer(id, { reason: "value", value }),
-      /** While busy, the layer stays: nothing but `close` ends it. */
+      /** A busy layer can only be closed by `close`. */
       setBusy: (busy: boolean) => patchLayer(id, { isBusy: busy }),
     }),
     [id, phase, isBusy],
   );
 }
 
-/** For a view: covered, it is out of reach: no touches, no focus, not read out. */
+/** Hides a covered view from touches, focus and screen readers. */
 export const getReach = (isCovered: boolean): object =>
   Platform.OS === "web" ? { inert: isCovered } : { "aria-hidden": isCovered };

@@ -28,13 +28,13 @@ import { useLayerBack } from "./useLayerBack";
 import { WindowFrame } from "./WindowFrame";
 
 const DOUBLE_TAP_MS = 300;
-/** How long a busy phone may take to draw what a tap has opened. */
+/** Time for a slow phone to render what a tap has opened. */
 const DRAWING_MS = 1000;
 const RADIUS = 32;
 
 let lastTap = { x: 0, y: 0, at: 0 };
 
-/** For the view around everything, which hears of each touch first and leaves it to others. */
+/** Observes each touch without handling it. */
 function noteTap({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): false {
   lastTap = { x: pageX, y: pageY, at: Date.now() };
   return false;
@@ -47,8 +47,8 @@ const useScreenKey = () =>
   );
 
 /**
- * When a layer or a screen has come or gone, the second tap of a double tap would land on something the reader
- * hasn't seen yet. For a moment it meets this instead, at the place of the first.
+ * After a layer or screen has changed, the second tap of a double tap would hit new content. This view catches
+ * it for a moment.
  */
 function SecondTapShield({ topId }: { topId: number }) {
   const [tap, setTap] = useState<typeof lastTap>();
@@ -68,7 +68,7 @@ function SecondTapShield({ topId }: { topId: number }) {
 
 type Props = { id: number; children: ReactNode };
 
-/** A layer that fails to draw goes away alone, not with the app. */
+/** Removes a layer that fails to render. */
 class LayerBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
@@ -90,7 +90,7 @@ class LayerBoundary extends Component<Props, { hasFailed: boolean }> {
 }
 
 const styles = StyleSheet.create({
-  // In a browser "box-none" works from a style sheet only.
+  // On the web, "box-none" works in style sheets only.
   layer: { pointerEvents: "box-none" },
   leaving: { pointerEvents: "none" },
 });
@@ -98,8 +98,8 @@ const styles = StyleSheet.create({
 const mark = (id: number): object => (Platform.OS === "web" ? { dataSet: { layer: id }, tabIndex: -1 } : {});
 
 /**
- * Draws the screens and, above them, every open sheet, dialog, cover and toast. `collapsable` keeps the phone's
- * view flattening from lifting a screen's part above a layer.
+ * Renders the screens and all open layers. `collapsable={false}` keeps Android from flattening views across
+ * layers.
  */
 export function LayerHost({ children }: { children: ReactNode }) {
   const layers = useLayersStore((state) => state.layers);
@@ -107,7 +107,7 @@ export function LayerHost({ children }: { children: ReactNode }) {
   const [frame, setFrame] = useState({ width: 0, height: 0 });
   useLayerFocus(top?.id ?? 0);
   useLayerBack(top?.id ?? 0);
-  // Earlier than any effect of a screen, which may open a layer at once.
+  // Insertion effects run before the effects of screens, which can open layers.
   useInsertionEffect(() => setHosted(true), []);
   useLayoutEffect(() => () => setHosted(false), []);
 
@@ -128,7 +128,7 @@ export function LayerHost({ children }: { children: ReactNode }) {
             key={layer.id}
             style={[layout.absoluteFill, styles.layer, layer.phase === "closing" && styles.leaving]}
             collapsable={false}
-            // VoiceOver's gesture for "back": iPhones have no button, and a backdrop is no element.
+            // VoiceOver's gesture for "back".
             onAccessibilityEscape={pressBackOnLayers}
             {...mark(layer.id)}
             {...(layer.band < LAYER_BAND.toast && getReach(layer.id !== top?.id))}

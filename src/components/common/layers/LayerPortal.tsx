@@ -11,11 +11,10 @@ import { closeLayer, DOUBLE_TAP_MS, LAYER_BAND, type LayerBand, openLayer, remov
 type Content = { node: ReactNode };
 
 const styles = StyleSheet.create({
-  // In a browser "box-none" works from a style sheet only, which animated views don't use.
+  // On the web, "box-none" works in style sheets only, not in animated styles.
   through: { pointerEvents: "box-none" },
 });
 
-/** What a portal's owner draws at the moment. */
 function PortalContent({ store, fades }: { store: StoreApi<Content>; fades: boolean }) {
   const { id, phase } = useLayer();
   const opacity = useSharedValue(fades ? 0 : 1);
@@ -26,7 +25,7 @@ function PortalContent({ store, fades }: { store: StoreApi<Content>; fades: bool
   useLayoutEffect(() => {
     const remove = () => removeLayer(id);
     if (!fades) {
-      // Until then the host keeps the second tap of a double tap from what lies beneath.
+      // Keeps the second tap of a double tap from the content below.
       if (!isOpen) setTimeout(remove, DOUBLE_TAP_MS);
       return;
     }
@@ -45,18 +44,14 @@ function PortalContent({ store, fades }: { store: StoreApi<Content>; fades: bool
 
 type Props = {
   isOpen: boolean;
-  /** The back button, Escape, or a new address: the owner is to turn `isOpen` off. */
+  /** Called on the back button, Escape and navigation. The owner sets `isOpen` to false. */
   onClose: () => void;
   band?: LayerBand;
-  /** Else it comes and goes at once. */
   fades?: boolean;
   children: ReactNode;
 };
 
-/**
- * Draws its children in a layer of their own while `isOpen`, for components that own their open state. The
- * children see the contexts of the root and the theme of this place; other contexts must be provided again.
- */
+/** Renders its children in a layer while `isOpen`. They get this place's theme, but no other context. */
 export function LayerPortal({ isOpen, onClose, band = LAYER_BAND.dialog, fades = false, children }: Props) {
   const theme = useThemeSafe();
   const [store] = useState(() => createStore<Content>(() => ({ node: null })));

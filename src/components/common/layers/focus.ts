@@ -1,10 +1,10 @@
 import type { RefObject } from "react";
 import type { TextInput } from "react-native";
 
-// Phones move the focus of their screen readers themselves.
+// Native platforms move the screen reader's focus themselves.
 export const useLayerFocus = (_topLayerId: number) => {};
 export const useScreenFocus = (_isLoaded: boolean) => {};
 export const getPageTitle = () => "타비오";
 
-/** On phones the keyboard would open and cover the answer. */
+/** On phones this would open the keyboard over the answer. */
 export const leadKeysTo = (_field: RefObject<TextInput | null>) => {};

@@ -3,11 +3,9 @@ import { Keyboard, Platform } from "react-native";
 import { create } from "zustand";
 import { unionLogger } from "@/services/unionLogger";
 
-/** What lies above what: a higher band covers a lower one; within a band the later layer is above. */
+/** Higher bands cover lower ones; within a band, later layers cover earlier ones. */
 export const LAYER_BAND = {
-  /** Sheets and full-screen pages. */
   page: 1,
-  /** Dialogs, action sheets and menus. */
   dialog: 2,
   loading: 3,
   /** Lets touches through and never takes the focus. */
@@ -23,15 +21,15 @@ export type LayerEnd<Value = unknown> = {
 export type Layer = {
   id: number;
   band: LayerBand;
-  /** Only the oldest layer of a slot is drawn; the others wait their turn. */
+  /** Only the oldest layer of a slot is shown; the others are queued. */
   slot?: string;
-  /** Closed by the back button, Escape and a press beside it. */
+  /** Closes on the back button, Escape and a press on the backdrop. */
   dismissible: boolean;
-  /** Its own action is running: it can't be closed from outside meanwhile. */
+  /** Can't be closed by the user while its action runs. */
   isBusy?: boolean;
-  /** Told of each press of the back button or Escape that the layer takes. */
+  /** Called on each back press that the layer handles. */
   onBack?: () => void;
-  /** Its content is asked before anything else; true keeps the press. */
+  /** Called first on a back press; returning true ignores it. */
   answerBack?: () => boolean;
   phase: "open" | "closing";
   render: (layer: Layer) => ReactNode;
@@ -42,14 +40,14 @@ export type Layer = {
 
 type LayerOptions = Pick<Layer, "band" | "render"> &
   Partial<Pick<Layer, "slot" | "dismissible" | "onBack">> & {
-    /** What hangs on a field above the keyboard must not move with it. */
+    /** Keeps the keyboard open, for content attached to a field. */
     keepsKeyboard?: boolean;
   };
 
-/** A closing animation whose end is never reported (hidden window, view gone) counts as over after this. */
+/** Removes a layer whose closing animation never reports its end. */
 const LONGEST_CLOSING_MS = 700;
 
-/** How long a layer that goes without an animation still takes the second tap of a double tap. */
+/** How long a layer without a closing animation still catches a second tap. */
 export const DOUBLE_TAP_MS = 200;
 
 export const useLayersStore = create<{ layers: Layer[] }>()(() => ({ layers: [] }));
@@ -58,13 +56,13 @@ const getLayers = () => useLayersStore.getState().layers;
 const setLayers = (layers: Layer[]) => useLayersStore.setState({ layers });
 let nextId = 1;
 
-/** Layers that a reader may have seen. One closed before that goes without an animation. */
+/** Layers closed before their first render are removed without an animation. */
 const seenIds = new Set<number>();
 export const markLayerSeen = (id: number) => void seenIds.add(id);
 
 let isHosted = false;
 
-/** The host says that it draws. Without one nothing opens: a caller that waits would wait for ever. */
+/** Without a host no layer opens, or its promise would never resolve. */
 export function setHosted(value: boolean) {
   isHosted = value;
   if (value) return;
@@ -79,7 +77,7 @@ export const getDrawnLayers = (layers: Layer[]) =>
     .filter((layer, index) => !layer.slot || layers.findIndex(({ slot }) => slot === layer.slot) === index)
     .sort((a, b) => a.band - b.band || a.id - b.id);
 
-/** The layer that owns touches, focus and the back button. */
+/** The layer that gets touches, focus and back presses. */
 export const getTopLayer = (layers = getLayers()): Layer | undefined =>
   getDrawnLayers(layers)
     .filter(({ band, phase }) => band < LAYER_BAND.toast && phase === "open")
@@ -91,7 +89,7 @@ type OpenedLayer<Value> = {
   close: (how?: LayerEnd<Value>) => Promise<LayerEnd | undefined>;
 };
 
-/** Opens a layer, from anywhere. `closed` settles once, when it is gone. */
+/** `closed` resolves once the layer is removed. */
 export function openLayer<Value = unknown>(options: LayerOptions): OpenedLayer<Value> {
   const { band, render, slot, dismissible = true, onBack, keepsKeyboard } = options;
   const id = nextId++;
@@ -104,7 +102,7 @@ export function openLayer<Value = unknown>(options: LayerOptions): OpenedLayer<V
   const closed = new Promise<LayerEnd>((resolve) => {
     settle = resolve;
   });
-  // Else a sheet opened from a chat would ride on the chat's keyboard. In a browser the focus moves by itself.
+  // Otherwise a sheet opened from a chat would move with the chat's keyboard.
   if (band < LAYER_BAND.toast && !keepsKeyboard && Platform.OS !== "web") Keyboard.dismiss();
   const end: LayerEnd = { reason: "hidden" };
   const layer: Layer = { id, band, render, slot, dismissible, onBack, phase: "open", end, closed, settle };
@@ -116,7 +114,7 @@ export function openLayer<Value = unknown>(options: LayerOptions): OpenedLayer<V
   };
 }
 
-/** Starts the closing. The first reason wins; a later call only gives the same promise. */
+/** Starts the closing animation. Later calls return the same promise. */
 export function closeLayer(id: number, end: LayerEnd): Promise<LayerEnd | undefined> {
   const layer = getLayers().find((each) => each.id === id);
   if (!layer) return Promise.resolve(undefined);
@@ -128,7 +126,7 @@ export function closeLayer(id: number, end: LayerEnd): Promise<LayerEnd | undefi
   return layer.closed;
 }
 
-/** The closing animation has ended: the layer goes and reports. */
+/** Called after the closing animation. */
 export function removeLayer(id: number) {
   const layer = getLayers().find((each) => each.id === id);
   if (!layer) return;
@@ -144,7 +142,7 @@ export function patchLayer(
   setLayers(getLayers().map((layer) => (layer.id === id ? { ...layer, ...change } : layer)));
 }
 
-/** Android's back button and Escape. True when a layer took the press. */
+/** Handles a back press or Escape; returns whether a layer took it. */
 export function pressBackOnLayers(): boolean {
   const top = getTopLayer();
   if (!top) return false;

@@ -1,2 +1,1 @@
-/** Phones are swiped. */
 export const useArrowKeys = (_turn: (step: 1 | -1) => void) => {};

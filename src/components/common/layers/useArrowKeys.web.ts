@@ -5,7 +5,7 @@ import { getTopLayer } from "./layersStore";
 
 const STEPS: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowRight: 1 };
 
-/** Turns the pages of a layer, or of a screen, while nothing lies over it. */
+/** Turns the pages of a layer or screen while nothing covers it. */
 export function useArrowKeys(turn: (step: 1 | -1) => void) {
   const id = use(LayerContext)?.id;
   const isInFront = useIsScreenFocused();

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { BackHandler } from "react-native";
 import { pressBackOnLayers } from "./layersStore";
 
-/** The back button closes the top layer. The newest listener is asked first, so each new top subscribes anew. */
+/** Subscribes again for each new layer, since Android calls the newest listener first. */
 export function useLayerBack(topId: number) {
   useEffect(() => {
     if (!topId) return;

@@ -4,10 +4,7 @@ import { pressBackOnLayers } from "./layersStore";
 
 const COMPOSING_KEY = 229;
 
-/**
- * Escape and the browser's back button close the top layer; Escape not while a Korean syllable is being
- * composed.
- */
+/** Closes the top layer on Escape and on the browser's back button. */
 export function useLayerBack(topId: number) {
   useEffect(() => {
     const onKeyDown = (event: KeyboardEvent) => {
@@ -15,7 +12,7 @@ export function useLayerBack(topId: number) {
       if (!isOurs || event.isComposing || event.keyCode === COMPOSING_KEY) return;
       if (pressBackOnLayers()) event.preventDefault();
     };
-    // On the way down: text fields keep their keys to themselves.
+    // Captured, since text fields stop the propagation of their keys.
     document.addEventListener("keydown", onKeyDown, { capture: true });
     return () => document.removeEventListener("keydown", onKeyDown, { capture: true });
   }, []);

@@ -3,7 +3,7 @@ import type { View } from "react-native";
 
 const HEADING = ':is(h1, h2, h3, [role="heading"])';
 
-/** A dialog without a label is called by its first heading, which may come later or change with what it holds. */
+/** Labels a dialog by its first heading, which can change later. */
 export function useNameFromHeading(dialog: RefObject<View | null>, label?: string) {
   useLayoutEffect(() => {
     const root = dialog.current as unknown as HTMLElement | null;

@@ -4,14 +4,14 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { hitSlop } from "./layout";
 
-/** What a screen is there to do, at its lower edge. */
+/** A screen's main action. */
 export const BottomButton = (props: Omit<ButtonProps, "fullWidth">) => (
   <VStack ph={20} pv={12}>
     <Button fullWidth {...props} />
   </VStack>
 );
 
-/** In a top bar that has no arrow back. */
+/** For headers without a back button. */
 export const CloseButton = ({ onPress }: { onPress: () => void }) => (
   <ThemedIcon.Pressable
     width={24}

@@ -9,17 +9,17 @@ import { KEYBOARD_AVOIDING_VIEW_BEHAVIOR, layout } from "./layout";
 
 type Props = {
   children?: ReactNode;
-  /** Stands under the content and sits on the keyboard: a chat's input, a form's button. */
+  /** Rendered below the content and above the keyboard, such as a chat's input. */
   StickyBottomComponent?: ReactNode;
   bgColor?: ColorToken;
   stickyBottomBgColor?: ColorToken;
   topInset?: boolean;
   bottomInset?: boolean;
-  /** Its fields take no more words. */
+  /** Makes the text fields read-only. */
   isSaving?: boolean;
 };
 
-/** The screen with something to type or a button that must stay above the keyboard. */
+/** A screen with text fields, or with a button that stays above the keyboard. */
 export function KeyboardScreenLayout({
   children,
   StickyBottomComponent,
@@ -35,7 +35,7 @@ export function KeyboardScreenLayout({
   return (
     <KeyboardAvoidingView
       behavior={KEYBOARD_AVOIDING_VIEW_BEHAVIOR}
-      // The padding under the sticky part lies behind the keyboard.
+      // The bottom padding lies behind the keyboard.
       keyboardVerticalOffset={-paddingBottom}
       style={[layout.flex, { backgroundColor: colors[bgColor] }]}
     >
@@ -58,7 +58,6 @@ export function KeyboardScreenLayout({
 
 const styles = StyleSheet.create({ fields: { paddingHorizontal: 20, paddingVertical: 20, gap: 28 } });
 
-/** The fields of a form that fills a screen, under each other. */
 export const FormFields = (props: ComponentProps<typeof ScrollView>) => (
   <ScrollView
     keyboardShouldPersistTaps="handled"

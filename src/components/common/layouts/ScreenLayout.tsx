@@ -8,13 +8,13 @@ import { layout } from "./layout";
 type Props = {
   children?: ReactNode;
   bgColor?: ColorToken;
-  /** Off for screens that draw under the status bar. */
+  /** False for screens that draw below the status bar. */
   topInset?: boolean;
-  /** Off for screens whose lists handle the bottom area themselves. */
+  /** False for screens whose lists add the inset themselves. */
   bottomInset?: boolean;
 };
 
-/** The plain screen: theme background, content clear of the system's areas. */
+/** A screen with the theme's background and safe-area insets. */
 export function ScreenLayout({
   children,
   bgColor = "background",

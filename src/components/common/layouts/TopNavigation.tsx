@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     justifyContent: "space-between",
     zIndex: 999,
   },
-  // Its free space lies over the title, which can be pressed.
+  // Overlaps the title, which stays pressable.
   left: {
     flex: 1,
     flexDirection: "row",
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     paddingLeft: 20,
     pointerEvents: "box-none",
   },
-  // Lies over the whole bar, so that the title stays in the middle of the screen.
+  // Covers the whole bar to centre the title on the screen.
   center: {
     ...StyleSheet.flatten(layout.absoluteFill),
     flexDirection: "row",
@@ -50,11 +50,10 @@ const styles = StyleSheet.create({
   right: { flexShrink: 0, flexDirection: "row", alignItems: "center", paddingRight: 20 },
 });
 
-/** Leaves room for the back button. */
+/** Width of the back button. */
 const LEAST_TITLE_MARGIN = 52;
 const TITLE_GAP = 8;
 
-/** A screen's top bar. */
 export function TopNavigation({
   LeftElement,
   CenterElement,
@@ -68,7 +67,7 @@ export function TopNavigation({
 }: Props) {
   const { colors } = useColors();
   const navigation = useRootNavigation();
-  // A long title ends beside the icons instead of under them.
+  // A long title is truncated beside the icons.
   const [titleMargin, setTitleMargin] = useState(LEAST_TITLE_MARGIN);
   const heading = (
     <Typo

@@ -1,7 +1,6 @@
-/** Measures that the homes and most lists share, in points. */
 export const PORTRAIT_LIST_SCREEN_PADDING_HORIZONTAL = 16;
 export const SCREEN_PADDING_HORIZONTAL = 20;
-/** The widest window laid out as a phone. */
+/** Wider windows get the tablet layout. */
 export const MAX_MOBILE_SCREEN_WIDTH = 480;
 
 export const SEPARATOR_WIDTH = 8;
@@ -13,7 +12,7 @@ export const HOME_IMAGE_ASPECT_RATIO = 0.75;
 export const HOME_VERTICAL_TABLET_IMAGE_WIDTH = 216;
 export const HOME_VERTICAL_SEPARATOR_HEIGHT = 20;
 
-/** The text below a card's cover, in a row and in a grid. */
+/** Height of the text below a card's cover. */
 export const CHARACTER_CARD_HORIZONTAL_META_HEIGHT = 66;
 export const CHARACTER_CARD_VERTICAL_META_HEIGHT = 46;
 export const STORY_CARD_META_HEIGHT = 70;

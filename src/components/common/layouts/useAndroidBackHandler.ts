@@ -7,8 +7,8 @@ import { patchLayer, pressBackOnLayers } from "@/components/common/layers/layers
 const stay = () => true;
 
 /**
- * Decides what the back button does while the calling screen is in front: true keeps the press, false lets the app
- * go back. A sheet or dialog above the screen is asked first. Inside one, it decides before that closes.
+ * Handles back presses while the calling screen is in front; returning false lets the app go back. Open layers
+ * come first, unless the hook is called inside one.
  */
 export function useAndroidBackHandler(handler: () => boolean = stay) {
   const navigation = useContext(NavigationContext);

@@ -5,7 +5,7 @@ import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";
 
 type KeyboardState = {
-  /** How much of the window the keyboard covered when it was last shown. */
+  /** Also after the keyboard has closed. */
   keyboardHeight: number;
   keyboardVisible: boolean;
   setKeyboardHeight: (height: number) => void;
@@ -20,12 +20,12 @@ export const useKeyboardStore = create<KeyboardState>()(
       setKeyboardHeight: (keyboardHeight) => set({ keyboardHeight }),
       setKeyboardVisible: (keyboardVisible) => set({ keyboardVisible }),
     }),
-    // No keyboard outlives the app: footers would float above it at the next start.
+    // Only the height is persisted: no keyboard is open after a restart.
     { name: STORAGE_KEY.KEYBOARD, partialize: ({ keyboardHeight }) => ({ keyboardHeight }) },
   ),
 );
 
-/** Keeps the keyboard's record current; mounted once for the whole app. */
+/** Mounted once, in the app's root. */
 export function useSetInitializeKeyboardListeners() {
   useEffect(
     () =>

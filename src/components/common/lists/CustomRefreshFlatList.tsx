@@ -8,7 +8,7 @@ type Props<Item> = Omit<ImpressionFlatListProps<Item>, "refreshControl" | "refre
   refreshControl: RefreshControl;
 };
 
-/** A list that is pulled at its start to load anew. */
+/** A `FlatList` with pull to refresh. */
 export function CustomRefreshFlatList<Item>({ refreshControl, onScroll, ...props }: Props<Item>) {
   return (
     <RefreshFrame control={refreshControl} isInverted={props.inverted ?? false}>

@@ -12,11 +12,11 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 type Props = {
   onRetry: () => void;
   title?: string;
-  /** For one that stays while it is tried again. */
+  /** Shows the retry in progress. */
   isRetrying?: boolean;
 };
 
-/** Stands where a list could not be loaded, only while nothing of it is there. */
+/** Replaces a list whose first load failed. */
 export const ListFailure = ({ onRetry, title = "목록을 불러오지 못했어요", isRetrying }: Props) => (
   <VStack flexGrow={1} alignItems="center" justifyContent="center" gap={12} pv={40} role="alert">
     <Typo size="sm" fontColor="mutedForeground" textAlign="center">
@@ -28,7 +28,7 @@ export const ListFailure = ({ onRetry, title = "목록을 불러오지 못했어
 
 type NextPageFailureProps = { onRetry: () => void; isRetrying?: boolean };
 
-/** Stands under the last row of a list that goes on, but could not be loaded further. */
+/** Follows the last row when the next page failed to load. */
 export const NextPageFailure = ({ onRetry, isRetrying = false }: NextPageFailureProps) => (
   <HStack alignItems="center" justifyContent="center" gap={12} pv={20} role="alert">
     <Typo size="sm" fontColor="mutedForeground">
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Lies over what was loaded earlier and could not be renewed. Nothing moves for it. */
+/** Covers the lower edge of a list that failed to refresh. */
 export function RefreshFailure({ onRetry }: { onRetry: () => void }) {
   const { colors } = useColors();
   return (

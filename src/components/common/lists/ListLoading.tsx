@@ -4,7 +4,6 @@ import { View } from "react-native";
 import { loadingGif } from "@/assets/gifs/loadingGif";
 import { VStack } from "@/components/common/design/stacks/VStack";
 
-/** The app's animated loading mark. */
 export const PebbitLoadingIndicator = ({ size = 40 }: { size?: number }) => (
   <View accessibilityRole="progressbar" accessibilityLabel="불러오는 중">
     <Image source={loadingGif} style={{ width: size, height: size }} />
@@ -13,7 +12,7 @@ export const PebbitLoadingIndicator = ({ size = 40 }: { size?: number }) => (
 
 const DELAY_MS = 400;
 
-/** True after a short wait: most loads end sooner, and a loading mark would only flicker. */
+/** True after a short delay: most loads finish sooner, and an indicator would only flicker. */
 export function useIsLate(): boolean {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
@@ -23,7 +22,6 @@ export function useIsLate(): boolean {
   return isLate;
 }
 
-/** Stands where the first rows of a list are still to come, or a whole page. */
 export const ListLoading = () => {
   const isLate = useIsLate();
   return (

@@ -17,7 +17,6 @@ const styles = StyleSheet.create({
   group: { flexDirection: "row", alignItems: "center", gap: 8, flexShrink: 1 },
 });
 
-/** One row of the MY tab's menu and of the settings. */
 export const MyPageListItem = ({ title, onPress, leftElement, leftIcon, rightElement, rightIcon }: Props) => (
   <Pressable
     pressedEffect

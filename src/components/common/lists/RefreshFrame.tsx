@@ -25,7 +25,7 @@ const RefreshRingStyles = StyleSheet.create({
   ring: { flex: 1, alignItems: "center", justifyContent: "center" },
 });
 
-/** Fills while the list is pulled, and turns while it loads. */
+/** Fills with the pull and spins while refreshing. */
 function RefreshRing({ offset, threshold, isRefreshing }: RefreshRingProps) {
   const { colors } = useColors();
   const progress = useDerivedValue(() => offset.get() / threshold);
@@ -43,12 +43,12 @@ function RefreshRing({ offset, threshold, isRefreshing }: RefreshRingProps) {
 export type RefreshControl = {
   enabled?: boolean;
   refreshing: boolean;
-  /** The pull that refreshes when it is let go. */
+  /** Pull distance that triggers a refresh. */
   threshold?: number;
-  /** The farthest that the list gives way. */
+  /** Largest pull distance. */
   maxHeight?: number;
   onRefresh: () => void;
-  /** Draws the indicator; `offset` is the pull and changes without a redraw. */
+  /** Replaces the default indicator. `offset` is the pull distance. */
   renderRefreshControl?: (props: { offset: SharedValue<number> }) => ReactNode;
 };
 
@@ -62,7 +62,6 @@ type RefreshFrameProps = {
   control: RefreshControl;
   /** The list starts at the bottom and is pulled upwards. */
   isInverted?: boolean;
-  /** The list, which takes these props. */
   children: (scroll: PulledScrollProps) => ReactNode;
 };
 
@@ -72,7 +71,7 @@ const RefreshFrameStyles = StyleSheet.create({
   control: { position: "absolute", left: 0, right: 0, pointerEvents: "none" },
 });
 
-/** Lets a list be pulled at its start to load anew, on phones and in browsers alike. */
+/** Pull to refresh that works the same on phones and in browsers. */
 export function RefreshFrame({ control, isInverted = false, children }: RefreshFrameProps) {
   const {
     enabled = true,
@@ -98,7 +97,7 @@ export function RefreshFrame({ control, isInverted = false, children }: RefreshF
   });
   const [pull] = useState(() => {
     const { begin, move, end } = createPull(offset, latest);
-    // It follows fingers that go up.
+    // Positions are measured in the direction of the pull.
     const turn = (position: number) => -latest.current.direction * position;
     return {
       begin: (position: number) => begin(turn(position)),
@@ -146,7 +145,7 @@ export function RefreshFrame({ control, isInverted = false, children }: RefreshF
   );
 }
 
-/** The state of a pulled list; it ends with the load, also a failed one. */
+/** Refreshing ends when `load` settles, also after an error. */
 export function usePullToRefresh(load: () => Promise<unknown>) {
   const [isRefreshing, setRefreshing] = useState(false);
   return {

@@ -9,7 +9,7 @@ type Options = { label: string; place: number; count: number; onMove: (step: 1 |
 
 const STEPS: Record<string, 1 | -1> = { ArrowUp: -1, ArrowDown: 1, decrement: -1, increment: 1 };
 
-/** Lets the arrow keys and the screen reader's gestures move a row. */
+/** Moves a row by arrow keys and screen reader actions. */
 function getOrderProps({ label, place, count, onMove }: Options) {
   const keys: object = {
     onKeyDown: (event: { key: string; preventDefault: () => void }) => {
@@ -36,7 +36,6 @@ function getOrderProps({ label, place, count, onMove }: Options) {
   } as const;
 }
 
-/** The same list when the new place lies outside of it. */
 function moveItem<Item>(data: Item[], from: number, to: number): Item[] {
   const item = data[from];
   if (item === undefined || to < 0 || to >= data.length) return data;
@@ -47,17 +46,17 @@ function moveItem<Item>(data: Item[], from: number, to: number): Item[] {
 type Props<Item> = {
   data: Item[];
   getKey: (item: Item) => string;
-  /** The row's name for screen readers. */
+  /** Accessible name of the row. */
   getLabel: (item: Item) => string;
   renderItem: (item: Item, isDragged: boolean) => ReactNode;
-  /** The whole list in its new order, after each drop or step. */
+  /** Gets the whole list in its new order. */
   onOrder: (data: Item[]) => void;
   gap?: number;
-  /** The page around the list: it scrolls along when a row is held at its edge. */
+  /** The scroll view around the list, which scrolls when a row is dragged to its edge. */
   scroller?: AnimatedRef<Animated.ScrollView>;
 };
 
-/** A vertical list put in order by its rows: held and dragged, or moved with the arrow keys. */
+/** Rows are reordered by dragging or with the arrow keys. */
 export function SortableList<Item>({
   data,
   getKey,

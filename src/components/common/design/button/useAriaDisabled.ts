@@ -1,5 +1,5 @@
 import type { RefObject } from "react";
 import type { View } from "react-native";
 
-/** Phones take the state from the props. */
+/** Native buttons read the state from their props. */
 export function useAriaDisabled(_ref: RefObject<View | null>, _isDisabled: boolean, _isInert: boolean) {}

@@ -1,7 +1,7 @@
 import { type RefObject, useLayoutEffect } from "react";
 import type { View } from "react-native";
 
-/** In a browser a button given as disabled takes no presses at all; this one is only announced so. */
+/** The `disabled` attribute blocks all presses, also `onPressDisabled`; this only announces the state. */
 export function useAriaDisabled(ref: RefObject<View | null>, isDisabled: boolean, isInert: boolean) {
   useLayoutEffect(() => {
     const element = ref.current as unknown as HTMLElement | null;

@@ -57,7 +57,7 @@ function DialogLayer({
 
 type Props = DialogLayerProps & { visible: boolean };
 
-/** The modal dialog, for screens that keep its state themselves. The usual one: `popups/Dialog`. */
+/** A controlled dialog. Most screens use `popups/Dialog`. */
 export function Dialog({ visible, ...dialog }: Props) {
   useEffect(() => {
     if (visible) Keyboard.dismiss();

@@ -3,7 +3,7 @@ import type { ButtonProps } from "@/components/common/design/Button";
 import { Dialog } from "./Dialog";
 import type { DialogHostHandle, DialogOptions, DialogResult } from "./showDialog";
 
-/** Draws the dialog of `showDialog`. Mounted once, in the root. */
+/** Renders the dialog of `showDialog`. Mounted once, in the app's root. */
 export function DialogHost({ ref }: { ref?: Ref<DialogHostHandle> }) {
   const [visible, setVisible] = useState(false);
   const [options, setOptions] = useState<DialogOptions>({});
@@ -21,7 +21,7 @@ export function DialogHost({ ref }: { ref?: Ref<DialogHostHandle> }) {
   useImperativeHandle(ref, () => ({
     show: (next) =>
       new Promise((resolve) => {
-        // The caller whose dialog is replaced must not wait for ever.
+        // Resolves the promise of the replaced dialog.
         settle("dismissed");
         answer.current = resolve;
         setOptions(next);

@@ -41,7 +41,7 @@ export type DialogViewProps = {
   titleAlign?: Align;
   description?: string;
   descriptionAlign?: Align;
-  /** Small, in the top right corner. */
+  /** Small text in the top right corner. */
   caption?: string;
   size?: keyof typeof SIZE_CONFIG;
   primaryButton?: ButtonProps;
@@ -69,7 +69,7 @@ const LAYOUTS = StyleSheet.create({
 });
 const TEXT_ALIGNMENT = { small: "center", medium: "flex-start" } as const;
 
-/** The dialog's card alone. What doesn't fit into the window scrolls above the buttons. */
+/** Long content scrolls above the buttons. */
 export function DialogView({
   size = "small",
   title,
@@ -161,7 +161,7 @@ export function DialogView({
   );
 }
 
-/** A bordered strip for a dialog's content. */
+/** A bordered row of information inside a dialog. */
 export function DialogInfoBox({ children }: { children?: ReactNode }) {
   return (
     <DesignView

@@ -6,7 +6,7 @@ export type DialogOptions = Omit<
   DialogLayerProps,
   "primaryButton" | "secondaryButton" | "footerChildren" | "onClose"
 > & {
-  /** Without a label there is no such button. */
+  /** The button is shown only with a label. */
   primaryLabel?: string;
   primaryLeftIcon?: IconComponent;
   primaryRightIcon?: IconComponent;
@@ -24,13 +24,9 @@ export type DialogHostHandle = {
 
 const host = createRef<DialogHostHandle>();
 
-/** For the root, which gives it to `DialogHost`. */
 export const getDialogRef = () => host;
 
-/**
- * `if ((await showDialog({ title, primaryLabel, secondaryLabel })) === "primary") …`
- * It takes the place of the one before. Most screens ask with `popups/Dialog`, where several wait for each other.
- */
+/** Replaces an open dialog. Most screens use `popups/Dialog`, which queues them. */
 export const showDialog = async (options: DialogOptions): Promise<DialogResult> =>
   host.current?.show(options) ?? "dismissed";
 

@@ -8,11 +8,11 @@ const createColors = (isDark: boolean) => ({
   resolveColor: (value: ColorValue) => resolveColorValue(value, isDark),
 });
 
-// Made once: components tell by identity that nothing changed.
+// Created once: components compare them by identity.
 const lightColors = createColors(false);
 const darkColors = createColors(true);
 
-/** The tokens of the theme in force, or of the mode that `isDark` asks for. */
+/** The theme's tokens, or those of the mode given by `isDark`. */
 export function useColors(isDark?: boolean) {
   const theme = useThemeSafe();
   return (isDark ?? theme?.isDark ?? false) ? darkColors : lightColors;

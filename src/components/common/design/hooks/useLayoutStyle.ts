@@ -11,7 +11,7 @@ import { useSpacingStyle } from "./useSpacingStyle";
 
 const EMPTY: ViewStyle = Object.freeze({});
 
-/** Layout props and spacing props as one style; without any, always the same empty one. */
+/** Returns the same object for equal props. */
 export function useLayoutStyle(props: LayoutProps & SpacingProps): ViewStyle {
   const { row, col, justify, items, rounded, border, borderColor, bg, flex, shadow, width, height } = props;
   const theme = useThemeSafe();

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { Easing, useSharedValue, type WithTimingConfig, withTiming } from "react-native-reanimated";
 import { animation } from "@/components/common/design/tokens/scales";
 
-/** An animated number that starts at `target` at once and later slides to each new one from where it is. */
+/** An animated number that follows `target`. */
 export function useProgress(target: number, config: WithTimingConfig) {
   const progress = useSharedValue(target);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new target starts a motion
@@ -12,5 +12,4 @@ export function useProgress(target: number, config: WithTimingConfig) {
   return progress;
 }
 
-/** The design system's usual pace. */
 export const easeInOut = Easing.bezier(...animation.easing.easeInOut);

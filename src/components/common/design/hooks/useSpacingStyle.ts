@@ -3,7 +3,7 @@ import type { ViewStyle } from "react-native";
 import { useTheme } from "@/components/common/design/theme/ThemeContext";
 import { applySpacingModifiers, type SpacingProps } from "@/components/common/design/utils/resolvers";
 
-/** The style of the spacing props alone; it stays the same object while they are equal. */
+/** Returns the same object while the props are equal. */
 export function useSpacingStyle({ gap, m, mt, mb, mh, mv, p, pt, pb, ph, pv }: SpacingProps): ViewStyle {
   return useMemo(() => {
     const style: ViewStyle = {};

@@ -17,7 +17,7 @@ export type TypographyOptions = {
   weight?: TypoWeight | (string & {});
   fontColor?: ColorValue;
   isDark?: boolean;
-  /** Replaces the face that the weight chooses. */
+  /** Replaces the font face of `weight`. */
   fontFamily?: string;
 };
 

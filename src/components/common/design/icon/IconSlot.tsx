@@ -3,6 +3,6 @@ import type { IconComponent } from "./IconComponent";
 
 type Props = { element?: ReactNode; icon?: IconComponent; size: number; color: string };
 
-/** The place beside a label: a ready element wins over an icon. */
+/** `element` wins over `icon`. */
 export const IconSlot = ({ element, icon: Icon, size, color }: Props) =>
   element ?? (Icon ? <Icon width={size} height={size} color={color} /> : null);

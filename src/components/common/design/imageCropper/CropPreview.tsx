@@ -13,7 +13,7 @@ const CropOverlayStyles = StyleSheet.create({
 
 type CropOverlayProps = CropWindow & { containerWidth: number; containerHeight: number };
 
-/** Dims what will be cut away. */
+/** Dims the area outside the crop window. */
 function CropOverlay({
   containerWidth,
   containerHeight,
@@ -53,7 +53,6 @@ type Props = CropWindow & {
   onCropStateChange: (state: CropState) => void;
 };
 
-/** The picture behind the crop window, to be dragged. */
 export function CropPreview({
   base64,
   imageNativeWidth,

@@ -61,7 +61,6 @@ const styles = StyleSheet.create({
 
 const EDGES = 32;
 
-/** Over the dimmed app, the picture behind a window that shows what stays of it. */
 export function ImageCropperView({
   image: { data, width, height },
   aspect,

@@ -4,13 +4,13 @@ export type Aspect = { w: number; h: number };
 
 export type CropWindow = { cropWindowWidth: number; cropWindowHeight: number };
 
-/** Where a picture lies behind the crop window; lengths in points. */
+/** The image's position behind the crop window, in points. */
 export type CropState = CropWindow & {
-  /** The picture's size at zoom 1. */
+  /** The image's size at zoom 1. */
   displayWidth: number;
   displayHeight: number;
   scale: number;
-  /** From the middle of the window to the middle of the picture. */
+  /** Offset of the image's centre from the window's centre. */
   translateX: number;
   translateY: number;
 };
@@ -28,7 +28,7 @@ export function getCropWindowSize({ w, h }: Aspect): CropWindow {
     : { cropWindowWidth: LARGEST_WINDOW.width, cropWindowHeight: height };
 }
 
-/** The picture's smallest size that covers the crop window. */
+/** The image's smallest size that covers the crop window. */
 export function getFillSize(
   width: number,
   height: number,
@@ -38,7 +38,7 @@ export function getFillSize(
   return { displayWidth: Math.round(width * scale), displayHeight: Math.round(height * scale) };
 }
 
-/** Keeps a side of the picture from entering the window. */
+/** Keeps the image's edges outside the window. */
 export function clampOffset(offset: number, pictureLength: number, windowLength: number) {
   "worklet";
   const most = Math.max(0, (pictureLength - windowLength) / 2);
@@ -47,7 +47,7 @@ export function clampOffset(offset: number, pictureLength: number, windowLength:
 
 type Native = { imageNativeWidth: number; imageNativeHeight: number };
 
-/** The part of the picture that the window shows, in whole pixels of the picture. */
+/** The visible region in image pixels. */
 export function getCropRegion({ imageNativeWidth, imageNativeHeight, ...crop }: Native & CropState) {
   const { displayWidth, displayHeight, scale } = crop;
   const cut = (native: number, display: number, window: number, offset: number) => {
@@ -64,7 +64,7 @@ const LONGEST_SIDE = 2048;
 
 type Options = CropState & { base64: string; imageNativeWidth: number; imageNativeHeight: number };
 
-/** The part of the picture that lay in the crop window, as base64 text; "" when it can't be cut. */
+/** The visible region as base64, or "" when cropping fails. */
 export async function cropImageToBase64({ base64, ...crop }: Options): Promise<string> {
   try {
     const within = { width: LONGEST_SIDE, height: LONGEST_SIDE };

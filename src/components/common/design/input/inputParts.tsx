@@ -31,7 +31,7 @@ type InputBoxStyleOptions = {
   multiline?: boolean;
 };
 
-/** The bordered row around a text. Its border has the resting colour. */
+/** The border has its unfocused colour. */
 export function getInputBoxStyle({
   colors,
   state,
@@ -64,7 +64,6 @@ const CIRCLE: ViewStyle = {
 
 type Props = { onChangeText?: (text: string) => void; onClear?: () => void };
 
-/** Empties the field it stands in. */
 export function ClearButton({ onChangeText, onClear }: Props) {
   const { colors } = useColors();
   const isLocked = use(FieldsLocked);
@@ -90,7 +89,7 @@ type FieldFocusOptions = Pick<TextInputProps, "onFocus" | "onBlur"> & {
   isEditable: boolean;
 };
 
-/** Whether the field in a box has the focus. A press beside the text goes to the field too. */
+/** Also focuses the field on a press beside its text. */
 export function useFieldFocus({ ref, isEditable, onFocus, onBlur }: FieldFocusOptions) {
   const field = useRef<TextInput>(null);
   const [isFocused, setFocused] = useState(false);

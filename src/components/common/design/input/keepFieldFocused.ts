@@ -1,2 +1,2 @@
-/** On phones a button beside a text field never takes the focus from it. */
+/** Native buttons don't take the focus from a text field. */
 export const keepFieldFocused = {};

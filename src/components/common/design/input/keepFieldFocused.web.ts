@@ -1,6 +1,6 @@
 import type { MouseEvent } from "react";
 
-/** For the box around a text field: a press on a button in it leaves the keyboard open, as on phones. */
+/** Props for the box around a text field: a press on a button inside keeps the keyboard open. */
 export const keepFieldFocused: object = {
   onMouseDown(event: MouseEvent) {
     const isField = (event.target as Element).matches("input, textarea");

@@ -2,5 +2,5 @@ import type { Insets, PressableProps } from "react-native";
 
 type Children = PressableProps["children"];
 
-/** Phones widen the touch area themselves. */
+/** Native pressables support `hitSlop`. */
 export const addHitArea = (children: Children, _slop?: Insets | null): Children => children;

@@ -8,7 +8,7 @@ export type RowPart = {
   onPress: () => void;
 };
 
-/** What stands for a pressable row, inside it. */
+/** Props of the element that represents a pressable row for screen readers. */
 export const getPartProps = ({ role, label, isChecked, isDisabled, onPress }: RowPart): ViewProps => ({
   accessible: true,
   accessibilityRole: role,

@@ -1,7 +1,7 @@
 import type { RowPart } from "./getPartProps";
 import { getRoleProps } from "./getRoleProps.web";
 
-/** Its keys and clicks reach the row around it. */
+/** Its clicks and keys bubble to the row. */
 export const getPartProps = ({ role, label, isChecked, isDisabled }: RowPart): object => ({
   role,
   "aria-label": label,

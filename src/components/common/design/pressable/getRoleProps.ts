@@ -4,6 +4,6 @@ export type RoleProps = Pick<PressableProps, "role" | "accessibilityRole"> & {
   "aria-pressed"?: boolean | "mixed";
 };
 
-/** Phones press what has the focus by themselves, but know no pressed buttons, only selected ones. */
+/** React Native has no "pressed" state for buttons, only "selected". */
 export const getRoleProps = ({ "aria-pressed": isPressed }: RoleProps): object =>
   isPressed === undefined ? {} : { "aria-selected": isPressed };

@@ -20,7 +20,7 @@ function onKeyDown(event: KeyboardEvent<HTMLElement>) {
   currentTarget.click();
 }
 
-/** React Native Web lets the space bar press buttons only, and leaves Enter on a link to browsers, which know only `<a>`. */
+/** React Native Web handles Space on buttons only, and Enter on `<a>` elements only. */
 export function getRoleProps({ role, accessibilityRole }: RoleProps): object {
   const name = role ?? accessibilityRole;
   return name && name in KEYS ? { onKeyDown } : {};

@@ -39,7 +39,7 @@ type Props = {
   deselectOption: (value: string) => void;
 };
 
-/** The current choice: a line of text, or chips that can be taken away. */
+/** The selected option as text, or several as chips. */
 function SelectValue(props: Props) {
   const { mode, size, currentOption, currentOptions, placeholder, disabled, onPress, deselectOption } = props;
   const { colors } = useColors();
@@ -56,7 +56,7 @@ function SelectValue(props: Props) {
             size={chipSize}
             state={disabled ? "disabled" : undefined}
             rightIcon={X}
-            // The field's own button speaks for the chip's body.
+            // The field's own button is accessible instead.
             accessible={false}
             tabIndex={-1}
             onPress={disabled ? undefined : onPress}
@@ -110,7 +110,7 @@ export type SelectFieldProps = {
   currentOption?: SelectOption;
   currentOptions: SelectOption[];
   placeholder: string;
-  /** What the choice is for; read before the choice. */
+  /** Names the field; read before the selection. */
   accessibilityLabel?: string;
   disabled: boolean;
   error: boolean;
@@ -118,11 +118,11 @@ export type SelectFieldProps = {
   onPress: () => void;
   deselectOption: (value: string) => void;
   trailingIcon?: IconComponent;
-  /** Replaces the current choice. */
+  /** Replaces the text of the selection. */
   children?: ReactNode;
 };
 
-/** The field that shows the choice and opens the options. Its button lies beneath, so that chips can have theirs. */
+/** The field's button lies below the content, so that chips can have buttons of their own. */
 export function SelectField({ ref, trailingIcon: Icon = ChevronDown, children, ...props }: SelectFieldProps) {
   const { mode, size, currentOption, currentOptions, placeholder, disabled, error, isOpen, onPress } = props;
   const { colors } = useColors();
@@ -150,7 +150,7 @@ export function SelectField({ ref, trailingIcon: Icon = ChevronDown, children, .
         style={styles.button}
         role="button"
         aria-label={purpose ? `${purpose}, ${choice}` : choice}
-        // Content of its own says more than the choice. iPhones can't follow the reference.
+        // Custom content names the button. iOS doesn't support `aria-labelledby`.
         aria-labelledby={children && !purpose ? id : undefined}
         aria-disabled={disabled}
         aria-expanded={isOpen}

@@ -91,7 +91,7 @@ SelectItemIcon.displayName = "Select.ItemIcon";
 const { checkIconSize, checkIconColor } = SELECT_MENU_ITEM_CONFIG;
 const SelectItemIndicatorStyles = StyleSheet.create({ space: { width: checkIconSize } });
 
-/** Marks the chosen row; keeps its place in the others, so that all texts line up. */
+/** Keeps its width in unselected rows, so that all texts align. */
 export function SelectItemIndicator({ children }: { children?: ReactNode }) {
   const { isSelected } = useSelectItemContext();
   const { colors } = useColors();

@@ -46,12 +46,12 @@ type SelectProviderProps = SelectChoice & {
   disabled: boolean;
   error: boolean;
   placeholder: string;
-  /** What the choice is for; the field is then called by it and by the choice. */
+  /** Names the field; read before the selection. */
   accessibilityLabel?: string;
   currentOption?: SelectOption;
   currentOptions?: SelectOption[];
   onOpenChange?: (isOpen: boolean) => void;
-  /** Asked before each opening; false keeps the panel closed. */
+  /** Returning false keeps the panel closed. */
   onBeforeOpen?: () => boolean;
   children?: ReactNode;
 };
@@ -116,7 +116,7 @@ function SelectRefHandler({ handle, children }: { handle?: Ref<SelectHandle>; ch
 }
 SelectRefHandler.displayName = "SelectRefHandler";
 
-/** The choice is the caller's; the root holds whether the list is open. */
+/** The selection is controlled; the open state is held here unless `isOpen` is given. */
 export function SelectRoot({ ref, width, maxWidth, minWidth, children, ...props }: SelectRootProps) {
   const box: ViewStyle = {};
   if (width !== undefined) box.width = width;

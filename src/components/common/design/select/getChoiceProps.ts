@@ -1,5 +1,5 @@
 import type { SelectMode } from "./useSelection";
 
-/** What a screen reader is told of an option's row. */
+/** Accessibility props of an option. */
 export const getChoiceProps = (_mode: SelectMode, isChosen: boolean) =>
   ({ role: "menuitem", "aria-selected": isChosen }) as const;

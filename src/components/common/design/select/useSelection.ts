@@ -10,14 +10,14 @@ export type SelectOption = {
 export type SelectMode = "text" | "chip";
 export type SelectSize = "default" | "small";
 
-/** One choice, or several as chips. */
+/** A single selection as text, or several as chips. */
 export type SelectChoice =
   | { mode?: "text"; onChange?: (option: SelectOption) => void }
   | { mode: "chip"; onChange?: (options: SelectOption[]) => void };
 
 type Options = SelectChoice & { currentOption?: SelectOption; currentOptions?: SelectOption[] };
 
-/** The choice is the caller's: each change is reported, and what comes back is shown. */
+/** A controlled selection. */
 export function useSelection({ currentOption, currentOptions = [], ...choice }: Options) {
   const without = (value: string) => currentOptions.filter((option) => option.value !== value);
   const isSelected = (value: string) =>

@@ -40,9 +40,9 @@ const styles = StyleSheet.create({
 });
 
 type Props = Pick<SelectOption, "value" | "icon" | "disabled"> & {
-  /** Shown in the field once chosen. */
+  /** The field's text while selected. */
   label?: string;
-  /** Runs after the choice has been reported. */
+  /** Called after `onChange`. */
   onPress?: () => void;
   children?: ReactNode;
 };
@@ -78,7 +78,7 @@ SelectSheetItem.displayName = "SelectSheet.Item";
 
 const { checkIconSize, checkIconColor } = SELECT_SHEET_ITEM_CONFIG;
 
-/** Marks the chosen row; keeps its place in the others, so that all texts line up. */
+/** Keeps its width in unselected rows, so that all texts align. */
 export function SelectSheetItemIndicator({ children }: { children?: ReactNode }) {
   const { isSelected } = useSelectSheetItemContext();
   const { colors } = useColors();

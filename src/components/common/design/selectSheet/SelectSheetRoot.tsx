@@ -36,12 +36,11 @@ export type SelectSheetContextValue = {
   accessibilityLabel?: string;
   open: () => void;
   close: () => void;
-  /** The sheet is on the screen. */
   visualOpen: boolean;
   isSelected: (value: string) => boolean;
   selectOption: (option: SelectOption) => void;
   deselectOption: (value: string) => void;
-  /** The stop at which the sheet has come to rest; -1 when it is gone. */
+  /** Gets the index of the snap point, -1 after closing. */
   acknowledgeSnapIndex: (index: number) => void;
   handleSheetDismissed: (fromDismissEvent: boolean) => void;
   sheetRef: RefObject<SheetModalHandle | null>;
@@ -59,15 +58,15 @@ type SelectSheetProviderProps = SelectChoice & {
   disabled: boolean;
   error: boolean;
   placeholder: string;
-  /** What the choice is for; the field is then called by it and by the choice. */
+  /** Names the field; read before the selection. */
   accessibilityLabel?: string;
   currentOption?: SelectOption;
   currentOptions?: SelectOption[];
-  /** Given, the sheet follows it. */
+  /** Makes the sheet controlled. */
   isOpen?: boolean;
-  /** Told of each change, also when the person closes the sheet. */
+  /** Also called when the user closes the sheet. */
   onOpenChange?: (isOpen: boolean) => void;
-  /** Asked before each opening; false keeps the sheet closed. */
+  /** Returning false keeps the sheet closed. */
   onBeforeOpen?: () => boolean;
   children?: ReactNode;
 };
@@ -93,7 +92,7 @@ function SelectSheetProvider({
   function open() {
     if (hasOpened.current) return;
     if (onBeforeOpen?.() === false) {
-      // A caller that has opened it already must learn that it stayed closed.
+      // Resets a controlled `isOpen` that was refused.
       if (isOpen) onOpenChange?.(false);
       return;
     }
@@ -172,7 +171,7 @@ function SelectSheetRefHandler({
 }
 SelectSheetRefHandler.displayName = "SelectSheetRefHandler";
 
-/** The choice is the caller's. Without a trigger it is an option or action sheet, opened by `isOpen`. */
+/** The selection is controlled. Without a trigger, `isOpen` opens the sheet. */
 export function SelectSheetRoot({
   ref,
   width,

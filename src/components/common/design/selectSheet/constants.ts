@@ -5,7 +5,7 @@ import {
   SELECT_TRIGGER_CONSTANTS,
 } from "@/components/common/design/select/constants";
 
-// The field is the same whether its options open in a panel or in a sheet.
+// The field looks the same as that of `Select`.
 export const SELECT_SHEET_DEFAULTS = SELECT_DEFAULTS;
 export const SELECT_SHEET_SIZE_CONFIG = SELECT_SIZE_CONFIG;
 export const SELECT_SHEET_TRIGGER_CONFIG = SELECT_TRIGGER_CONFIG;

@@ -14,21 +14,21 @@ export const useSlider = createContextHook(SliderContext, "useSlider must be use
 type OnTouch = (progress: number) => void;
 
 export type SliderBaseProps = {
-  /** From 0 at the left end to 1 at the right; the gesture writes it. */
+  /** From 0 to 1; written by the gesture. */
   progress: SharedValue<number>;
   Thumb: ReactNode;
   Track?: ReactNode;
-  /** Below the track, as wide as the way of the thumb's centre. */
+  /** Rendered below the track, inset by half a thumb. */
   Markers?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
   onTouchStart?: OnTouch;
   onTouchMove?: OnTouch;
-  /** Also after a tap. When the finger scrolled the page instead, with the place from before the touch. */
+  /** Also called after a tap. After a vertical scroll it gets the position from before the touch. */
   onTouchEnd?: OnTouch;
   followOnDrag?: boolean;
 };
 
-/** How far a finger goes before it drags the thumb, or scrolls the page. */
+/** Distance in points before a touch becomes a drag or a scroll. */
 const DRAG = 5;
 const SCROLL = 10;
 
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   thumb: { position: "absolute", top: 0, left: 0 },
 });
 
-/** Turns a finger's place into a progress and moves the thumb there, without waiting for the script. */
+/** Moves the thumb on the UI thread. */
 export function SliderBase({
   progress,
   Thumb,
@@ -97,10 +97,10 @@ export function SliderBase({
     })
     .onFinalize(() => {
       "worklet";
-      // A cancelled gesture reports no place of its own.
+      // A cancelled gesture has no position of its own.
       if (isDragged.get()) finish(lastTouch.get());
     });
-  // Waits for the drag to fail, and so decides what every other touch was.
+  // Runs after the drag has failed, for taps and scrolls.
   const tap = Gesture.Tap()
     .enabled(isMeasured)
     .maxDuration(60_000)

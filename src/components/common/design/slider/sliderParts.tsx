@@ -48,7 +48,7 @@ type Options = {
   onValueChange?: (value: number) => void;
 };
 
-/** Lets the keyboard and the screen reader's gestures move a slider. */
+/** Adjusts a slider by keyboard and screen reader. */
 export function getAdjustableProps({ value, min, max, step = (max - min) / STEPS, onValueChange }: Options) {
   const change = (next: number) => onValueChange?.(Math.min(max, Math.max(min, next)));
   const targets: Record<string, number> = {
@@ -85,13 +85,13 @@ export function getAdjustableProps({ value, min, max, step = (max - min) / STEPS
 
 type SetProgress = (target: number) => void;
 
-/** The place of a slider's thumb, from 0 to 1, and a function that slides it elsewhere. */
+/** The thumb's position from 0 to 1, with an animated setter. */
 export function useSharedProgress(
   initial: number,
   { animationDuration = 50 }: { animationDuration?: number } = {},
 ): [SharedValue<number>, SetProgress] {
   const progress = useSharedValue(initial);
-  // Callers keep the function in the dependencies of their effects.
+  // Stable, since callers list it as an effect dependency.
   const setProgress = useCallback(
     (target: number) => {
       cancelAnimation(progress);

@@ -47,7 +47,7 @@ const isViewProp = (name: string, value: unknown) =>
   name.startsWith("aria-") ||
   name.startsWith("accessib");
 
-/** A stack takes style keys as props: what is not the platform element's own is style. */
+/** Stacks accept style keys as props: separates these from native view props. */
 function splitStackProps(props: object) {
   const view: Record<string, unknown> = {};
   const style: Record<string, unknown> = {};
@@ -87,7 +87,7 @@ function getSpacingStyle(props: StackStyleProps): ViewStyle {
   return style;
 }
 
-/** The caller's style wins over the shorthands, and these over style keys given as props. */
+/** Priority: `style`, then shorthands, then style keys. */
 function useStackStyle(
   props: StackStyleProps,
   flexDirection: "column" | "row",
@@ -114,7 +114,6 @@ type Common = StackStyleProps & { children?: ReactNode; style?: StyleProp<ViewSt
 export type StackProps = Common & Omit<ViewProps, keyof Common>;
 export type PressableStackProps = Common & Omit<PressableProps, keyof Common>;
 
-/** `VStack` and `HStack` differ in their direction only. */
 export function createStack(direction: "column" | "row") {
   function Stack({ children, style, ...props }: StackProps) {
     const stackStyle = useStackStyle(props, direction, style);

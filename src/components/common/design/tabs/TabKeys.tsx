@@ -1,4 +1,4 @@
 import type { ReactNode } from "react";
 
-/** Phones press what has the focus by themselves. */
+/** Native tabs handle keys themselves. */
 export const TabKeys = ({ children }: { children: ReactNode }) => children;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 const styles = StyleSheet.create({ unseen: { display: "contents" } });
 
-/** The pager's own tabs take Enter only, and the space bar would scroll the page. */
+/** The tabs handle Enter only; Space would scroll the page. */
 const keys: object = {
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
     const tab = event.target as HTMLElement;

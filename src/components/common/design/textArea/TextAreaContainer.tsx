@@ -13,7 +13,7 @@ type TextAreaInternalState = "enabled" | "filled" | "typing" | "error" | "error_
 
 export type TextAreaContextValue = {
   value: string;
-  /** In UTF-16 code units, as `maxLength` and `selection`. */
+  /** In UTF-16 code units, like `maxLength` and `selection`. */
   textLength: number;
   hasText: boolean;
   state: InputState;
@@ -25,7 +25,6 @@ export type TextAreaContextValue = {
   colors: ColorTokens;
   isDark: boolean;
   selection: TextSelection;
-  /** Moves the caret in the field. */
   setSelection: (selection: TextSelection) => void;
   setFocused: (isFocused: boolean) => void;
   onTextChange: (text: string) => void;
@@ -33,7 +32,7 @@ export type TextAreaContextValue = {
 
 const TextAreaContext = createContext<TextAreaContextValue | null>(null);
 
-/** Changes with every letter: keep heavy elements away from it. */
+/** Changes on every keystroke. */
 export const useTextAreaContext = createContextHook(
   TextAreaContext,
   "useTextAreaContext must be used inside a TextArea.Container",
@@ -70,7 +69,7 @@ function buildContainerStyles(
   };
 }
 
-/** Between container and field: the field owns its caret, and moves it only when told so. */
+/** The field owns its caret and moves it only on request. */
 export type TextAreaCaret = {
   order?: TextSelection;
   onOrderDone: () => void;
@@ -103,7 +102,7 @@ function getInternalState(state: InputState, isFocused: boolean, hasText: boolea
 
 const START = { start: 0, end: 0 };
 
-/** The bordered box. The text stays the caller's; focus and caret are shared with everything inside. */
+/** The text is controlled; focus and caret are shared with the children. */
 export function TextAreaContainer({
   children,
   state = "enabled",
@@ -144,7 +143,7 @@ export function TextAreaContainer({
         maxLength,
         colors,
         isDark,
-        // The text may have been shortened from outside since the caret last moved.
+        // The text can have been shortened since the last selection event.
         selection: { start: Math.min(caret.start, textLength), end: Math.min(caret.end, textLength) },
         setSelection(selection) {
           setCaret(selection);

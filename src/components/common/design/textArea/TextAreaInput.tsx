@@ -12,12 +12,12 @@ import { SPACING, useTextAreaCaret, useTextAreaContext } from "./TextAreaContain
 export type TextAreaInputProps = TextInputProps &
   Pick<TypographyOptions, "size" | "leading" | "weight"> & { minHeight?: number; fontColor?: ColorToken };
 
-// In a browser a shorthand here would beat a caller's single side.
+// On the web a shorthand would override a caller's single side.
 const SIDES: TextStyle = { paddingLeft: SPACING.xl, paddingRight: SPACING.xl };
 const LINES: TextStyle = { paddingTop: SPACING.xl, paddingBottom: SPACING.xl, textAlignVertical: "top" };
 const ONE_LINE: TextStyle = { paddingTop: 0, paddingBottom: 0, textAlignVertical: "center" };
 
-/** The text itself, as high as its content. */
+/** Grows with its content. */
 export function TextAreaInput({
   minHeight = 60,
   size,
@@ -43,7 +43,7 @@ export function TextAreaInput({
     isDark,
   });
 
-  // Given for one drawing only: from then on the caret is the field's again.
+  // Set for one render only; then the field controls its caret again.
   const finishOrder = useEffectEvent(onOrderDone);
   useEffect(() => {
     if (order) finishOrder();
@@ -70,7 +70,7 @@ export function TextAreaInput({
         onBlur?.(event);
       }}
       onChange={(event: TextInputChangeEvent) => {
-        // Text and caret change together, so that a button never inserts at the place before.
+        // Updates the caret with the text, so that a button inserts at the right place.
         const { selection } = event.nativeEvent as { selection?: TextSelection };
         if (selection) onMove(selection);
         onChange?.(event);

@@ -12,7 +12,6 @@ export type TextAreaRowProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Header and footer differ in their paddings and in where their elements stand. */
 export function createTextAreaRow(displayName: string, defaultAlign: Align, padding: ViewStyle) {
   function Row({
     children,

@@ -1,14 +1,14 @@
 import { createContext, type Ref } from "react";
 import type { TextInputProps as PlatformProps, TextInput } from "react-native";
 
-/** In UTF-16 code units of the text. */
+/** In UTF-16 code units. */
 export type TextSelection = { start: number; end: number };
 
 export type TextInputProps = PlatformProps & {
   ref?: Ref<TextInput>;
-  /** Tells screen readers in browsers that something is wrong with the text. */
+  /** Web only. */
   "aria-invalid"?: boolean;
 };
 
-/** While a form is saved nothing can be typed into it: it would be lost as the form closes. */
+/** Makes all text fields read-only while their form is saved. */
 export const FieldsLocked = createContext(false);

@@ -4,7 +4,7 @@ function countSame(a: string, b: string, getIndex: (text: string, step: number) 
   return count;
 }
 
-/** Where a caret belongs when somebody else than its owner changes the text around it. */
+/** Moves a caret offset when the text around it is replaced. */
 export function moveOffset(previous: string, next: string, offset: number): number {
   const most = Math.min(previous.length, next.length);
   const before = countSame(previous, next, (_text, step) => step, most);
@@ -14,19 +14,18 @@ export function moveOffset(previous: string, next: string, offset: number): numb
 }
 
 type Edit = {
-  /** The text before the edit. */
   previous: string;
   text: string;
-  /** Where the caret stands after the edit: right behind what was put in. */
+  /** The caret after the edit. */
   caret: number;
   maxLength?: number;
 };
 
 const isHalfCharacter = (text: string, end: number) => /[\uD800-\uDBFF]/.test(text.charAt(end - 1));
 
-/** What of an edit fits. The end of what was put in is cut, never what stood there before. */
+/** Truncates the inserted text, never the text that was there before. */
 export function limitEdit({ previous, text, caret, maxLength = Number.POSITIVE_INFINITY }: Edit) {
-  // A text that came longer from outside may stay, but not grow.
+  // A longer text set by the caller stays, but can't grow.
   const excess = text.length - Math.max(maxLength, previous.length);
   if (excess <= 0) return { text, caret };
   const end = Math.max(0, caret - excess);

@@ -6,12 +6,12 @@ type Field = HTMLInputElement | HTMLTextAreaElement;
 
 const growsByItself = () => globalThis.CSS?.supports?.("field-sizing", "content") ?? false;
 
-/** How high the text is, also in a field that is given more room. */
+/** The text's height, without the field's own minimum. */
 function measureText(field: Field): number {
   const own = field.style.cssText;
   const box = field.parentElement;
   const { minHeight = "" } = box?.style ?? {};
-  // Holds the place meanwhile, or the page around it would jump.
+  // Keeps the page from jumping while the field is measured.
   box?.style.setProperty("min-height", `${box.offsetHeight}px`);
   field.style.cssText += `;flex:none;width:${field.offsetWidth}px;height:0;min-height:0`;
   const { scrollHeight } = field;
@@ -20,7 +20,7 @@ function measureText(field: Field): number {
   return scrollHeight;
 }
 
-/** A field of several lines is as high as its text, and says when that changes. */
+/** Sizes a multi-line field to its text. */
 export function useContentSize(
   ref: RefObject<Field | null>,
   {
@@ -48,8 +48,8 @@ const HANGUL = /[ㄱ-ㅣ가-힣]/;
 const isEnter = ({ key, code }: KeyboardEvent) => key === "Enter" || code === "Enter";
 
 /**
- * The Enter that ends a Korean syllable sends the line, too. Some browsers tell of a second, plain Enter then, which
- * the field hears by itself; where none comes, the key's release counts.
+ * Enter that completes a Korean syllable should also submit. Some browsers fire a second keydown for it, which
+ * the field handles; for the others this submits on keyup.
  */
 export function useOpenSyllableSubmit(
   ref: RefObject<HTMLInputElement | HTMLTextAreaElement | null>,

@@ -9,17 +9,16 @@ type Options = Pick<
   "value" | "selection" | "maxLength" | "multiline" | "onChange" | "onChangeText" | "onSelectionChange"
 >;
 
-/** What the caller knows. `isCut`: the field holds a syllable too many until its composition ends. */
+/** The last state reported to the caller. `isCut`: the field exceeds its limit until the composition ends. */
 type Told = TextSelection & { text: string; isCut: boolean };
 
 const isSame = (a?: TextInputProps["selection"], b?: TextInputProps["selection"]) =>
   a?.start === b?.start && (a?.end ?? a?.start) === (b?.end ?? b?.start);
 
-/** As the browser keeps it. */
 const toFieldText = (value: string, multiline?: boolean) =>
   multiline ? value.replace(/\r\n?/g, "\n") : value.replace(/[\r\n]/g, "");
 
-/** Fields for mail addresses know no selection. */
+/** Email fields don't support selections. */
 function select(field: Field, { start, end }: TextSelection) {
   if (field.selectionStart !== null) field.setSelectionRange(start, end);
 }
@@ -31,8 +30,8 @@ function write(field: Field, text: string, range: TextSelection): Told {
 }
 
 /**
- * The browser's field owns its text and caret while somebody types: writing into it would break the syllable that
- * is being composed. It is written to only when the caller's text or selection is not what the field has told.
+ * The browser's field owns text and caret, since writing to it would break a Korean syllable under composition.
+ * It is updated only when `value` or `selection` differ from what it last reported.
  */
 export function useFieldText({
   value,
@@ -66,8 +65,8 @@ export function useFieldText({
       }
       return;
     }
-    // The caller's answer to typing waits for the whole syllable: a field that takes only whole ones, or that is
-    // full, would else never let one be begun.
+    // Applies the caller's reply after the composition: otherwise a field that is full could never begin a
+    // syllable.
     if (isComposing.current && !isOrder && (last.isAnswer || value === last.value)) return;
     const follow = (offset: number | null) => moveOffset(field.value, text, offset ?? field.value.length);
     const kept = { start: follow(field.selectionStart), end: follow(field.selectionEnd) };
@@ -81,7 +80,7 @@ export function useFieldText({
     };
     const end = () => {
       isComposing.current = false;
-      // The browser cuts the syllable itself, but leaves the caret behind the next one.
+      // The browser truncates the syllable itself, but misplaces the caret.
       if (field && told.current.isCut) told.current = write(field, told.current.text, told.current);
       settle();
     };
@@ -119,7 +118,7 @@ export function useFieldText({
     onSelectionChange?.(event);
   }
 
-  // A tap that puts the caret where the last tap did is no news to React, though the caret was moved meanwhile.
+  // React skips a selection event that equals the last one, though the caret was moved meanwhile.
   const followCaret = useEffectEvent(() => {
     const field = ref.current;
     if (!field || document.activeElement !== field || field.selectionStart === null) return;

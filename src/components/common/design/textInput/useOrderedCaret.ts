@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from "react";
 import { Platform, type TextInputChangeEvent, type TextInputSelectionChangeEvent } from "react-native";
 import type { TextSelection } from "./TextInputProps";
 
-/** Phones report the caret of a refused edit, and others on the way, after an order. */
+/** Native fields report intermediate carets after a programmatic change. */
 const SETTLING_MS = Platform.OS === "web" ? 0 : 100;
 
 type Options = {
@@ -11,10 +11,7 @@ type Options = {
   onMove: (event: TextInputSelectionChangeEvent) => void;
 };
 
-/**
- * The field owns its caret while somebody types. It is given one for a single drawing, and only when the wanted
- * caret is not where the field has told it to be.
- */
+/** Sets the field's selection for one render, only when the requested caret differs from the reported one. */
 export function useOrderedCaret({ value, wanted, onMove }: Options) {
   const start = Math.min(wanted.start, value.length);
   const end = Math.min(wanted.end, value.length);
@@ -34,19 +31,18 @@ export function useOrderedCaret({ value, wanted, onMove }: Options) {
   }
 
   return {
-    /** For the field's `selection`. */
     order: isOrder ? { start, end } : undefined,
     keepChange(event: TextInputChangeEvent) {
       change.current = event;
     },
-    /** Text and caret change together, or a button would insert at the place before. */
+    /** Updates the caret with the text, so that a button inserts at the right place. */
     followChange() {
       const event = change.current as unknown as TextInputSelectionChangeEvent | null;
       if (event?.nativeEvent.selection) move(event);
     },
     onSelectionChange(event: TextInputSelectionChangeEvent) {
       const isSettling = Date.now() - orderedAt.current < SETTLING_MS;
-      // A caret behind the text belongs to an edit that is still to come.
+      // A caret beyond the text belongs to a pending edit.
       if (!isSettling && event.nativeEvent.selection.end <= value.length) move(event);
     },
   };

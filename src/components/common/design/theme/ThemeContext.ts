@@ -46,10 +46,10 @@ export type ThemeContextValue = {
   toggleTheme: () => void;
 };
 
-/** A surface drawn outside the provider's tree reads the value where it is opened and provides it again. */
+/** Content rendered outside the provider has to provide this value again. */
 export const ThemeContext = createContext<ThemeContextValue | null>(null);
 
 export const useTheme = createContextHook(ThemeContext, "useTheme must be used within a ThemeProvider");
 
-/** Gives nothing outside a provider, so that components work without one. */
+/** Returns null outside a provider. */
 export const useThemeSafe = () => useContext(ThemeContext);

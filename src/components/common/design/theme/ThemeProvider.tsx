@@ -6,11 +6,10 @@ import { darkTheme, lightTheme, ThemeContext, type ThemeMode } from "./ThemeCont
 type Props = {
   children?: ReactNode;
   defaultMode?: ThemeMode;
-  /** Overrides the chosen mode and the system. */
   mode?: ThemeMode;
 };
 
-/** The design system's theme, light or dark tokens. The person's choice: `theme/ThemeProvider`. */
+/** The theme of the design system. The user's preference: `theme/ThemeProvider`. */
 export function ThemeProvider({ children, defaultMode = "system", mode }: Props) {
   const systemIsDark = useColorScheme() === "dark";
   const [chosen, setChosen] = useState({ mode: defaultMode, defaultMode });

@@ -15,11 +15,11 @@ type Props = Pick<ToastOptions, "title" | "description" | "variant" | "actionLab
   showCloseButton?: boolean;
   titleAlign?: "left" | "center";
   position?: ToastPosition;
-  /** From the edge, on top of the safe area. */
+  /** Distance to the edge, added to the safe area. */
   offset?: number;
   animationDuration?: number;
   dismissStyle?: "slide" | "fade";
-  /** The close button or a swipe towards the edge. */
+  /** Called by the close button and by a swipe towards the edge. */
   onClose?: () => void;
   onHideComplete?: () => void;
   horizontalMargin?: number;
@@ -55,7 +55,6 @@ const styles = StyleSheet.create({
   },
 });
 
-/** One toast of the design system. */
 export function Toast({
   visible = false,
   title,

@@ -40,7 +40,7 @@ const EXIT_MS = 300;
 
 type Item = ToastEntry & { isVisible: boolean };
 
-/** The toasts of one host, oldest first, with their timers. */
+/** The open toasts, oldest first, with their timers. */
 function useToastList() {
   const [items, setItems] = useState<Item[]>([]);
   const latest = useRef(items);
@@ -59,7 +59,6 @@ function useToastList() {
     update(latest.current.filter((item) => item.id !== id));
   };
 
-  /** Once for each toast, however it is closed. */
   const close = (id: string) => {
     const item = latest.current.find((each) => each.id === id);
     if (!item?.isVisible) return;
@@ -96,7 +95,7 @@ function useToastList() {
 
 const getEdge = ({ options }: ToastEntry) => options.position ?? "top";
 
-/** How far a toast stands from its edge: newer ones that stack there push it away. */
+/** Newer toasts on the same side push this one away from the edge. */
 export function getStackOffset(entry: ToastEntry, entries: ToastEntry[], heights: Record<string, number>) {
   const newer = entries.slice(entries.indexOf(entry) + 1);
   return newer
@@ -107,7 +106,7 @@ export function getStackOffset(entry: ToastEntry, entries: ToastEntry[], heights
     );
 }
 
-/** Draws the toasts of `showToast`, the newest above the others. Mounted once, in the root. */
+/** Renders the toasts of `showToast`. Mounted once, in the app's root. */
 export function ToastHost({ ref }: { ref?: Ref<ToastHostHandle> }) {
   const { items, close, handle } = useToastList();
   const [heights, setHeights] = useState<Record<string, number>>({});

@@ -17,10 +17,10 @@ export const VARIANT_CONFIG = {
   },
 } as const;
 
-/** A hidden toast waits this far outside the screen. */
+/** Distance of a hidden toast from the screen. */
 export const TOAST_HEIGHT_ESTIMATE = 80;
 export const TOAST_STACK_GAP = 12;
-/** Of a toast that hasn't been measured yet. */
+/** Height of a toast before its first layout. */
 export const TOAST_HEIGHT_FALLBACK = 48;
 export const GESTURE_DISMISS_VELOCITY_THRESHOLD = 500;
 export const GESTURE_DISMISS_DISTANCE_THRESHOLD = 60;
@@ -32,12 +32,12 @@ export type ToastOptions = {
   title: string;
   description?: string;
   variant?: keyof typeof VARIANT_CONFIG;
-  /** "button" when there is an `actionLabel`, else "textOnly". */
+  /** Defaults to "button" with an `actionLabel`, else to "textOnly". */
   type?: ToastType;
-  /** Milliseconds; null or 0 keep the toast until it is closed. */
+  /** Milliseconds; null or 0 disables it. */
   timeout?: number | null;
   actionLabel?: string;
-  /** The toast stays; call `hideToast` to close it. */
+  /** Doesn't close the toast. */
   onActionPress?: () => void;
   position?: ToastPosition;
   offset?: number;
@@ -48,7 +48,7 @@ export type ResolvedToastConfig = {
   type: ToastType;
   timeout: number | null;
   showCloseButton: boolean;
-  /** Pushes older toasts away from the edge. */
+  /** Stacks with other toasts. */
   stackOffset: boolean;
   titleAlign: "left" | "center";
   onClose?: () => void;

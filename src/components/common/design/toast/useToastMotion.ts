@@ -12,7 +12,7 @@ import {
 type Options = {
   visible: boolean;
   position: ToastPosition;
-  /** From the screen's edge to the resting toast. */
+  /** From the screen's edge to the toast. */
   distance: number;
   duration: number;
   dismissStyle: "slide" | "fade";
@@ -20,7 +20,7 @@ type Options = {
   onHideComplete?: () => void;
 };
 
-/** A toast's way in and out, and under the finger. None of it waits for the app's own thread. */
+/** Enter, exit and swipe animations on the UI thread. */
 export function useToastMotion({
   visible,
   position,
@@ -34,7 +34,6 @@ export function useToastMotion({
   const pulled = useSharedValue(0);
   const isDismissed = useSharedValue(false);
   const isHiding = useSharedValue(false);
-  /** Upwards for a toast at the top. */
   const outwards = position === "top" ? -1 : 1;
   const fadesOut = dismissStyle === "fade";
 

@@ -144,7 +144,7 @@ export const themedColors = { dark: darkColorTokens, light: lightColorTokens };
 export const getColorTokens = (mode?: string): ColorTokens =>
   mode === "dark" ? darkColorTokens : lightColorTokens;
 
-/** Raw colours that stay the same in both themes. */
+/** The same in both themes. */
 export const ColorPalette = {
   black: "#000000",
   white: "#FFFFFF",

@@ -37,7 +37,6 @@ export const pretendard = {
   black: "Pretendard-Black",
 } as const;
 
-/** For code. */
 export const MONOSPACE = Platform.select({ ios: "Menlo", default: "monospace" });
 
 export const omyuPretty = { regular: "omyu_pretty" } as const;
@@ -159,7 +158,6 @@ const stylesOf = (size: TypoSize, lineRule: TypoLeading) =>
     TextStyle
   >;
 
-/** Every text style, made once. */
 export const typo = Object.fromEntries(
   (Object.keys(textSize) as TypoSize[]).map((size) => [
     size,

@@ -16,7 +16,7 @@ export function hexToRgba(hex: string, alpha = 1): string {
   return `rgba(${channels.join(", ")}, ${alpha})`;
 }
 
-/** From 0 to 255, as the eye weighs the three channels. */
+/** Perceived brightness from 0 to 255. */
 export function getLuminance(hex: string): number {
   const [red, green, blue] = readHex(hex) ?? [0, 0, 0];
   return (299 * red + 587 * green + 114 * blue) / 1000;
@@ -34,7 +34,6 @@ export function withOpacity(color: string, opacity: number): string {
   return color;
 }
 
-/** A token's name or a raw colour. */
 export type ColorValue = ColorToken | (string & {});
 
 const TOKEN_NAMES = new Set<string>(Object.keys(lightColorTokens));
@@ -45,6 +44,6 @@ export function resolveColorValue(value: ColorValue, isDark: boolean): string {
   return (isDark ? darkColorTokens : lightColorTokens)[value];
 }
 
-/** For what consists of its background: the system's contrast colours would make it vanish in browsers. */
+/** Keeps the background in the high-contrast mode of browsers. */
 export const keepsColors: ViewStyle =
   Platform.OS === "web" ? ({ forcedColorAdjust: "none" } as ViewStyle) : {};

@@ -44,7 +44,7 @@ export type LayoutProps = {
   height?: SizeValue;
 };
 
-/** The style of the layout props, or nothing when none is set. */
+/** Returns undefined without layout props. */
 export function buildLayoutStyle(props: LayoutProps): ViewStyle | undefined {
   const { row, col, justify, items, border, borderColor, bg, isDark = false, flex } = props;
   const radius = resolveRadius(props.rounded);
@@ -74,7 +74,7 @@ export function buildLayoutStyle(props: LayoutProps): ViewStyle | undefined {
   return style;
 }
 
-/** Phones and browsers alike drop a shadow whose lengths have no unit. */
+/** Adds the unit "px", without which the shadow is ignored. */
 export const toDrawableShadow = (boxShadow: string): string =>
   boxShadow.replace(/(^|[\s,])(-?[\d.]+)(?=\s)(?![^(]*\))/g, "$1$2px");
 
@@ -95,7 +95,6 @@ const LAYOUT_PROPS: (keyof LayoutProps)[] = [
 ];
 const CONSUMED = new Set<string>([...LAYOUT_PROPS, ...Object.keys(SPACING_KEYS)]);
 
-/** What is left for the platform's own element. */
 export function omitLayoutProps<Props extends object>(
   props: Props,
 ): Omit<Props, keyof LayoutProps | keyof SpacingProps> {

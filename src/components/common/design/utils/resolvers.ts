@@ -39,7 +39,7 @@ const SHADOW_TOKENS = {
   "shadow-2xl": "0 1 2 0 rgba(0, 0, 0, 0.25)",
 } as const;
 
-/** A text that is no token disappears. */
+/** Ignores unknown tokens. */
 const lookUp =
   (tokens: Record<string, number>) =>
   (value?: string | number | null): number | undefined =>
@@ -48,7 +48,7 @@ const lookUp =
 export const resolveSpacing = lookUp(SPACING_TOKENS);
 export const resolveRadius = lookUp(RADIUS_TOKENS);
 
-/** A text that is no token goes to the platform unchanged. */
+/** Passes unknown texts on, such as "50%". */
 export const resolveSize = (value?: SizeValue | null): DimensionValue | undefined =>
   ((typeof value === "string" ? SIZE_TOKENS[value] : undefined) ?? value ?? undefined) as DimensionValue;
 

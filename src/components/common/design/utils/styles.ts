@@ -3,12 +3,11 @@ import type { ColorTokens } from "@/components/common/design/tokens/colors";
 
 type AnyStyle = ViewStyle | TextStyle | ImageStyle;
 
-/** One flat style; the last argument to set a key wins. */
 export function mergeStyles<Style extends AnyStyle>(...styles: StyleProp<Style>[]): Style {
   return (StyleSheet.flatten(styles.filter(Boolean) as StyleProp<Style>) ?? {}) as Style;
 }
 
-/** As `mergeStyles`, for single records. */
+/** Like `mergeStyles`, for plain objects. */
 export function combineStyles<Style extends object>(
   ...styles: (Style | false | null | undefined | 0 | "")[]
 ): Partial<Style> {
@@ -20,7 +19,6 @@ export const createStyleSheet = <Styles extends Record<string, AnyStyle>>(styles
 
 const NONE = "0 0 0 0 transparent";
 
-/** The focus ring and resting shadow of a text input. */
 export function getInputBoxShadow(
   isFocused: boolean,
   hasError: boolean,

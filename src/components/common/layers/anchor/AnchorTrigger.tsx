@@ -13,7 +13,7 @@ type Props = {
   opens: "menu" | "dialog";
   onOpen: () => void;
   disabled?: boolean;
-  /** Opens by a long press of this length; a tap is then `onTap`. */
+  /** Opens on a long press of this duration; a tap calls `onTap`. */
   longPressDelay?: number;
   onTap?: () => void;
   onPressIn?: () => void;
@@ -23,7 +23,7 @@ type Props = {
 
 const stop = (event: { stopPropagation: () => void }) => event.stopPropagation();
 
-/** A phone's screen reader presses the trigger as one button. In a browser a row around it gets no press. */
+/** Native screen readers treat the trigger as one button. */
 function getPressProps({ isOpen, disabled, longPressDelay, onOpen, onTap }: Props): object {
   if (isWeb) return { onClick: stop };
   const tap = longPressDelay === undefined ? undefined : onTap;
@@ -40,7 +40,7 @@ function getPressProps({ isOpen, disabled, longPressDelay, onOpen, onTap }: Prop
   } satisfies ViewProps;
 }
 
-/** Wraps whatever opens a panel and is what the panel is measured against. It works beside the child's own press. */
+/** Wraps the element that opens a panel and anchors it. The child's own press handler still works. */
 export function AnchorTrigger(props: Props) {
   const { ref, isOpen, opens, disabled = false, longPressDelay, onOpen, onPressIn, style, children } = props;
   const opensByTap = longPressDelay === undefined;

@@ -10,19 +10,15 @@ import { usePanelKeys } from "./usePanelKeys";
 const styles = StyleSheet.create({
   room: { position: "absolute", top: 0, right: 0, left: 0, pointerEvents: "box-none" },
   panel: { position: "absolute" },
-  // Gives way where the room limits the height, so that what scrolls inside does.
+  // Shrinks, so that scrolling content inside can scroll.
   body: { flexShrink: 1 },
   unmeasured: { position: "absolute", left: -9999, top: -9999 },
 });
 const SPRING = { stiffness: 1171, damping: 61, mass: 1 };
 
 type Props = {
-  /**
-   * Where a panel of this size stands in its room; nothing while that is unknown. Until then the panel can't be
-   * seen.
-   */
+  /** The panel's position, or undefined until it is known. The panel is invisible until then. */
   place: (size: Size, room: Room) => ViewStyle | undefined;
-  /** How it appears. */
   duration: number;
   startScale?: number;
   springs?: boolean;
@@ -32,7 +28,7 @@ type Props = {
   "aria-label"?: string;
 };
 
-/** Measures itself unseen, goes to its place and appears there; arrow keys walk through its rows. */
+/** Measures itself, then appears at its position. The arrow keys move between its rows. */
 export function FloatingPanel({ place, duration, startScale = 0.95, springs, style, ...props }: Props) {
   const ref = useRef<View>(null);
   const [size, setSize] = useState<Size>();
@@ -74,7 +70,7 @@ const PanelBackdropStyles = StyleSheet.create({
 
 type PanelBackdropProps = { onPress: () => void; color?: ColorValue; opacity?: number; duration?: number };
 
-/** Takes the presses beside a panel. Keys and screen readers leave by Escape and the back button. */
+/** Closes a panel on a press beside it. */
 export function PanelBackdrop({ onPress, color, opacity = 0, duration = 0 }: PanelBackdropProps) {
   const shown = useSharedValue(0);
   const animated = useAnimatedStyle(() => ({ opacity: shown.get() }));

@@ -2,10 +2,10 @@ import { createRef } from "react";
 import type { View } from "react-native";
 import type { Rect } from "./records";
 
-/** The layer host's own view: where the app's window begins. */
+/** The layer host's view, which defines the origin. */
 export const frameView = createRef<View>();
 
-/** The rectangle of a view in the app's own window, also where the system's window begins elsewhere. */
+/** Measures a view relative to the layer host. */
 export function measureInFrame(view: View, onMeasured: (rect: Rect) => void) {
   view.measureInWindow((x, y, width, height) => {
     if (!frameView.current) return onMeasured({ x, y, width, height });

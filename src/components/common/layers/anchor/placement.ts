@@ -10,13 +10,13 @@ export type BesideOptions = {
   align: Align | (string & {});
   sideOffset: number;
   alignOffset: number;
-  /** What stays free at the window's edges. */
+  /** Distance to the window's edges. */
   insets: Insets;
-  /** A panel at the left or right that would cross the lower edge ends level with its anchor. */
+  /** Aligns a panel at the side with its anchor's lower edge when it would leave the window. */
   endsLevel?: boolean;
 };
 
-/** One direction: where the anchor starts, both lengths, and the room. */
+/** One dimension of the placement. */
 type Axis = { start: number; anchor: number; panel: number; min: number; max: number };
 
 function getAligned({ start, anchor, panel }: Axis, align: string) {
@@ -24,7 +24,7 @@ function getAligned({ start, anchor, panel }: Axis, align: string) {
   return align === "end" ? start + anchor - panel : start + (anchor - panel) / 2;
 }
 
-/** Before or after the anchor: the other way round only where that alone fits. */
+/** Flips to the other side only when the panel fits there but not here. */
 function getFlipped({ start, anchor, panel, min, max }: Axis, isAfter: boolean, offset: number) {
   const before = start - panel - offset;
   const after = start + anchor + offset;
@@ -35,7 +35,7 @@ function getFlipped({ start, anchor, panel, min, max }: Axis, isAfter: boolean, 
 
 const keepInside = (value: number, { panel, min, max }: Axis) => Math.min(Math.max(value, min), max - panel);
 
-/** The corner of a panel beside its anchor, kept inside the window. */
+/** The top left corner of a panel beside its anchor, within the window. */
 export function placeBeside(anchor: Rect, panel: Size, frame: Size, options: BesideOptions) {
   const { side, align, sideOffset, alignOffset, insets, endsLevel } = options;
   const across: Axis = {
@@ -76,14 +76,11 @@ export type PanelAlign = "start" | "center" | "end";
 
 type Options = {
   align?: PanelAlign;
-  /** What the system's bar covers at the top. */
+  /** Height of the status bar. */
   topInset?: number;
 };
 
-/**
- * Under the anchor when a panel of this size has room there, else where there is more room, and then no higher
- * than that room. Without an anchor: in the middle of the window.
- */
+/** Below the anchor when the panel fits there, else on the side with more space. Without an anchor, centred. */
 export function placePanel(
   anchor: Rect | undefined,
   { width, height }: Size,
@@ -106,7 +103,6 @@ export function placePanel(
     : { left, bottom: frame.height - anchor.y + GAP_ABOVE, maxHeight: roomAbove };
 }
 
-/** What stays free at the room's edges. Callers count from the window's, and may count the keyboard in. */
 export const getPanelInsets = ({ covered }: Room, insets: Partial<Insets> = {}): Insets => ({
   top: insets.top ?? EDGE,
   right: insets.right ?? EDGE,
@@ -114,7 +110,6 @@ export const getPanelInsets = ({ covered }: Room, insets: Partial<Insets> = {}):
   left: insets.left ?? EDGE,
 });
 
-/** Places panels in their room, below what the system's bar covers. */
 export function usePlacePanel() {
   const topInset = useContext(SafeAreaInsetsContext)?.top;
   return (anchor: Rect | undefined, size: Size, room: Size, align?: PanelAlign) =>

@@ -1,2 +1,2 @@
-/** A phone takes the touch from the child by itself once a gesture has begun. */
+/** Native gestures cancel the child's touch. */
 export function swallowClick() {}

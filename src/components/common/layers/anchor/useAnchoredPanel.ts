@@ -5,14 +5,14 @@ import { measureInFrame } from "./measureInFrame";
 import type { Rect } from "./records";
 
 type Options = {
-  /** The open state is then the caller's. */
+  /** Makes the panel controlled. */
   open?: boolean;
   onOpenChange?: (isOpen: boolean) => void;
-  /** Lets a closing keyboard or a scrolling list come to rest before the trigger is measured. */
+  /** Delay before measuring, for a closing keyboard or a list that still scrolls. */
   settleMs?: number;
 };
 
-/** The open state of a panel and where its trigger stands, measured anew for each opening. */
+/** Open state of a panel and the position of its trigger. */
 export function useAnchoredPanel({ open, onOpenChange, settleMs = 0 }: Options) {
   const [isOwnOpen, setOwnOpen] = useState(false);
   const [anchorLayout, setAnchorLayout] = useState<Rect>();
@@ -42,13 +42,13 @@ export function useAnchoredPanel({ open, onOpenChange, settleMs = 0 }: Options) 
   return {
     isOpen,
     open: () => change(true),
-    /** Resolves on the next frame, when the panel has gone. */
+    /** Resolves on the next frame, when the panel has been removed. */
     close() {
       change(false);
       return new Promise<void>((resolve) => requestAnimationFrame(() => resolve()));
     },
     trigger,
-    /** In the app's window. Without one the panel stands in the middle. */
+    /** Undefined without a trigger; the panel is then centred. */
     anchorLayout,
     isPositionReady,
     setAnchorLayout,

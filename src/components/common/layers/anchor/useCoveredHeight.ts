@@ -1,5 +1,5 @@
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
 
-/** How much of the window's lower end a panel must leave to the keyboard, which stays open beneath it. */
+/** The keyboard stays open below a panel. */
 export const useCoveredHeight = () =>
   useKeyboardStore(({ keyboardHeight, keyboardVisible }) => (keyboardVisible ? keyboardHeight : 0));

@@ -1,2 +1,2 @@
-/** A panel takes the focus, and the keyboard goes. */
+/** A panel takes the focus, which closes the keyboard. */
 export const useCoveredHeight = () => 0;

@@ -1,5 +1,4 @@
 import type { RefObject } from "react";
 import type { View } from "react-native";
 
-/** Phones move the focus with the arrow keys of a keyboard themselves. */
 export function usePanelKeys(_panel: RefObject<View | null>, _isShown: boolean) {}

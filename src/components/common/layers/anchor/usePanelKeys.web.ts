@@ -4,7 +4,7 @@ import { ROWS, useRowKeys } from "./useRowKeys.web";
 
 const CHOSEN = ':is([aria-checked="true"], [aria-selected="true"])';
 
-/** The chosen or first row gets the focus, which keys then move. */
+/** Focuses the selected row, or the first. */
 export function usePanelKeys(panel: RefObject<View | null>, isShown: boolean) {
   useRowKeys(panel, isShown);
   useEffect(() => {

@@ -10,13 +10,13 @@ const getNext = (key: string, current: number, count: number) => {
   return key === "End" ? count - 1 : undefined;
 };
 
-/** The arrow keys, Home and End move the focus between the rows of a menu. */
+/** Moves the focus between the rows of a menu with the arrow keys, Home and End. */
 export function useRowKeys(menu: RefObject<View | null>, isShown: boolean) {
   useEffect(() => {
     const root = menu.current as HTMLElement | null;
     if (!isShown || !root) return;
     const onKeyDown = (event: KeyboardEvent) => {
-      // The key that opened the menu may still be held: it presses no row.
+      // The key that opened the menu can still be held down.
       if (event.repeat && event.key === "Enter") event.stopPropagation();
       const rows = [...root.querySelectorAll<HTMLElement>(ROWS)];
       const next = getNext(event.key, rows.indexOf(document.activeElement as HTMLElement), rows.length);

@@ -8,5 +8,5 @@ export type PressTrigger = {
   onPress?: () => void;
 };
 
-/** Phones have gestures for this. */
+/** Native triggers use gestures. */
 export function useWebPress(_view: RefObject<View | null>, _trigger: PressTrigger) {}

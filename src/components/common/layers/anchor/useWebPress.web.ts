@@ -5,8 +5,8 @@ import type { PressTrigger } from "./useWebPress";
 const FOCUSABLE = 'button, a, [tabindex="0"]';
 
 /**
- * Clicks, and Enter and the space bar, on a trigger. A gesture ends before the click: a layer opened by it would
- * take that click for a press beside its panel. A trigger that holds no button of its own becomes one.
+ * Handles clicks, Enter and Space on a trigger. A gesture would end before the click, which would then close
+ * the opened layer. A trigger without a button inside becomes one.
  */
 export function useWebPress(
   view: RefObject<View | null>,
@@ -30,7 +30,7 @@ export function useWebPress(
     const root = view.current as HTMLElement | null;
     if (!root || disabled) return;
     const onClick = () => press();
-    // On release, as other buttons do. Real buttons and links turn their keys into clicks.
+    // Acts on keyup, like other buttons. Real buttons and links turn their keys into clicks.
     let held = "";
     const onKey = ({ type, key, repeat, target }: KeyboardEvent) => {
       if ((target as HTMLElement).matches("button, a")) return;

@@ -1,2 +1,2 @@
-/** A finger rests on a row before it pulls it, and else scrolls the page. */
+/** Dragging starts after a long press, since a swipe scrolls the page. */
 export const getPullProps = (): object => ({});

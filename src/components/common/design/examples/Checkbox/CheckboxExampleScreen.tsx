@@ -17,7 +17,7 @@ import { Typo } from "@/components/common/design/Typo";
 
 type Case = { text: string } & Pick<CheckboxProps, "checked" | "disabled" | "destructive">;
 
-/** By the heading above them; numbered through. */
+/** Grouped by heading, numbered through. */
 const CASES: Record<string, Case[]> = {
   "Default (enabled, non-destructive)": [
     { text: "unchecked" },
