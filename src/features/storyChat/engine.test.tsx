@@ -60,12 +60,12 @@ test("going on from one version of an answer drops the others, and its row stays
 });
 
 test("a stored answer takes its placeholder's row; lists that aren't cached stay so", () => {
-  getActions().storeMessage(answer("new"));
+  getActions().prependMessage(answer("new"));
   expect(read()).toBeUndefined();
 
   fill([], [answer("old", "t", { streamingId: "row" })]);
   getActions().updateMessageById(answer("old", "t", { content: "edited" }));
-  getActions().storeMessage(answer("new"));
+  getActions().prependMessage(answer("new"));
   expect(ids()).toEqual([["new"], ["old"]]);
   expect(read()?.[1]?.messages[0]).toMatchObject({ content: "edited", streamingId: "row" });
 });
@@ -77,10 +77,10 @@ test("messages that come while a page is on its way are kept, once", async () =>
     send = resolve;
   });
   void client.fetchInfiniteQuery({ ...chatInfiniteQuery.getChatMessageListV2(CHAT), queryFn: () => page });
-  const { storeMessage, deleteMessageById } = getActions();
-  storeMessage(answer("mine"));
-  storeMessage(answer("placeholder"));
-  storeMessage(answer("c", "t3"), "placeholder");
+  const { prependMessage, replaceFirstMessage, deleteMessageById } = getActions();
+  prependMessage(answer("mine"));
+  prependMessage(answer("placeholder"));
+  replaceFirstMessage(answer("c", "t3"), "placeholder");
   deleteMessageById("a");
 
   // The server has already stored some of it.

@@ -34,6 +34,9 @@ const getKey = ({ streamingId, _id }: PartyMessage) => streamingId ?? _id;
 const getSpoken = ({ hasStreamed, profile, content }: PartyMessage) =>
   hasStreamed ? undefined : [profile?.nickname, getSpokenText(content)].filter(Boolean).join(": ");
 
+const getFirstAssistantMessage = (messages: PartyMessage[]) =>
+  messages.find(({ role }) => role === "assistant");
+
 const renderItem = ({ item }: { item: PartyMessage }) => (
   <View style={styles.row}>
     <PartyChatMessage message={item} />
@@ -58,7 +61,7 @@ export function PartyChatMessageList() {
   if (isLoading) return <View style={layout.flex} />;
   if (hasFailed) return <ListFailure title="메시지를 불러오지 못했어요" onRetry={loading.refetch} />;
 
-  const newestAnswerId = messages.find(({ role }) => role === "assistant")?._id;
+  const newestAnswerId = getFirstAssistantMessage(messages)?._id;
   return (
     <PartyRowsContext value={{ isManager, managerUserId, storyImageUrl, storyTitle, newestAnswerId }}>
       <View style={[layout.flex, { opacity: isReadable ? 1 : 0 }]}>

@@ -66,7 +66,7 @@ export function useCharacterAnswers({ chatId, character, currentChatModel, funne
       if (message) return;
       // Without a message of the reader, only the placeholder shows that something has begun.
       useStreamingAnswerStore.getState().setAnswer(chatId, { streamingId, text: "" });
-      list.storeMessage(createStreamingMessage({ chatId, streamingId, parentMessageId }));
+      list.prependMessage(createStreamingMessage({ chatId, streamingId, parentMessageId }));
     },
     onOpened: analytics.trackGenerateOpen,
     onDone(message) {

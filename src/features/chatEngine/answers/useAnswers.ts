@@ -37,7 +37,7 @@ type Options<Kind, Message extends EngineMessage> = {
   draftKey: string;
   list: Pick<
     MessageListActions<Message>,
-    "deleteMessageById" | "deletePlaceholders" | "hasMessage" | "readNewestPage" | "storeMessage"
+    "deletePlaceholders" | "hasMessage" | "prependMessage" | "readNewestPage" | "replaceFirstMessage"
   >;
   /** The room's messages, newest first. */
   messages: MessageQuery<Message>;
@@ -78,7 +78,7 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
     const answer = getCurrent();
     const { generateGroupId } = answer;
     setAnswer(roomId, { streamingId: generateGroupId, text });
-    if (!list.hasMessage(generateGroupId)) list.storeMessage(createPlaceholder(answer));
+    if (!list.hasMessage(generateGroupId)) list.prependMessage(createPlaceholder(answer));
   }
 
   function end() {
@@ -130,7 +130,7 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
 
     handlers: {
       userMessageCreated({ result, data }: SocketAck<Message>) {
-        if (result === "success" && data) list.storeMessage(data);
+        if (result === "success" && data) list.prependMessage(data);
       },
 
       characterMessageLoading({ result }: SocketAck) {
@@ -150,7 +150,7 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
         if (result !== "success" || !data) return;
         const answer = getCurrent();
         const message = { ...data, streamingId: answer.generateGroupId };
-        list.storeMessage(message, answer.generateGroupId);
+        list.replaceFirstMessage(message, answer.generateGroupId);
         end();
         useChatInputDraftStore.getState().flushPending(draftKey);
         onDone?.(message, answer);

@@ -87,32 +87,38 @@ export function createMessageListActions<Message extends EngineMessage>(
   const updateMessageById = (message: Message) =>
     updateById(getId(message), ({ streamingId }) => withStreamingId(message, streamingId));
 
+  /** Puts a message in place of its placeholder or of its older copy, else at the newest end. */
+  function store(message: Message, placeholderId = getId(message)) {
+    const id = getId(message);
+    const take = (messages: Message[]) => {
+      const ids = new Set(messages.map(getId));
+      const place = [placeholderId, id].find((each) => ids.has(each));
+      if (place === undefined) return [message, ...messages];
+      return messages
+        .filter((old) => getId(old) === place || getId(old) !== id)
+        .map((old) =>
+          getId(old) === place ? withStreamingId(message, message.streamingId ?? old.streamingId) : old,
+        );
+    };
+    for (const query of findLists()) {
+      if (!belongsTo(getVariant(query), message)) continue;
+      if (beginsWithNewest(getVariant(query)))
+        edit(query, (list) => {
+          const [first, ...rest] = list.pages;
+          return first ? { ...list, pages: [{ ...first, messages: take(first.messages) }, ...rest] } : list;
+        });
+      else void queryClient.invalidateQueries({ queryKey: query.queryKey, exact: true });
+    }
+  }
+
   return {
     hasMessage: (id: string) => getNewestMessages().some((message) => getId(message) === id),
 
-    /** Puts a message in place of its placeholder or of its older copy, else at the newest end. */
-    storeMessage(message: Message, placeholderId = getId(message)) {
-      const id = getId(message);
-      const take = (messages: Message[]) => {
-        const ids = new Set(messages.map(getId));
-        const place = [placeholderId, id].find((each) => ids.has(each));
-        if (place === undefined) return [message, ...messages];
-        return messages
-          .filter((old) => getId(old) === place || getId(old) !== id)
-          .map((old) =>
-            getId(old) === place ? withStreamingId(message, message.streamingId ?? old.streamingId) : old,
-          );
-      };
-      for (const query of findLists()) {
-        if (!belongsTo(getVariant(query), message)) continue;
-        if (beginsWithNewest(getVariant(query)))
-          edit(query, (list) => {
-            const [first, ...rest] = list.pages;
-            return first ? { ...list, pages: [{ ...first, messages: take(first.messages) }, ...rest] } : list;
-          });
-        else void queryClient.invalidateQueries({ queryKey: query.queryKey, exact: true });
-      }
-    },
+    /** Adds a message at the newest end, or in place of its older copy. */
+    prependMessage: (message: Message) => store(message),
+
+    /** Puts a stored answer in place of its placeholder. */
+    replaceFirstMessage: (message: Message, placeholderId?: string) => store(message, placeholderId),
 
     updateMessageById,
 

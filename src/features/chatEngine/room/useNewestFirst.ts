@@ -11,10 +11,14 @@ type Options<Request> = {
 export function useNewestFirst<Request>({ sortOrder, setSortOrder, run }: Options<Request>) {
   const waiting = useRef<Request | null>(null);
 
-  function runNewestFirst(request: Request) {
-    if (sortOrder === ChatMessageListSortOrder.DESC) return run(request);
+  function setScheduledSubmitMessage(request: Request) {
     waiting.current = request;
     setSortOrder(ChatMessageListSortOrder.DESC);
+  }
+
+  function runNewestFirst(request: Request) {
+    if (sortOrder === ChatMessageListSortOrder.DESC) run(request);
+    else setScheduledSubmitMessage(request);
   }
 
   return {

@@ -39,7 +39,7 @@ export function usePartyAnswer({ turn, onDone, onFailed }: Options) {
     const placeholder = current.current;
     setAnswer(partyChatId, { streamingId: placeholder._id, text });
     setStreamingMessage(placeholder);
-    if (!list.hasMessage(placeholder._id)) list.storeMessage(placeholder);
+    if (!list.hasMessage(placeholder._id)) list.prependMessage(placeholder);
   }
 
   /** The turn's record has a new id when a member has written since the answer began. */
@@ -87,7 +87,7 @@ export function usePartyAnswer({ turn, onDone, onFailed }: Options) {
         if (result !== "success" || !data) return;
         const placeholder = current.current;
         const isOpening = list.getFirstChatMessage()?.system?.type === "partyChatStarted";
-        list.storeMessage({ ...data, streamingId: placeholder?._id }, placeholder?._id);
+        list.replaceFirstMessage({ ...data, streamingId: placeholder?._id }, placeholder?._id);
         end();
         if (isOpening && !placeholder) setHasStarted(true);
         else events.logGenerateDone({ chatEventProperties: describe(placeholder), message: data });

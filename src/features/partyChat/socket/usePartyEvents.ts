@@ -37,7 +37,7 @@ const PARTINGS = ["userExited", "userKicked"];
 export function usePartyEvents({ turn, emojis, typing }: Options) {
   const queryClient = useQueryClient();
   const { userPartyChatId } = usePartyChatDataState();
-  const { storeMessage } = usePartyChatMessageListActions();
+  const { prependMessage } = usePartyChatMessageListActions();
   const { resetPartyChat, resetUserPartyChat } = useResetPartyChat();
   const [currentTurnCount, setCurrentTurnCount] = useState(0);
   const [showCountdown, setShowCountdown] = useState(false);
@@ -45,13 +45,13 @@ export function usePartyEvents({ turn, emojis, typing }: Options) {
   const handlers: Handlers = {
     userTalkMessageReceived({ result, data }) {
       if (result !== "success" || !data) return;
-      storeMessage(data);
+      prependMessage(data);
       typing.removeTypingUser(data.userId);
     },
 
     playingUserMessageReceived({ result, data }) {
       if (result !== "success" || !data) return;
-      storeMessage(data);
+      prependMessage(data);
       typing.removeTypingUser(data.userId);
       turn.noteSender(data.userId);
       resetUserPartyChat();
@@ -60,7 +60,7 @@ export function usePartyEvents({ turn, emojis, typing }: Options) {
 
     systemMessageReceived({ result, data }) {
       if (result !== "success" || !data) return;
-      storeMessage(data);
+      prependMessage(data);
       const type = data.system?.type ?? "";
       if (TURN_NOTICES.includes(type)) {
         turn.renew({ isProceed: type === "managerProceed" });
