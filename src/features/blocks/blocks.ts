@@ -28,7 +28,7 @@ export const getBlockListQuery = (type: BlockCategory) =>
     getItems: ({ blocks }) => blocks,
   });
 
-/** Lifts blocks of one kind. */
+/** Removes blocks of one type. */
 export function usePostBlockClear() {
   const queryClient = useQueryClient();
   const toast = useToast();

@@ -8,7 +8,7 @@ export const BlockCategory = {
 } as const;
 export type BlockCategory = (typeof BlockCategory)[keyof typeof BlockCategory];
 
-/** What somebody has blocked: a work, an author or a hashtag, which has a name only. */
+/** A blocked work, author or hashtag. Hashtags have no images. */
 export type BlockedItem = {
   blockId: string;
   name: string;

@@ -2,13 +2,14 @@ import { hashKey, type InfiniteData, type QueryClient, type QueryKey } from "@ta
 import type { CommentDTO, CommentListPage } from "./records";
 import type { CommentThread } from "./threads";
 
-type UpdateCommentInListList = InfiniteData<CommentListPage>;
+type List = InfiniteData<CommentListPage>;
+type Patch = (comment: CommentDTO) => CommentDTO;
 
-/** A cached list with one comment changed: the first with that id. */
-function updateCommentInList<Data extends UpdateCommentInListList | undefined>(
+/** Changes the first comment with the id. */
+function updateCommentInList<Data extends List | undefined>(
   data: Data,
   commentId: string,
-  patch: (comment: CommentDTO) => CommentDTO,
+  patch: Patch,
 ): Data {
   if (!data) return data;
   let isDone = false;
@@ -20,24 +21,21 @@ function updateCommentInList<Data extends UpdateCommentInListList | undefined>(
   return { ...data, pages: data.pages.map((page) => ({ ...page, comments: page.comments.map(change) })) };
 }
 
-type List = InfiniteData<CommentListPage>;
-type Patch = (comment: CommentDTO) => CommentDTO;
-
-/** Adds it where its writer sees it: a reply after the others, a comment before them. */
+/** Adds a reply at the end and a comment at the beginning. */
 function addToList(list: List, comment: CommentDTO): List {
   if (list.pages.some(({ comments }) => comments.some(({ _id }) => _id === comment._id))) return list;
-  const place = comment.parentId ? list.pages.length - 1 : 0;
+  const pageIndex = comment.parentId ? list.pages.length - 1 : 0;
   const add = (comments: CommentDTO[]) =>
     comment.parentId ? [...comments, comment] : [comment, ...comments];
   return {
     ...list,
     pages: list.pages.map((page, index) =>
-      index === place ? { ...page, comments: add(page.comments) } : page,
+      index === pageIndex ? { ...page, comments: add(page.comments) } : page,
     ),
   };
 }
 
-/** Changes what the cache holds of a thread: lists of every order, replies, single comments, the pinned one. */
+/** Updates a thread in the query cache: its lists, replies, single comments and the pinned comment. */
 export function createCommentCache(queryClient: QueryClient, thread: CommentThread) {
   const { lists, comments } = thread.keys;
   const pinnedKey = thread.getPinned().queryKey;
@@ -69,27 +67,29 @@ export function createCommentCache(queryClient: QueryClient, thread: CommentThre
           },
       );
     },
-    /** Its place may lie on a page that isn't loaded yet. */
     add(comment: CommentDTO) {
-      const isForIt = ({ queryKey }: { queryKey: QueryKey }) =>
+      const hasSameParent = ({ queryKey }: { queryKey: QueryKey }) =>
         ((queryKey.at(-1) as { parentId?: string }).parentId ?? "") === (comment.parentId ?? "");
       queryClient.setQueriesData<List>(
-        { queryKey: lists, type: "active", predicate: isForIt },
+        { queryKey: lists, type: "active", predicate: hasSameParent },
         (list) => list && addToList(list, comment),
       );
     },
-    /** In the record of what the thread hangs on. */
+    /** Changes the number of comments of the commented record. */
     count: (change: number) =>
       queryClient.setQueryData<{ commentCount: number }>(
         thread.recordKey,
         (record) => record && { ...record, commentCount: Math.max(0, record.commentCount + change) },
       ),
-    /** Asks for everything anew, but for a comment that is gone. */
-    async reload(goneId?: string) {
-      const gone = goneId && hashKey(thread.getComment(goneId).queryKey);
+    /** Refetches the whole thread, except for a deleted comment. */
+    async reload(deletedId?: string) {
+      const deletedHash = deletedId && hashKey(thread.getComment(deletedId).queryKey);
       await Promise.all(
-        [lists, comments, pinnedKey, thread.recordKey, ...(thread.copies ?? [])].map((queryKey) =>
-          queryClient.invalidateQueries({ queryKey, predicate: ({ queryHash }) => queryHash !== gone }),
+        [lists, comments, pinnedKey, thread.recordKey, ...(thread.otherLists ?? [])].map((queryKey) =>
+          queryClient.invalidateQueries({
+            queryKey,
+            predicate: ({ queryHash }) => queryHash !== deletedHash,
+          }),
         ),
       );
     },

@@ -19,7 +19,7 @@ const getCommentsPath = ({ targetType, targetId }: CommentTarget) =>
 const getCommentPath = (target: CommentTarget, commentId: string) =>
   getCommentsPath(target) + apiPath`/${commentId}`;
 
-/** What the server takes of an ending's card. */
+/** Drops the properties that only the app uses. */
 const toAttachment = ({
   endingCardId,
   epilogueId,
@@ -30,47 +30,47 @@ const toAttachment = ({
   isContentHidden,
 });
 
-type Tools = {
+type Dependencies = {
   queryClient: QueryClient;
   toast: (options: { title: string }) => void;
   handleError: (error: unknown) => void;
 };
 
-const turnLike = createToggleQueue();
+const toggleLike = createToggleQueue();
 
 const setLiked = (isLiked: boolean) => (comment: CommentDTO) =>
   comment.isLiked === isLiked
     ? comment
     : { ...comment, isLiked, likeCount: comment.likeCount + (isLiked ? 1 : -1) };
 
-const countReplies = (change: number) => (comment: CommentDTO) => ({
+const changeReplyCount = (change: number) => (comment: CommentDTO) => ({
   ...comment,
   replyCount: Math.max(0, comment.replyCount + change),
 });
 
 function createCommentController(
   target: CommentTarget,
-  { queryClient, toast, handleError }: Tools,
+  { queryClient, toast, handleError }: Dependencies,
 ): CommentController {
   const thread = getCommentThread(target);
   const cache = createCommentCache(queryClient, thread);
   const sendPaid = createPaidRequest();
-  const getSubject = () => thread.getSubject((query) => queryClient.ensureQueryData(query));
+  const getRecord = () => thread.getRecord((query) => queryClient.ensureQueryData(query));
   const getPath = (commentId: string, action = "") => getCommentPath(target, commentId) + action;
 
-  async function tellFailure<Answer>(work: Promise<Answer>): Promise<Answer> {
+  async function withErrorToast<Answer>(request: Promise<Answer>): Promise<Answer> {
     try {
-      return await work;
+      return await request;
     } catch (error) {
       handleError(error);
       throw error;
     }
   }
 
-  const turn = (commentId: string, isLiked: boolean) =>
-    turnLike(getPath(commentId), isLiked, {
+  const setLike = (commentId: string, isLiked: boolean) =>
+    toggleLike(getPath(commentId), isLiked, {
       send: (isOn) =>
-        tellFailure<unknown>(
+        withErrorToast<unknown>(
           isOn
             ? ApiInstance.Tavio.post(getPath(commentId, "/like"))
             : ApiInstance.Tavio.delete(getPath(commentId, "/like")),
@@ -78,20 +78,20 @@ function createCommentController(
       show: (isOn) => cache.patch(commentId, setLiked(isOn)),
     });
 
-  async function writePin(commentId: string) {
-    await tellFailure(ApiInstance.Tavio.post(getPath(commentId, "/pin")));
+  async function pinComment(commentId: string) {
+    await withErrorToast(ApiInstance.Tavio.post(getPath(commentId, "/pin")));
     void cache.reload();
   }
 
   return {
     async getAnalyticsBaseProps() {
       const screen_name = navigationRef.getCurrentRoute()?.name;
-      const { analytics } = await getSubject();
+      const { analytics } = await getRecord();
       return { ...analytics, screen_name };
     },
     async getIsMine() {
       const { currentUser } = useCurrentUserStore.getState();
-      return currentUser !== null && (await getSubject()).makerUid === currentUser.zorliUid;
+      return currentUser !== null && (await getRecord()).authorUid === currentUser.zorliUid;
     },
     async register({ endingCard, parentId, ...draft }) {
       const body = {
@@ -105,7 +105,7 @@ function createCommentController(
           ApiInstance.Tavio.post<CommentDTO>(getCommentsPath(target), body, options),
         );
         cache.count(1);
-        if (parentId) cache.patch(parentId, countReplies(1));
+        if (parentId) cache.patch(parentId, changeReplyCount(1));
         return comment;
       } finally {
         void cache.reload().then(() => comment && cache.add(comment));
@@ -113,7 +113,7 @@ function createCommentController(
       }
     },
     async updateContent(commentId, content, endingCard) {
-      await tellFailure(
+      await withErrorToast(
         ApiInstance.Tavio.patch(getPath(commentId), {
           content,
           ...(endingCard !== undefined && { endingCard: endingCard && toAttachment(endingCard) }),
@@ -123,43 +123,43 @@ function createCommentController(
       void cache.reload();
     },
     async delete(commentId, parentId) {
-      await tellFailure(ApiInstance.Tavio.delete(getPath(commentId)));
+      await withErrorToast(ApiInstance.Tavio.delete(getPath(commentId)));
       toast({ title: "댓글을 삭제했어요" });
       cache.remove(commentId);
       cache.count(-1);
-      if (parentId) cache.patch(parentId, countReplies(-1));
+      if (parentId) cache.patch(parentId, changeReplyCount(-1));
       void cache.reload(commentId);
     },
     async pin(commentId) {
       const pinned = cache.getPinned();
-      if (!pinned || pinned._id === commentId) return writePin(commentId);
+      if (!pinned || pinned._id === commentId) return pinComment(commentId);
       void Dialog.show({
         title: "해당 댓글을 고정하시겠어요?",
         description: "기존에 고정된 댓글은 고정이 해제돼요",
         primaryActionLabel: "고정하기",
         secondaryActionLabel: "취소",
-        onPressPrimaryAction: () => writePin(commentId),
+        onPressPrimaryAction: () => pinComment(commentId),
       });
     },
     async unpin(commentId) {
-      await tellFailure(ApiInstance.Tavio.delete(getPath(commentId, "/pin")));
+      await withErrorToast(ApiInstance.Tavio.delete(getPath(commentId, "/pin")));
       void cache.reload();
     },
     async report(commentId, report) {
-      await tellFailure(ApiInstance.Tavio.post(getPath(commentId, "/report"), report));
+      await withErrorToast(ApiInstance.Tavio.post(getPath(commentId, "/report"), report));
       toast({ title: "신고가 접수되었어요" });
     },
-    like: (commentId) => turn(commentId, true),
-    unlike: (commentId) => turn(commentId, false),
+    like: (commentId) => setLike(commentId, true),
+    unlike: (commentId) => setLike(commentId, false),
   };
 }
 
-/** What can be done in a thread. */
+/** The actions of a comment thread. */
 export function useCommentAdapter({ targetType, targetId }: CommentTarget): CommentController {
   const queryClient = useQueryClient();
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
-  // It remembers what it has sent.
+  // A retry needs the same controller, which remembers the idempotency key.
   return useMemo(
     () =>
       createCommentController(

@@ -2,10 +2,9 @@ import type { EndingRarity, EndingStat } from "@/features/collectedEndings/recor
 import type { RepresentativeBadge } from "@/features/userProfile/records";
 import type { ImageSet } from "@/lib/ImageSet";
 
-/** What comments hang on. */
 export type CommentTargetType = "stories" | "characters" | "feeds";
 
-/** The card of a reached ending, attached to a comment. */
+/** The card of a collected ending, attached to a comment. */
 export type AttachedEndingCard = {
   endingCardId: string;
   epilogueId: string;
@@ -46,13 +45,13 @@ export type CommentDTO = {
   replyCount: number;
   likeCount: number;
   isLiked: boolean;
-  /** The viewer wrote it. */
+  /** The signed-in user wrote the comment. */
   isOwner: boolean;
-  /** The writer made what the comment hangs on. */
+  /** The writer is the author of the commented work or post. */
   isMaker: boolean;
   isChanged: boolean;
   isBlind?: boolean;
-  /** "blocked" and "deleted" are never listed. */
+  /** Lists contain no "blocked" or "deleted" comments. */
   status: string;
   pinnedAt?: string | null;
   supportPebbitQuantity?: number;
@@ -69,11 +68,10 @@ export type CommentReportType = "sexual" | "malicious" | "violence" | "wrong_inf
 
 export type CommentReport = {
   type: CommentReportType;
-  /** In the reader's own words. */
   content?: string;
 };
 
-/** A comment as the views take it. */
+/** A comment as the components use it. */
 export type CommentVM = Pick<
   CommentDTO,
   | "content"
@@ -94,16 +92,15 @@ export type CommentVM = Pick<
   id: string;
   isBlind: boolean;
   isEdited: boolean;
-  /** All absent when the writer is gone. */
+  /** Empty when the writer has deleted the account. */
   writer: Partial<Omit<CommentWriter, "_id"> & { id: string }>;
 };
 
 export type CommentFeatures = {
-  /** Nobody may write here. */
   restrictUserCommenting?: boolean;
 };
 
-/** What goes with every event of a thread. */
+/** Properties of every event of a thread. */
 export type CommentAnalyticsBaseProps = Record<string, string | undefined>;
 
 export type CommentDraft = {
@@ -113,13 +110,13 @@ export type CommentDraft = {
   supportPebbitQuantity?: number;
 };
 
-/** All that can be done in one thread. Failures show a toast, except those of `register`. */
+/** The actions of one thread. Failures show a toast, except those of `register`. */
 export type CommentController = {
   getAnalyticsBaseProps: () => Promise<CommentAnalyticsBaseProps>;
-  /** Whether the viewer made what the thread hangs on. */
+  /** Whether the signed-in user is the author of the commented work or post. */
   getIsMine: () => Promise<boolean>;
   register: (draft: CommentDraft) => Promise<CommentDTO>;
-  /** Without `endingCard` the attached one stays, with null it goes. */
+  /** Null removes the attached ending card; undefined keeps it. */
   updateContent: (
     commentId: string,
     content: string,

@@ -20,32 +20,31 @@ type ListQuery = UseInfiniteQueryOptions<
   CommentListPage,
   Error,
   InfiniteData<CommentListPage, PageParam>,
-  // biome-ignore lint/suspicious/noExplicitAny: each kind of thread has keys of its own shape
+  // biome-ignore lint/suspicious/noExplicitAny: query keys differ between the types of threads
   any,
   PageParam
 >;
 
-/** What a thread hangs on, as far as its comments need to know it. */
-export type ThreadSubject = {
-  makerUid: string;
-  /** What goes with every event, but for the screen's name. */
+/** The commented story, character or post. */
+type CommentedRecord = {
+  authorUid: string;
+  /** Properties of every event, without the screen's name. */
   analytics: CommentAnalyticsBaseProps;
 };
 
-/** One thread: where its answers lie in the cache, and how they are asked for. */
+/** The queries of one comment thread. */
 export type CommentThread = {
   type: CommentTargetType;
   id: string;
-  /** The record that counts the comments. */
+  /** The commented record, which has the number of comments. */
   recordKey: QueryKey;
-  /** What the keys of lists begin with that show its number of comments, too. */
-  copies?: QueryKey[];
-  /** That record, asked for when nobody has it. */
-  getSubject: (fetch: <Answer>(query: Query<Answer>) => Promise<Answer>) => Promise<ThreadSubject>;
+  /** Key prefixes of other lists that show the number of comments. */
+  otherLists?: QueryKey[];
+  getRecord: (fetch: <Answer>(query: Query<Answer>) => Promise<Answer>) => Promise<CommentedRecord>;
   getComment: (commentId: string) => Query<CommentDTO>;
   getPinned: () => Query<CommentDTO | null>;
   getList: (params: { sort: string; parentId?: string }) => ListQuery;
-  /** What the keys of all its single comments and of all its lists begin with. */
+  /** Key prefixes of the thread's single comments and lists. */
   keys: { comments: QueryKey; lists: QueryKey };
 };
 
@@ -55,10 +54,10 @@ function getCharacterThread(characterId: string): CommentThread {
     type: "characters",
     id: characterId,
     recordKey,
-    async getSubject(fetch) {
+    async getRecord(fetch) {
       const character = await fetch({ queryKey: recordKey, queryFn: () => getCharacter(characterId) });
       return {
-        makerUid: character.creator.zorliUid,
+        authorUid: character.creator.zorliUid,
         analytics: {
           character_genre: character.genre?.name,
           character_id: character._id,
@@ -95,10 +94,10 @@ function getStoryThread(storyId: string): CommentThread {
     type: "stories",
     id: storyId,
     recordKey,
-    async getSubject(fetch) {
+    async getRecord(fetch) {
       const story = await fetch({ queryKey: recordKey, queryFn: () => getStory(storyId) });
       return {
-        makerUid: story.creator.zorliUid,
+        authorUid: story.creator.zorliUid,
         analytics: {
           character_category: story.categories.map(({ name }) => name).join(","),
           character_genre: story.genre?.name,
@@ -136,11 +135,11 @@ function getFeedThread(feedId: string): CommentThread {
     type: "feeds",
     id: feedId,
     recordKey,
-    copies: [feedInfiniteQueries.getFeeds._def],
-    async getSubject(fetch) {
+    otherLists: [feedInfiniteQueries.getFeeds._def],
+    async getRecord(fetch) {
       const { writer } = await fetch({ queryKey: recordKey, queryFn: () => getFeed(feedId) });
       return {
-        makerUid: writer.zorliUid,
+        authorUid: writer.zorliUid,
         analytics: {
           creator_name: writer.nickname,
           donation_type: "user",

@@ -13,7 +13,7 @@ type WriteProps = EndingProps & { is_reply: boolean; write_type: "create" | "mod
 
 const DONATION = { feature_name: "donation", service_detail: "pebbit" };
 
-/** What events say of the ending that a comment carries. */
+/** Event properties of an attached ending. */
 export const getEndingProps = (card?: Partial<AttachedEndingCard>): EndingProps =>
   card
     ? {
@@ -25,7 +25,7 @@ export const getEndingProps = (card?: Partial<AttachedEndingCard>): EndingProps 
     : {};
 
 function createLoggers(getBaseProps: CommentController["getAnalyticsBaseProps"]) {
-  /** A thread whose record can't be read logs nothing. */
+  /** Logs nothing when the commented record fails to load. */
   const withBase = (log: (base: EventProperties) => void) => void getBaseProps().then(log, () => {});
   const log = (name: string, properties: EventProperties = {}) =>
     withBase((base) => Analytics.logEvent(name, { ...base, ...properties }));
@@ -79,7 +79,7 @@ function createLoggers(getBaseProps: CommentController["getAnalyticsBaseProps"])
 
 export type CommentAnalytics = ReturnType<typeof createLoggers>;
 
-/** The events of a thread. Each waits until the thread's record is known. */
+/** The events of a thread. Each waits until the commented record has loaded. */
 export const useCommentAnalytics = (
   getBaseProps: CommentController["getAnalyticsBaseProps"],
 ): CommentAnalytics => useMemo(() => createLoggers(getBaseProps), [getBaseProps]);

@@ -5,7 +5,7 @@ import { type CommentTarget, getCommentThread } from "./threads";
 
 const getComments = ({ comments }: { comments: CommentDTO[] }) => comments;
 
-/** A thread's comments in one order, the pinned one first whatever the order. */
+/** A thread's comments, with the pinned one always first. */
 export function useThreadComments({ sort, ...target }: CommentTarget & { sort: string }) {
   const queryClient = useQueryClient();
   const thread = getCommentThread(target);
@@ -31,7 +31,7 @@ export function useThreadComments({ sort, ...target }: CommentTarget & { sort: s
 
 const commentRepliesGetComments = ({ comments }: { comments: CommentDTO[] }) => comments;
 
-/** A comment with what was answered to it, oldest first. */
+/** A comment with its replies, oldest first. */
 export function useCommentReplies({ parentId, ...target }: CommentTarget & { parentId: string }) {
   const queryClient = useQueryClient();
   const thread = getCommentThread(target);

@@ -31,7 +31,7 @@ export const feedQueries = createQueryKeys("@feed", {
   }),
 });
 
-/** Changes one post wherever it is shown: on its page and in the lists of all orders. */
+/** Updates a post in its own query and in all lists. */
 export function patchFeedInCache(
   queryClient: QueryClient,
   feedId: string,

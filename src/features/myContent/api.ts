@@ -13,11 +13,10 @@ import type {
   TempStory,
 } from "./records";
 
-/** By the id of the list's entry, not the work's own. */
+/** `contentId` is the list item's `_id`, not the work's id. */
 export const deleteMyContent = ({ contentId }: { contentId: string }) =>
   ApiInstance.Tavio.delete<void>(apiPath`/content/${contentId}`);
 
-/** The draft of a character is addressed by the character. */
 export const deleteMyTempCharacter = ({ characterId }: { characterId: string }) =>
   ApiInstance.Tavio.delete<void>(apiPath`/characters/${characterId}/drafts`);
 
@@ -38,10 +37,10 @@ export const getMyContentReleaseRequestStatus = (id: string, type: string) =>
 
 type MyContentsParams = CursorParams &
   Partial<Pick<MyContentItem, "type" | "visibility">> & { sort?: string };
-type Page = { contents: MyContentItem[]; totalCount: number; nextCursor?: string | null };
+type MyContentsPage = { contents: MyContentItem[]; totalCount: number; nextCursor?: string | null };
 
 export const getMyContents = (params: MyContentsParams) =>
-  ApiInstance.Tavio.get<Page>("/content/me", { params });
+  ApiInstance.Tavio.get<MyContentsPage>("/content/me", { params });
 
 export const getMyTempStories = (params: { limit: number }) =>
   ApiInstance.Tavio.get<{ tempStories: TempStory[] }>("/temp-stories", { params });
@@ -49,14 +48,21 @@ export const getMyTempStories = (params: { limit: number }) =>
 export const getSubmissionsResult = (submissionId: string) =>
   ApiInstance.Tavio.get<OriginalSubmissionResult>(apiPath`/originals/submissions/${submissionId}/result`);
 
-type PatchCharacterVisibilityParams = { characterId: string; visibility: ContentVisibility };
+export const patchCharacterVisibility = ({
+  characterId,
+  ...body
+}: {
+  characterId: string;
+  visibility: ContentVisibility;
+}) => ApiInstance.Tavio.patch<void>(apiPath`/characters/${characterId}/visibility`, body);
 
-export const patchCharacterVisibility = ({ characterId, ...body }: PatchCharacterVisibilityParams) =>
-  ApiInstance.Tavio.patch<void>(apiPath`/characters/${characterId}/visibility`, body);
-
-type Photo = { characterId: string; image: string };
-
-export const postCharacterReleaseRequestImage = ({ characterId, image }: Photo) =>
+export const postCharacterReleaseRequestImage = ({
+  characterId,
+  image,
+}: {
+  characterId: string;
+  image: string;
+}) =>
   ApiInstance.Tavio.post<{ url: string }>(
     apiPath`/character-audits/reject/${characterId}/appear/images`,
     { image },

@@ -1,15 +1,15 @@
 import { ENV } from "@/platform/env";
 
-const picture = (name: string) => `${ENV.IMAGE_URL}/tavio/graphics/works/${name}.webp`;
+const getImageUrl = (name: string) => `${ENV.IMAGE_URL}/tavio/graphics/works/${name}.webp`;
 
-export const BANNED_WORK_IMAGE_URL = picture("banned");
+export const BANNED_WORK_IMAGE_URL = getImageUrl("banned");
 
-/** The originals programme: what it pays, and how an application ended. */
+/** Pictures of the originals programme. */
 export const ORIGINALS_IMAGE_URL = {
-  PURCHASE: picture("originals_purchase"),
-  GUARANTEE: picture("originals_guarantee"),
-  APPROVED: picture("originals_approved"),
-  REJECTED: picture("originals_rejected"),
+  PURCHASE: getImageUrl("originals_purchase"),
+  GUARANTEE: getImageUrl("originals_guarantee"),
+  APPROVED: getImageUrl("originals_approved"),
+  REJECTED: getImageUrl("originals_rejected"),
 } as const;
 
-export const MY_CONTENT_LIST_EMPTY_IMAGE_SOURCE = `${ENV.IMAGE_URL}/tavio/graphics/works/empty_content.webp`;
+export const MY_CONTENT_LIST_EMPTY_IMAGE_SOURCE = getImageUrl("empty_content");

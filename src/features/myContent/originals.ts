@@ -4,7 +4,7 @@ import type { ContentVisibility, OriginalInfo } from "@/features/content/records
 import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";
 
-/** Where a work stands with the originals programme. */
+/** A work's state in the originals programme. */
 export const TavioOriginalStatus = {
   TAVIO_ORIGINAL: "tavio_original",
   CAN_SUBMIT: "can_submit",
@@ -24,7 +24,7 @@ export type TavioOriginalStatsStyle = {
   rightIconColor?: ColorToken;
 };
 
-const OPEN = {
+const PRESSABLE = {
   labelColor: "lineGray1",
   hasTavioIcon: true,
   tavioIconColor: "brandStroke",
@@ -32,11 +32,11 @@ const OPEN = {
   rightIconColor: "lineGray1",
 } as const;
 
-/** The row that stands under a work in place of its counters. */
+/** The row that replaces a work's counters. */
 export const TAVIO_ORIGINAL_STATS_STYLES: Partial<Record<TavioOriginalStatus, TavioOriginalStatsStyle>> = {
-  [TavioOriginalStatus.BLOCKED]: { ...OPEN, label: "오리지널 신청" },
-  [TavioOriginalStatus.CAN_SUBMIT]: { ...OPEN, label: "오리지널 신청" },
-  [TavioOriginalStatus.COMPLETED]: { ...OPEN, label: "심사 결과 안내" },
+  [TavioOriginalStatus.BLOCKED]: { ...PRESSABLE, label: "오리지널 신청" },
+  [TavioOriginalStatus.CAN_SUBMIT]: { ...PRESSABLE, label: "오리지널 신청" },
+  [TavioOriginalStatus.COMPLETED]: { ...PRESSABLE, label: "심사 결과 안내" },
   [TavioOriginalStatus.TAVIO_ORIGINAL]: {
     label: "타비오 오리지널",
     labelColor: "brandStroke",
@@ -74,7 +74,7 @@ export const getIsPrivateContent = (visibility: ContentVisibility) => visibility
 export const getIsEligibleForTavioOriginal = (visibility: ContentVisibility) =>
   visibility === "private" || visibility === "linkonly";
 
-/** The first that holds, from what weighs most to what weighs least. */
+/** Several states can apply. The first one counts. */
 export function getContentItemTavioOriginalStatus(
   _visibility: ContentVisibility,
   original: Original,
@@ -93,7 +93,7 @@ type TavioOriginalState = {
   setIsShown: (zorliUid: string) => void;
 };
 
-/** Accounts on this device that the originals programme was explained to. */
+/** Accounts that have seen the sheet about the originals programme. */
 export const useTavioOriginalStore = create<TavioOriginalState>()(
   typedPersist(
     (set, get) => ({

@@ -8,7 +8,7 @@ import {
   getMyTempStories,
 } from "./api";
 
-/** Whether the author has answered a sanction already. */
+/** Whether the author has already requested the release of a restricted work. */
 export const myCharacterQueryKeys = createQueryKeys("@myCharacter", {
   getMyContentReleaseRequesteStatus: (id: string, type: string) => ({
     queryKey: [id],

@@ -4,7 +4,7 @@ import type { ContentCategory } from "@/lib/contentCategory";
 import type { ImageSet } from "@/lib/ImageSet";
 
 export type ModerationInfo = {
-  /** "grace_period" and "grace_period_with_image_censor" give the author time to mend the work. */
+  /** "grace_period" and "grace_period_with_image_censor" give the author time to edit the work. */
   moderationStatus: string;
   blockedType?: string;
   blockedReason?: string;
@@ -12,7 +12,7 @@ export type ModerationInfo = {
   gracePeriodExpiresAt?: string;
 };
 
-/** One registered work of the signed-in author. `sourceId` is the story's or character's own id. */
+/** A published work of the signed-in user. `sourceId` is the id of the story or character. */
 export type MyContentItem = ContentSearchItem & {
   sourceId: string;
   type: ContentCategory;
@@ -31,24 +31,22 @@ export type MyContentItem = ContentSearchItem & {
 };
 
 type Draft = { _id: string; name?: string; profileImage: ImageSet; updatedAt: string };
-/** An unregistered story; its `_id` opens the builder. */
 export type TempStory = Draft & { portraitImage?: ImageSet };
-/** An unregistered character; the builder wants the draft's id and the character's. */
 export type CharacterDraft = Draft & { characterId: string };
 
-/** Whether a work's release was asked for already. */
+/** Whether the release of a work has already been requested. */
 export type ReleaseRequestStatus = { alreadyAppeared: boolean };
-/** An author's answer to a sanction, with photos that show what was mended. */
+/** An author's request to release a restricted work, with photos as proof. */
 export type ReleaseRequest = { description: string; images?: string[] };
 
-/** Where the builder begins. */
+/** What the builder opens. */
 export type BuilderConfig =
   | { type: "new" }
   | { type: "edit"; target: ContentCategory; sourceId: string }
   | { type: "create"; target: "story"; storyId: string; mode?: "fanfic"; seriesId?: string }
   | { type: "create"; target: "character"; characterId: string; draftId: string };
 
-/** An application to the originals programme. `contentId` is the list entry's `_id`. */
+/** An application to the originals programme. `contentId` is the list item's `_id`. */
 export type OriginalSubmissionInput = {
   contentId: string;
   email: string;
@@ -57,8 +55,8 @@ export type OriginalSubmissionInput = {
   introduction?: string;
 };
 
-/** "approved" and "rejected" are the results that authors are told. */
+/** Authors see the results "approved" and "rejected". */
 export type OriginalSubmissionResult = { status: string; email?: string };
 
-/** Sent with the change that makes a fan fiction public. */
+/** Sent when a fan fiction becomes public. */
 export type FanficConsent = { consented: true; isFanfic: true; sourceSeriesId: string };

@@ -1,12 +1,12 @@
 import type { MyContentItem } from "./records";
 
 type SanctionTexts = {
-  /** What the author can do about it, once. */
+  /** The label of the button. It works once. */
   action: string;
   onlyOnce: string;
   guidance: string;
   description: string;
-  /** Behind the work's name. */
+  /** Follows the work's name. */
   subject: string;
   warning: string;
   question: string;
@@ -54,14 +54,14 @@ const RESTRICTED: SanctionTexts = {
   getAlert: (kind) => `위 ${kind} 이용이 제한되었어요`,
 };
 
-/** Whether the author still has time to mend the work before it is restricted. */
+/** Whether the author can still edit the work before it is restricted. */
 export const hasGracePeriod = (status?: string): boolean =>
   status !== undefined && Object.hasOwn(TEXTS, status);
 
-/** How a sanction is told to the author, by its `moderationStatus`. */
+/** The texts for a work's `moderationStatus`. */
 export const getSanctionTexts = (status?: string): SanctionTexts =>
   (hasGracePeriod(status) && TEXTS[status as string]) || RESTRICTED;
 
-/** Whether moderators hold something against a work: it is restricted, or will be unless it is mended. */
+/** Whether a work is restricted, or will be unless its author edits it. */
 export const isSanctioned = ({ status, moderationInfo }: MyContentItem): boolean =>
   status === "blocked" || hasGracePeriod(moderationInfo?.moderationStatus);

@@ -9,13 +9,13 @@ import type { UserProfile } from "./records";
 
 const { getMyProfile } = userProfileQueryKeys;
 
-/** After each change of what the own profile holds. A failed load leaves the old record and resolves with nothing. */
+/** Runs after each change of the signed-in user's profile. A failure keeps the cached profile and returns undefined. */
 export async function reloadMyProfile(): Promise<UserProfile | undefined> {
   await rootQueryClient.cancelQueries({ queryKey: getMyProfile.queryKey });
   return rootQueryClient.fetchQuery({ ...getMyProfile, staleTime: 0 }).catch(() => undefined);
 }
 
-/** Loads the signed-in person's own profile; once loaded, `useUserProfileStore` holds it too. */
+/** Loads the signed-in user's profile, which `useUserProfileStore` mirrors. */
 export function useMyProfile() {
   const check = useOnboardingCheck();
   const { data, error, isError, refetch } = useQuery({
@@ -31,7 +31,6 @@ export function useMyProfile() {
   };
 }
 
-/** Changes some of the own profile. */
 export function usePatchProfile({ onSuccess }: { onSuccess?: () => void } = {}) {
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
@@ -48,7 +47,7 @@ const useUpdateProfile = () => reloadMyProfile;
 
 type Variables = ProfileAgreement & { onSuccessCallback?: () => void };
 
-/** Notes on the profile that its owner has seen or accepted a notice that comes once. */
+/** Saves that the user has seen or accepted a one-time notice. */
 export function usePatchProfileAgreement() {
   const updateProfile = useUpdateProfile();
   return useMutation({
@@ -69,12 +68,9 @@ type UserProfileState = {
 };
 
 const { queryKey } = userProfileQueryKeys.getMyProfile;
-const OWN_HASH = hashKey(queryKey);
+const MY_PROFILE_HASH = hashKey(queryKey);
 
-/**
- * The signed-in person's profile; its presence tells that it has been loaded. Replaced whole, never edited. It
- * mirrors the query `getMyProfile`, whoever loads that.
- */
+/** The signed-in user's profile, or null before it has loaded. Mirrors the query `getMyProfile`. */
 export const useUserProfileStore = create<UserProfileState>()((set) => ({
   userProfile: null,
   setUserProfile(userProfile) {
@@ -84,14 +80,14 @@ export const useUserProfileStore = create<UserProfileState>()((set) => ({
   },
 }));
 
-// Readers take a new record for a new load, even if it says the same.
+// Effects run after each load, even if the data is equal: keep no structural sharing.
 rootQueryClient.setQueryDefaults(queryKey, {
   structuralSharing: false,
   staleTime: Number.POSITIVE_INFINITY,
   gcTime: Number.POSITIVE_INFINITY,
 });
 rootQueryClient.getQueryCache().subscribe(({ type, query }) => {
-  if (type !== "updated" || query.queryHash !== OWN_HASH) return;
+  if (type !== "updated" || query.queryHash !== MY_PROFILE_HASH) return;
   const profile: UserProfile | undefined = query.state.data;
   if (profile && profile !== useUserProfileStore.getState().userProfile) {
     useUserProfileStore.setState({ userProfile: profile });

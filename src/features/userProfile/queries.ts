@@ -15,7 +15,7 @@ import {
 } from "./api";
 
 export const userProfileQueryKeys = createQueryKeys("@userProfile", {
-  /** The signed-in person's own, with what only its owner may know. */
+  /** The signed-in user's profile, which has more fields than others' profiles. */
   getMyProfile: { queryKey: null, queryFn: getMyProfile },
   getFollowingStatus: ({ profileId }: { profileId: string }) => ({
     queryKey: [profileId],
@@ -39,23 +39,21 @@ export const userProfileInfiniteQueries = {
 
 addQueryMeta({ isBlockDependent: true }, userProfileInfiniteQueries.getUserProfileContents);
 
-const FRESH_MS = 60_000;
-
 export function useOnboardingCheck() {
   const isSignedIn = useCurrentUserStore((state) => state.currentUser !== null);
   return useQuery({
     ...etcQueryKeys.getHasOnboarding,
     enabled: isSignedIn,
     retry: retryTransientErrors,
-    // Screens that open together share one answer.
-    staleTime: FRESH_MS,
+    // Several screens check this at once: one request is enough.
+    staleTime: 60_000,
   });
 }
 
-/** Whether the signed-in person has finished onboarding; absent while it isn't known. */
+/** Whether the signed-in user has finished onboarding. Undefined while loading. */
 export const useHasOnboarding = (): boolean | undefined => useOnboardingCheck().data?.hasOnboarding;
 
-/** Anybody's profile; a signed-in viewer must have finished onboarding. */
+/** Loads any user's profile. Signed-in users must have finished onboarding. */
 export function useGetProfile({
   zorliUid,
   throwOnError = false,
@@ -72,7 +70,7 @@ export function useGetProfile({
   });
 }
 
-/** Gives a function that fetches a profile's public link, when somebody wants to share it. */
+/** Returns a function that fetches a profile's public link. */
 export function useGetProfileShareLink({ profileId }: { profileId: string }) {
   const { refetch } = useQuery({
     ...userProfileQueryKeys.getProfileShareLink({ profileId }),
