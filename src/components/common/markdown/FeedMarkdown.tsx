@@ -11,7 +11,7 @@ import { MarkdownRenderer } from "./MarkdownRenderer";
 
 const MARGIN = 3;
 
-/** The smaller, bolder text of feed posts. Anybody writes these, so they load nothing from strangers' hosts. */
+/** Smaller, bolder text. Feeds are written by users, so they load no images from other hosts. */
 class FeedMarkdownRenderer extends MarkdownRenderer {
   protected override readonly bodySize: TypoSize = "sm";
   protected override readonly tableMargin = MARGIN;
@@ -53,7 +53,6 @@ class FeedMarkdownRenderer extends MarkdownRenderer {
   }
 }
 
-/** The text of a feed post. */
 export default function FeedMarkdown({ contents }: { contents: string }) {
   return <Markdown contents={contents} MarkdownRendererClass={FeedMarkdownRenderer} />;
 }

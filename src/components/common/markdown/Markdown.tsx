@@ -20,7 +20,7 @@ import {
 const BREAK = /^\s*(?:(?:[*_] *){3,}|(?:[-—] *){2,})(?:\n+|$)/;
 const TAGS = { underline: /^<u>([\s\S]*?)<\/u>/, highlight: /^<mark>([\s\S]*?)<\/mark>/ };
 
-/** Adds the app's own marks: tildes that stay, underlined and highlighted runs, and short thematic breaks. */
+/** Adds underlined and highlighted text and short thematic breaks, and keeps single tildes. */
 export class CustomTokenizer extends StoryTokenizer {
   override del(src: string, maskedSrc: string, prevChar?: string): Tokens.Del | undefined {
     return (lexTilde(src) as never) ?? super.del(src, maskedSrc, prevChar);
@@ -40,19 +40,19 @@ export class CustomTokenizer extends StoryTokenizer {
   }
 }
 
-/** As the core's, for sources whose shortcut tokens are protected. */
+/** Restores the shortcut tokens that were escaped for the lexer. */
 const useMarkdown = (value: string, options: MarkdownOptions): ReactNode[] =>
   useCoreMarkdown(value, { restoreText: unescapeShortcutTokens, ...options });
 
 type Piece = { text: string; isLink: boolean };
 
-/** Underscores within a word are letters, as in an address. */
+/** Underscores within a word are no emphasis. */
 const CLOSERS = { "**": /\*\*/g, "*": /\*/g, __: /__(?![\p{L}\p{N}])/gu, _: /_(?![\p{L}\p{N}])/gu };
 type Mark = keyof typeof CLOSERS;
 
 const OPENER = /\*\*?|(?<![\p{L}\p{N}])__?/gu;
 
-/** Cuts out links and pictures, with the space around them. */
+/** Splits a run at its links and images. */
 function cutAtLinks(run: string): Piece[] {
   const pieces: Piece[] = [];
   let done = 0;
@@ -77,7 +77,7 @@ function cutAtLinks(run: string): Piece[] {
 function moveMarks(line: string): string {
   if (!line.includes("](")) return line;
   const missing = new Set<Mark>();
-  /** Where the mark's run ends, which holds at least one character. */
+  /** End of the emphasised run, which has at least one character. */
   const findEnd = (mark: Mark, start: number): number => {
     if (missing.has(mark)) return -1;
     const closer = CLOSERS[mark];
@@ -109,14 +109,14 @@ function moveMarks(line: string): string {
   return moved + line.slice(done);
 }
 
-/** Moves the marks of an emphasised run off the links and pictures in it, which the lexer would not see there. */
+/** Moves emphasis marks off links and images inside a run, where the lexer doesn't recognise them. */
 const fixNestedEmphasis = (text: string) =>
   text.includes("](") ? text.split("\n").map(moveMarks).join("\n") : text;
 
 export type MarkdownProps = MarkdownRendererProps & {
-  /** The markdown source. While an answer streams in, pass the whole text so far each time. */
+  /** While an answer streams in, pass the whole text so far. */
   contents: string;
-  /** More text will follow: what is emphasised looks so from its first word, and no marks flash by. */
+  /** Completes open emphasis marks, so that streaming text doesn't flicker. */
   isStreaming?: boolean;
   style?: StyleProp<ViewStyle>;
   styles?: MarkdownStyles;
@@ -153,7 +153,6 @@ function Content({
   return <MarkdownElements elements={elements} style={[fullWidth, style]} />;
 }
 
-/** Draws markdown: story text, messages, posts, notices. Whatever a text holds, it harms nothing around it. */
 export default function Markdown(props: MarkdownProps) {
   return (
     <TextBoundary contents={props.contents}>

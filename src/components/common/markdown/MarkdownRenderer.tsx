@@ -19,14 +19,13 @@ import type { MarkdownRendererProps } from "./useMarkdownRenderer";
 
 const EMPHASIS_IN_OWN_MESSAGE = "#C7C5BD";
 
-/** Draws story text with the design system. Subclasses replace single operations. */
+/** Renders markdown with the design system. Subclasses override single methods. */
 export class MarkdownRenderer extends Renderer {
   novelFontId?: NovelFontId;
-  /** The side padding of text that stands on its own. */
+  /** Horizontal padding of paragraphs. */
   protected readonly inset: number = 0;
-  /** Of plain text and list markers. Escapes, struck and marked runs are always "base". */
+  /** Size of plain text and list markers. Other inline text is always "base". */
   protected readonly bodySize: TypoSize = "base";
-  /** On both sides of a table. */
   protected readonly tableMargin?: number;
 
   constructor(
@@ -50,7 +49,6 @@ export class MarkdownRenderer extends Renderer {
     };
   }
 
-  /** The looks of a list's numbers and bullets. */
   protected get markerProps(): Pick<MarkdownListProps, "fontFamily" | "markerBoxStyle"> {
     return { fontFamily: this.getCustomFontFamily("regular") };
   }
@@ -63,7 +61,7 @@ export class MarkdownRenderer extends Renderer {
     );
   }
 
-  /** Redraws a run's own texts; that of a run inside it is drawn as body text and keeps its looks. */
+  /** Applies text props to a run. Nested runs keep their own. */
   protected redrawRun(children: ReactNode, change: Partial<TypoProps>): ReactNode {
     const nodes = Array.isArray(children) ? children : [children];
     return nodes.map((child) =>
@@ -99,7 +97,7 @@ export class MarkdownRenderer extends Renderer {
     return this.redrawRun(children, { size: "base", weight: "semibold", fontFamily });
   }
 
-  /** Emphasis is grey instead of slanted, which Hangul isn't made for. */
+  /** Hangul has no italics, so emphasis is grey. */
   override em(children: ReactNode, _style?: MarkdownStyle): ReactNode {
     const fontColor = this.props.isUserMessage ? EMPHASIS_IN_OWN_MESSAGE : "lineGray2";
     return this.redrawRun(children, { fontColor });

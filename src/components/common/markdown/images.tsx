@@ -10,12 +10,12 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 export type MarkdownImageProps = Pick<CommonImageProps, "uri"> &
   Partial<Pick<CommonImageProps, "metadata">> & { alt?: string };
 
-/** The width of a view, known before it is first shown. */
+/** Measures a view before it is first painted. */
 export function useMeasuredWidth() {
   const ref = useRef<View>(null);
   const [width, setWidth] = useState<number>();
   useLayoutEffect(() => {
-    // Phones and browsers give an element the same field; the types know of the browser's only.
+    // `getBoundingClientRect` exists on native views, too, but isn't typed there.
     const element = ref.current as unknown as HTMLElement | null;
     if (element?.offsetWidth) setWidth(element.offsetWidth);
   }, []);
@@ -26,14 +26,14 @@ export function useMeasuredWidth() {
 const TABLET_WIDTH = 375;
 
 type FittingImageProps = MarkdownImageProps & {
-  /** On a phone; less where there is less room, as in a list or a quotation. */
+  /** Maximum width. */
   width: number;
   borderRadius?: number;
   noAnimation?: boolean;
   onPress?: () => void;
 };
 
-/** A picture in a text. */
+/** An image within text. */
 export function FittingImage({ alt, width, ...props }: FittingImageProps) {
   const { ref, width: room = width, onLayout } = useMeasuredWidth();
   return (
@@ -47,7 +47,7 @@ export function FittingImage({ alt, width, ...props }: FittingImageProps) {
   );
 }
 
-/** The press on a picture in a text: it opens in the viewer. */
+/** Opens an image in the viewer. */
 export function useOpenMarkdownImage(imageUrl: string, screen?: { screen_name: string }) {
   const navigation = useRootNavigation();
   return () => {
@@ -62,14 +62,13 @@ export function useOpenMarkdownImage(imageUrl: string, screen?: { screen_name: s
 
 type MarkdownImageViewProps = MarkdownImageProps & { containerPadding?: number };
 
-/** A rounded picture, set in from the sides. */
+/** A rounded image with horizontal margins. */
 export function MarkdownImageView({ containerPadding = 72, ...props }: MarkdownImageViewProps) {
   const { width } = useWindowFrame();
   const open = useOpenMarkdownImage(props.uri, { screen_name: "ChatScreen" });
   return <FittingImage {...props} width={width - containerPadding} borderRadius={12} onPress={open} />;
 }
 
-/** A picture from edge to edge. */
 export function NovelUIImageView(props: MarkdownImageProps) {
   const { width } = useWindowFrame();
   const open = useOpenMarkdownImage(props.uri);
@@ -87,7 +86,6 @@ export function PrologueImage(props: MarkdownImageProps) {
   );
 }
 
-/** A picture from edge to edge. */
 export function StoryChatImageView(props: MarkdownImageProps) {
   const { width } = useWindowFrame();
   const open = useOpenMarkdownImage(props.uri, { screen_name: "ChatScreen" });

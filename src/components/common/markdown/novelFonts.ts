@@ -10,10 +10,10 @@ export const FONT_WEIGHT = {
 } as const;
 export type FontWeight = keyof typeof FONT_WEIGHT;
 
-/** A face's name on Android, where the app in a browser belongs too, and on iOS. */
+/** iOS and Android use different names for a bundled font. */
 const face = (android: string, ios = android) => (Platform.OS === "ios" ? ios : android);
 
-/** The faces that readers choose from for story text. */
+/** The fonts that users can choose for story text. */
 export const NOVEL_FONT_CONFIGS = {
   kopubbatang: {
     displayName: "KoPub 바탕",
@@ -54,7 +54,7 @@ const SUFFIXES: Record<string, FontWeight> = {
   semi: "semiBold",
 };
 
-/** The weight in the name of a text style such as "140-15-med". */
+/** The weight within a style name such as "140-15-med". */
 export const typoKeyToWeightKey = (typoKey: string): FontWeight =>
   SUFFIXES[typoKey.slice(typoKey.lastIndexOf("-") + 1)] ?? "regular";
 
@@ -63,7 +63,7 @@ export function resolveNovelFontFamily(fontId: NovelFontId, weight: FontWeight):
   return NOVEL_FONT_CONFIGS[fontId][weight];
 }
 
-/** The family to set, or nothing where the text style's own face applies. */
+/** Undefined where the style's own font applies. */
 export const getNovelFontFamily = (typoKey: string, fontId: NovelFontId = "pretendard") =>
   fontId === "pretendard" ? undefined : resolveNovelFontFamily(fontId, typoKeyToWeightKey(typoKey));
 

@@ -1,7 +1,7 @@
 import { cloneElement, isValidElement, type ReactNode } from "react";
 import type { TypoProps } from "@/components/common/design/Typo";
 
-/** Gives every text in drawn elements, however deep, other settings. */
+/** Changes the props of all texts within rendered elements. */
 export function redrawElements(node: ReactNode, change: Partial<TypoProps>): ReactNode {
   if (Array.isArray(node)) return node.map((each) => redrawElements(each, change));
   if (!isValidElement<TypoProps>(node)) return node;

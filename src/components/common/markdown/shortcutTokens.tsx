@@ -3,7 +3,7 @@ import { Typo } from "@/components/common/design/Typo";
 import type { ColorValue } from "@/components/common/design/utils/colors";
 import { hasShortcutToken, parseShortcutTokens, replaceShortcutTokens } from "@/lib/shortcutTokens";
 
-// Code points that no text holds, and a private block that no markdown rule knows.
+// Code points that never occur in text and have no meaning in markdown.
 const OPEN = "\uFDD0";
 const CLOSE = "\uFDD1";
 const SHIFT = 0xe100;
@@ -11,7 +11,7 @@ const ASCII_END = 0x80;
 
 const hide = (character: string) => String.fromCharCode(character.charCodeAt(0) + SHIFT);
 
-/** Carries shortcut tokens through the lexer as letters, whatever signs their ids and names hold. */
+/** Encodes shortcut tokens, so that their ids and names aren't parsed as markdown. */
 export const escapeShortcutTokensForMarked = (text: string) =>
   text.includes(":")
     ? replaceShortcutTokens(text, (token) => {
@@ -27,13 +27,12 @@ const HIDDEN = new RegExp(
 
 const show = (character: string) => String.fromCharCode(character.charCodeAt(0) - SHIFT);
 
-/** Gives each protected token back as written. */
 export const unescapeShortcutTokens = (text: string) =>
   text.includes(OPEN)
     ? text.replace(PROTECTED, (_whole, token: string) => token.replace(HIDDEN, show))
     : text;
 
-/** Shows each shortcut token of a text as a bold "/name"; what is no text comes back as it is. */
+/** Renders shortcut tokens as bold "/name". Other elements stay unchanged. */
 export function renderShortcutTokensInline(content: ReactNode, fontColor: ColorValue = "blue"): ReactNode {
   if (typeof content !== "string") return content;
   const text = unescapeShortcutTokens(content);

@@ -8,7 +8,6 @@ import { useStableCallback } from "@/components/common/hooks/callbacks";
 import type { MarkdownRenderer } from "./MarkdownRenderer";
 import type { NovelFontId } from "./novelFonts";
 
-/** What a markdown view tells its renderer. */
 export type MarkdownRendererProps = {
   allowFontScaling?: boolean;
   chatInfo?: unknown;
@@ -28,7 +27,7 @@ export type MarkdownRendererClass = new (
   theme: ColorTokens,
 ) => MarkdownRenderer;
 
-/** The view's renderer. A new one draws the whole text again, so it is made only when its looks change. */
+/** Stable while its options are equal, since a new renderer renders the whole text again. */
 export function useMarkdownRenderer(
   RendererClass: MarkdownRendererClass,
   props: MarkdownRendererProps,
@@ -97,7 +96,7 @@ function PlainText({ contents, retry }: { contents: string; retry: () => void })
   return <Typo>{contents}</Typo>;
 }
 
-/** A text that can't be drawn stands as typed; what is around it stays. */
+/** Shows the plain source of a text that fails to render. */
 export const TextBoundary = ({ contents, children }: TextBoundaryProps) => (
   <ErrorBoundary fallback={({ resetError }) => <PlainText contents={contents} retry={resetError} />}>
     {children}

@@ -15,7 +15,7 @@ const contextMenuPopup = createPopup(ContextMenuView, {
   keepsKeyboard: true,
 });
 
-/** Phones' screen readers offer the actions of a menu without opening it. */
+/** Native screen readers offer these actions without opening the menu. */
 export const getSpokenActions = (actions: ContextMenuAction[]): ViewProps =>
   Platform.OS === "web"
     ? {}
@@ -42,24 +42,23 @@ type Props = {
   children?: ReactNode;
   actions: ContextMenuAction[];
   disabled?: boolean;
-  /** Names the child to those who open its menu by keys. */
+  /** Accessible name of the menu button for keyboard users. */
   label?: string;
-  /** The child holds nothing that can be pressed: phones' screen readers take it as one, with its actions. */
+  /** The child has nothing pressable inside: native screen readers treat it as one element. */
   isText?: boolean;
   onVisibilityChange?: (isVisible: boolean) => void;
-  /** How long a finger rests before the menu opens. */
+  /** Duration of the long press. */
   minDuration?: number;
-  /** Its background colour is the backdrop's. */
+  /** `backgroundColor` sets the backdrop's colour. */
   backdropStyle?: StyleProp<ViewStyle>;
   menuStyle?: StyleProp<ViewStyle>;
 };
 
-/** Enough to know a message by. */
 const LABEL_LENGTH = 30;
 
 const styles = StyleSheet.create({ button: { top: 0, marginTop: 0 } });
 
-/** Opens a menu of actions where a finger rests on the child. */
+/** Opens a menu on a long press. */
 export function ContextMenu({
   ref,
   children,

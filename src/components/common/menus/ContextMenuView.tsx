@@ -43,7 +43,7 @@ const EDGE = 16;
 const place = (point: number, size: number, room: number) =>
   Math.max(point + size <= room - EDGE ? point : point - size, EDGE);
 
-/** With its corner at the point; on the other side of it where the window ends. */
+/** The menu's corner is at the point, on the side where it fits. */
 export const placeAtPoint = ({ x, y }: Point, menu: Size, frame: Size) => ({
   left: place(x, menu.width, frame.width),
   top: place(y, menu.height, frame.height),
@@ -60,9 +60,9 @@ const ContextMenuViewStyles = StyleSheet.create({
 
 export type ContextMenuViewProps = {
   actions: ContextMenuAction[];
-  /** The touch point, without a size. */
+  /** The touch position, with a size of 0. */
   position: Rect;
-  /** Told as soon as the menu begins to go, whatever closed it. */
+  /** Called when the menu starts to close. */
   onClose: () => void;
   backdropStyle?: StyleProp<ViewStyle>;
   menuStyle?: StyleProp<ViewStyle>;
@@ -85,7 +85,7 @@ export function ContextMenuView({
   }, [phase]);
 
   function choose({ onPress }: ContextMenuAction) {
-    // The rows stand until the backdrop has faded: only the first press counts.
+    // Ignores presses during the closing animation.
     if (!isLayerOpen(id)) return;
     haptic.selection();
     void close();

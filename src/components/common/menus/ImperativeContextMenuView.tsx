@@ -51,7 +51,7 @@ function ContextMenuItemRow({ item: { label, destructive, disabled }, onPress }:
   );
 }
 
-/** Under its anchor with the right edges level, unless the caller or the room says otherwise. */
+/** Below its anchor and right-aligned by default, within the window. */
 const calcMenuPosition = (
   anchor: AnchorRect,
   menu: Size,
@@ -99,7 +99,7 @@ export function ImperativeContextMenuView({
     requestAnimationFrame(onPress);
   }
 
-  // Gone at once; its layer stays a moment longer to take the second tap of a double tap.
+  // The layer stays to catch the second tap of a double tap.
   if (phase === "closing") return null;
   return (
     <>

@@ -4,13 +4,13 @@ import type { Point } from "@/components/common/layers/anchor/records";
 export type MenuButtonProps = {
   label: string;
   onOpen: (point: Point) => void;
-  /** What stands beneath it can make room. */
+  /** Lets the content below make space. */
   onShownChange?: (isShown: boolean) => void;
-  /** Where text is read, a mouse that passes by doesn't bring it up. */
+  /** Doesn't appear on hover, for content with text to read. */
   isForKeysOnly?: boolean;
-  /** Its place, when it isn't the middle of the right edge. */
+  /** Defaults to the middle of the right edge. */
   style?: ViewStyle;
 };
 
-/** Phones offer these actions by a long press, and to screen readers as actions of what they concern. */
+/** Phones open the menu by a long press or a screen reader action. */
 export const MenuButton = (_props: MenuButtonProps) => null;

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0, pointerEvents: "none" },
 });
 
-/** The actions of a context menu for mice without a second button and keyboards without a menu key: shown to those only. */
+/** Opens a context menu without a right mouse button or menu key. Visible on hover and focus. */
 export function MenuButton({ label, onOpen, isForKeysOnly = false, onShownChange, style }: MenuButtonProps) {
   const { colors } = useColors();
   const button = useRef<View>(null);

@@ -18,7 +18,7 @@ function TooltipArrow({ color, size = 20 }: { color: ColorValue; size?: number }
   );
 }
 
-/** Where the pointer sits on the bubble; it points away from it. */
+/** The side of the bubble that has the pointer. */
 type TooltipPosition =
   | "bottom-left"
   | "bottom-right"
@@ -67,7 +67,7 @@ type Props = {
   ph?: number;
   gap?: number;
   position?: TooltipPosition;
-  /** Sets the pointer's offsets and the room left for it; the pointer keeps its size. */
+  /** Sets the pointer's offsets and spacing, not its size. */
   tipSize?: number;
   radius?: number;
   showCloseButton?: boolean;
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1 },
 });
 
-/** A speech bubble that stands where its parent puts it. The screen decides when it shows. */
+/** A tooltip that the caller positions and shows. */
 export function Tooltip({
   color = "primary",
   textColor = "card",

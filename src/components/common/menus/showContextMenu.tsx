@@ -9,12 +9,12 @@ import type { AnchorRect, ContextMenuItem, ContextMenuOptions } from "./imperati
 
 const hasItems = (items: ContextMenuItem[][]) => items.some((group) => group.length > 0);
 
-/** One at a time: a new menu takes the place of the old one. */
+/** A new menu replaces the open one. */
 const menuPopup = createPopup(ImperativeContextMenuView, { keepsKeyboard: true });
 
 export type { AnchorRect, ContextMenuItem, ContextMenuOptions, MenuInsets } from "./imperative/records";
 
-/** Opens a menu beside a view, from anywhere. Without rows, or beside a view that can't be seen, none opens. */
+/** Opens a menu beside a view. Does nothing without rows or for an invisible view. */
 function showContextMenu({ anchorRect, anchorRef, ...menu }: ContextMenuOptions) {
   if (!hasItems(menu.items)) return;
   const onClose = once(() => menu.onClose?.());
@@ -34,12 +34,12 @@ type Props = {
   menu: Omit<ContextMenuOptions, "anchorRect" | "anchorRef" | "onClose">;
   children?: ReactNode;
   disabled?: boolean;
-  /** When the touch begins, so that a chat's input can take the focus back and its keyboard stays. */
+  /** Called on touch start, so that a chat's input can keep its keyboard open. */
   onPressIn?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A tap on the child opens its menu beside it. */
+/** Opens a menu when the child is pressed. */
 export function ContextMenuTrigger({ menu, ...props }: Props) {
   const view = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);

@@ -15,11 +15,11 @@ export type ActionSheetItemProps = {
   title: string;
   caption?: string;
   Icon?: ComponentType;
-  /** Off for lists of choices, which mark the current one. */
+  /** False for lists of options, which mark the selected one. */
   centered?: boolean;
   selected?: boolean;
   disabled?: boolean;
-  /** Called with the title once the sheet has gone. */
+  /** Called with the title after the sheet has closed. */
   onPress?: (title: string) => void;
 };
 
@@ -37,7 +37,7 @@ export function ActionSheetItem({
   const isMarked = selected && !centered;
 
   async function press() {
-    // The second tap of a double tap must not act again.
+    // Ignores the second tap of a double tap.
     if (!isLayerOpen(id)) return;
     await hide();
     onPress?.(title);

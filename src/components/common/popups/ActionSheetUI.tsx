@@ -34,15 +34,14 @@ export type ActionRecord = {
   style?: StyleProp<TextStyle>;
 };
 
-/** An element is drawn as it is: it handles its own tap and hides the sheet itself. */
+/** An element is rendered unchanged and has to hide the sheet itself. */
 type Action = ReactElement | ActionRecord;
 
 export type ActionSheetUIProps = {
   title?: string;
   description?: string;
-  /** From top to bottom. */
   actions: Action[];
-  /** The choice in the group of its own. */
+  /** Rendered in a group of its own. */
   cancelAction?: Action;
   itemHeight?: number;
   headerHeight?: number;
@@ -50,7 +49,7 @@ export type ActionSheetUIProps = {
   bottomInset?: number;
   hideOnPressOverlay?: boolean;
   animationConfig?: WithTimingConfig;
-  /** Go to every row's touch area. */
+  /** Applied to all rows. */
   touchableOpacityProps?: Partial<PressableProps>;
   styles?: {
     container?: StyleProp<ViewStyle>;
@@ -82,7 +81,7 @@ function ActionRow({ action, itemHeight, touchableOpacityProps, styles }: Props)
 
   const { text, color, onPress, style } = action;
   const press = () => {
-    // A second tap may land before the sheet has begun to leave.
+    // Ignores a second tap before the sheet starts to close.
     if (!isLayerOpen(id)) return;
     onPress?.(text);
     void hide();
@@ -103,13 +102,13 @@ function ActionRow({ action, itemHeight, touchableOpacityProps, styles }: Props)
 }
 
 const DEFAULT_HEADER_HEIGHT = 80;
-/** Left free above the highest sheet, to press beside it. */
+/** Space above the highest sheet. */
 const TOP_GAP = 16;
 
 const base = StyleSheet.create({
   sheet: { position: "absolute", width: "100%", paddingHorizontal: 16, outlineStyle: "none" as "solid" },
   group: { width: "100%", borderRadius: 16, overflow: "hidden" },
-  // In a low window the choices scroll, and the way out stays.
+  // In a low window the actions scroll above the cancel button.
   shrinking: { flexShrink: 1 },
   choices: { flexGrow: 0, flexShrink: 1 },
   header: {
@@ -123,7 +122,7 @@ const base = StyleSheet.create({
   divider: { width: "100%", height: 1, backgroundColor: ACTION_SHEET_UI_COLORS.DIVIDER_COLOR },
 });
 
-/** The body of an action sheet: choices and a way out, sliding up from the bottom. */
+/** The content of an action sheet. */
 export function ActionSheetUI({
   title,
   description,

@@ -16,7 +16,6 @@ type Props = {
   gap?: number;
 };
 
-/** Notices as a list of points; a long one wraps under its own text. */
 export function BulletList({
   title,
   titleSize = "base",

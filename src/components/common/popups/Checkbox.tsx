@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   veil: { position: "absolute", top: -1, left: -1, opacity: 0.08 },
 });
 
-/** The small check box of dialogs. The usual one: `design/Checkbox`. */
+/** The checkbox of dialogs. Most screens use `design/Checkbox`. */
 export function Checkbox({ size = "medium", checked, disabled = false, onPress, accessibilityLabel }: Props) {
   const { colors } = useColors();
   const side = SIZES[size];

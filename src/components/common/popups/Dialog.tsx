@@ -17,7 +17,7 @@ const styles = StyleSheet.create({
   dim: { opacity: 0.5 },
 });
 
-/** Fades out after a choice; hidden in any other way, the dialog is gone at once. */
+/** Fades out after a button press; otherwise the dialog closes at once. */
 function useFadeAfterChoice() {
   const { addHideAnimation } = usePopupContext();
   const opacity = useSharedValue(1);
@@ -43,7 +43,7 @@ function DialogView({
   useHideOnAndroidBackPress({ enabled: dismissOnAndroidBackButton });
 
   const choosePrimary = useDebouncedCallback(async (checked: boolean) => {
-    // The other button or the back button may have been quicker.
+    // Another button can have closed the dialog already.
     if (isBusy || !isLayerOpen(id)) return;
     setBusy(true);
     try {
@@ -74,10 +74,10 @@ function DialogView({
   );
 }
 
-/** The app's dialog: `Dialog.show({ title, primaryActionLabel })`. Several wait for each other. */
+/** `Dialog.show({ title, primaryActionLabel })`. Several dialogs are queued. */
 export const Dialog = createPopup(DialogView, { shouldWaitForUserInteraction: true });
 
-/** Resolves once the dialog is gone: true when its main button was pressed and what it does has worked. */
+/** Resolves after the dialog has closed: true if the primary action succeeded. */
 export async function askWithDialog({ onPressPrimaryAction, ...dialog }: AppDialogProps): Promise<boolean> {
   let isDone = false;
   await Dialog.show({

@@ -13,12 +13,12 @@ import { Checkbox } from "./Checkbox";
 export type AppDialogProps = {
   title?: string;
   description?: string;
-  /** Needed: without a button there would be no way out on a phone that has no back button. */
+  /** Required, since iPhones have no back button to close the dialog. */
   primaryActionLabel: string;
-  /** The dialog spins until the action has ended, then closes; it stays when the action fails. */
+  /** The dialog shows a spinner until the promise settles. It stays open after a rejection. */
   onPressPrimaryAction?: (isDontShowAgainChecked: boolean) => unknown;
   secondaryActionLabel?: string;
-  /** Runs when the dialog is gone. */
+  /** Called after the dialog has closed. */
   onPressSecondaryAction?: () => unknown;
   HeaderComponent?: ReactNode;
   CenterComponent?: ReactNode;
@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   texts: { flexGrow: 0, flexShrink: 1 },
 });
 
-/** The card of the app's dialog. Texts too long for the window scroll; the buttons stay in sight. */
+/** Long texts scroll above the buttons. */
 export function DialogUI({
   title,
   description,
@@ -67,7 +67,7 @@ export function DialogUI({
   const name = title || description;
   useNameFromHeading(card, name);
   const details = useId();
-  // Prices and warnings: who hears the title alone would agree to them unheard.
+  // Screen readers also read the description, which can hold prices and warnings.
   const told: object = title || CenterComponent ? { "aria-describedby": details } : {};
 
   return (

@@ -7,7 +7,7 @@ import { usePopupContext } from "./core/ExternalPopupContext";
 
 type Props = FadeOptions & { overlayColor?: string; hideOnPressOverlay?: boolean; onPress?: () => void };
 
-/** Dims the whole app behind a popup's content, and keeps touches from what lies beneath. */
+/** Dims the app behind a popup and blocks touches. */
 export function FullScreenOverlay({
   overlayColor = "#000000",
   maxOpacity = 0.5,

@@ -16,16 +16,13 @@ function LoadingOverlay() {
 
 const cover = createPopup<object>(LoadingOverlay, { band: LAYER_BAND.loading });
 
-/** Jobs that run under the cover. */
+/** Number of tasks that show the overlay. */
 let users = 0;
 
-/**
- * Covers the app while work runs that must not be disturbed: `show({})` before it, `hide()` in `finally`. It stands
- * until the last of several jobs is done.
- */
+/** Call `show({})` before a task and `hide()` in `finally`. The overlay closes after the last task. */
 export const LoadingOverlayView = {
   ...cover,
-  /** A cover that stands already stays: a change of covers would let a touch through. */
+  /** Keeps an open overlay, since replacing it would let a touch through. */
   show(props: object) {
     const shown = cover.getShown();
     users = shown ? users + 1 : 1;

@@ -22,7 +22,7 @@ import { usePopupContext } from "./core/ExternalPopupContext";
 export type SnackbarToastOptions = {
   title?: string;
   description?: string;
-  /** From the toast's appearance to the start of its exit. */
+  /** Milliseconds until the exit animation. */
   duration?: number;
   position?: "top" | "bottom";
   bgColor?: ColorToken;
@@ -65,7 +65,7 @@ const base = StyleSheet.create({
   description: text,
 });
 
-/** The generic snack bar: comes in from its edge and leaves by itself or when tapped. */
+/** Hides after `duration` or on a press. */
 export function SimpleSnackbarUI({
   title,
   description,

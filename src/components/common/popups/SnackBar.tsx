@@ -18,7 +18,6 @@ type Props = {
   leftSpacing?: number;
 };
 
-/** A bar of full width with a text and room at both ends. */
 export function SnackBar({
   title,
   leftElement,

@@ -14,7 +14,7 @@ type Props = Omit<StackProps, "children"> & {
   onPressSelectSort: () => void;
 };
 
-/** The header of a list that can be sorted. */
+/** The header of a sortable list. */
 export function SortView({ title, totalCount, currentSort, onPressSelectSort, ...row }: Props) {
   return (
     <HStack justifyContent="space-between" alignItems="center" {...row}>

@@ -25,13 +25,13 @@ function ThemedActionSheet(props: ActionSheetUIProps) {
       bottomInset={bottom}
       styles={{
         action: { backgroundColor: colors.popover },
-        // Lines of the dark theme let through what lies behind them.
+        // The dark theme's borders are translucent.
         actionGroup: { ...CORNERS, backgroundColor: colors.popover },
         cancelAction: CORNERS,
         container: {
           alignSelf: "center",
           maxWidth: Device.isTablet ? width * TABLET_SHARE : width,
-          // The body reckons with higher rows: what is left over stays above them.
+          // Keeps the space that taller rows would need above the actions.
           justifyContent: "flex-end",
         },
         divider: { backgroundColor: colors.border },
@@ -41,21 +41,19 @@ function ThemedActionSheet(props: ActionSheetUIProps) {
   );
 }
 
-/** Choices that slide up from the bottom. Screens open it through `useActionSheet`. */
 const ActionSheet = createPopup(ThemedActionSheet, { shouldWaitForUserInteraction: true });
 
 export type ActionSheetOptions = {
-  /** From top to bottom. */
   actions: ReactElement<ActionSheetItemProps>[];
   cancelText?: string;
-  /** Called once the sheet has gone, whatever was chosen. */
+  /** Called after the sheet has closed. */
   onHide?: () => void;
   itemHeight?: number;
 };
 
 const GAP = 10;
 
-/** Opens a sheet of `ActionSheetItem`s: centred for menus, `useActionSheet(false)` for choices that mark one. */
+/** `useActionSheet(false)` is for options, of which one is marked as selected. */
 export function useActionSheet(centered = true) {
   return ({ actions, cancelText = "취소", onHide, itemHeight }: ActionSheetOptions) => {
     const rows = actions.map((action) => cloneElement(action, { centered }));

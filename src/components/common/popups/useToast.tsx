@@ -13,7 +13,6 @@ const SHARE_OF_WINDOW = 0.7;
 const TOP_MARGIN = { android: 20, ios: 8 };
 const BOTTOM_MARGIN = 64;
 
-/** The snack bar in the app's colours, width and fonts. */
 function ToastBody({ bgColor = "chatForeground", ...options }: SnackbarToastOptions) {
   const { colors } = useColors();
   const { width } = useWindowFrame();
@@ -33,7 +32,7 @@ function ToastBody({ bgColor = "chatForeground", ...options }: SnackbarToastOpti
   );
 }
 
-/** The app's toast: `ToastView.show({ title })`. A new one takes the place of the old one. */
+/** `ToastView.show({ title })`. A new toast replaces the open one. */
 export const ToastView = createPopup(ToastBody, { band: LAYER_BAND.toast });
 
 const showToast = (options: SnackbarToastOptions) => void ToastView.show({ duration: 2000, ...options });
@@ -41,7 +40,7 @@ const showToast = (options: SnackbarToastOptions) => void ToastView.show({ durat
 /** `const toast = useToast(); toast({ title: "저장했어요" })` */
 export const useToast = () => showToast;
 
-/** Shows a failure as a toast, with the server's message if there is one. */
+/** Shows the server's message, or a general one. */
 export function useApiErrorHandler() {
   const toast = useToast();
   return {

@@ -5,7 +5,7 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { createSheetProvider } from "./createSheetProvider";
 import { SheetContent } from "./SheetContent";
 
-/** A share of the window's height, or "auto": as high as the content. */
+/** A fraction of the window's height, or "auto" for the content's height. */
 export type Detent = number | "auto";
 
 export type TrueSheetDescription = {

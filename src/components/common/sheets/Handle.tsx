@@ -14,7 +14,6 @@ const styles = StyleSheet.create({
 
 export const { handleContainer } = styles;
 
-/** The strip by which a sheet is pulled. */
 export function Handle() {
   const { colors } = useColors();
   return (

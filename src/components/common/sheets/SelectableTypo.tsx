@@ -17,7 +17,6 @@ export type SelectableTypoProps = Omit<TextProps, "style"> & {
   flex?: TextStyle["flex"];
 };
 
-/** A text that people can select and copy. */
 export function SelectableTypo({
   size = "base",
   leading = "paragraph",

@@ -5,16 +5,15 @@ import { SheetScrollView, type SheetScrollViewProps } from "./SheetScrollView";
 
 type Props = {
   children: ReactNode;
-  /** The content fills the sheet and brings its own list. */
   hasOwnList?: boolean;
 };
 
 const styles = StyleSheet.create({ grow: { flexGrow: 1 }, fill: { flexGrow: 1, flexShrink: 1 } });
 
-/** Windows without a bottom area of their own would leave the last button at the very edge. */
+/** Minimum bottom padding for windows without a safe-area inset. */
 const LEAST_BOTTOM = 12;
 
-/** A sheet's plain content, clear of the window's bottom area. Where it finds no room, above a keyboard, it scrolls. */
+/** Scrolls only when the content doesn't fit, as above a keyboard. */
 export function SheetContent({ children, hasOwnList }: Props) {
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, LEAST_BOTTOM);
   const [room, setRoom] = useState(0);
@@ -24,7 +23,7 @@ export function SheetContent({ children, hasOwnList }: Props) {
     <SheetScrollView
       style={styles.grow}
       contentContainerStyle={[styles.grow, { paddingBottom }]}
-      // A list in the content scrolls by itself only while this one rests.
+      // A nested list can scroll only while this one doesn't.
       scrollEnabled={height > room + 1}
       showsVerticalScrollIndicator={false}
       onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
@@ -37,7 +36,6 @@ export function SheetContent({ children, hasOwnList }: Props) {
 
 type ScrollingBodyProps = { children: ReactNode; scrollViewProps?: SheetScrollViewProps };
 
-/** A sheet's content that scrolls as a whole, clear of the window's bottom area. */
 export function ScrollingBody({
   children,
   scrollViewProps: { style, contentContainerStyle, ...props } = {},
@@ -54,5 +52,5 @@ export function ScrollingBody({
   );
 }
 
-/** Paddings of a sheet's content, which leave room for the bar at its top. */
+/** Padding of a sheet's content below its handle. */
 export const SheetStyle = { normal: { pt: 36, pb: 8 } } as const;

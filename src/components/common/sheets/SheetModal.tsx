@@ -33,7 +33,7 @@ function DefaultHandle({ style, indicatorStyle }: HandleProps) {
 }
 
 export type BottomSheetModalProps = {
-  /** Heights at which the sheet rests, from the lowest up: a share of the window ("90%") or points. */
+  /** In ascending order, as a share of the window's height ("90%") or in points. */
   snapPoints?: Exclude<SheetStop, "auto">[] | `${number}%`;
   /** As high as the content. The default without `snapPoints`. */
   enableDynamicSizing?: boolean;

@@ -8,7 +8,7 @@ export type SheetScrollViewProps = ScrollViewProps & { ref?: Ref<ScrollView> };
 
 const styles = StyleSheet.create({ body: { flexGrow: 0, flexShrink: 1 } });
 
-/** The list waits until the sheet has decided whose pull it is. */
+/** Scrolls only when the sheet's own gesture doesn't take the drag. */
 function createListGesture({ scrolled, pullByContent }: SheetMotion) {
   const offset = makeMutable(0);
   const gesture = Gesture.Native()
@@ -41,7 +41,10 @@ function ListInSheet({ motion, onScroll, style, ...props }: SheetScrollViewProps
   );
 }
 
-/** What scrolls in a sheet: pulled down at its top, it moves the sheet. Also a list's `renderScrollComponent`. */
+/**
+ * A scroll view that moves the sheet when it is pulled down at its top. Also works as a list's
+ * `renderScrollComponent`.
+ */
 export function SheetScrollView(props: SheetScrollViewProps) {
   const motion = use(SheetMotionContext);
   return motion ? <ListInSheet {...props} motion={motion} /> : <ScrollView {...props} />;

@@ -5,7 +5,7 @@ const styles = StyleSheet.create({
   body: { flexGrow: 0, flexShrink: 1, overscrollBehavior: "contain" } as ViewStyle,
 });
 
-/** In a browser the sheet itself looks at what is under the finger. */
+/** On the web, the sheet observes the touches itself. */
 export function SheetScrollView({ style, ...props }: SheetScrollViewProps) {
   return <ScrollView keyboardShouldPersistTaps="handled" {...props} style={[styles.body, style]} />;
 }

@@ -14,7 +14,7 @@ import { useSheetBackground } from "./useSheetBackground";
 export type ReportType = {
   value: string;
   desc: string;
-  /** The reason must be put into words. */
+  /** Requires a written reason. */
   allowInput?: boolean;
   maxLength?: number;
   placeholder?: string;
@@ -25,9 +25,8 @@ type Props<Type extends ReportType> = {
   types: readonly Type[];
   onPressReport: (type: Type, text?: string) => void | Promise<void>;
   reportText?: string;
-  /** Stays open until the report has arrived, and after a failure. */
+  /** Keeps the sheet open until the request has succeeded. */
   waitsForReport?: boolean;
-  /** Shows the number of characters typed. */
   hasCounter?: boolean;
   bgColor?: ColorToken;
 };
@@ -36,7 +35,7 @@ const DEFAULT_MAX_LENGTH = 500;
 const TEXT_HEIGHT = 96;
 const { pt, pb } = SheetStyle.normal;
 
-/** Shown through `CustomScreenTrueSheet`. The caller sends the report and tells how it went. */
+/** The caller sends the report and shows the result. */
 export default function SimpleReportBottomSheet<Type extends ReportType>({
   title,
   types,

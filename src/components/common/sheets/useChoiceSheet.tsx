@@ -3,7 +3,7 @@ import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import type { SortOption } from "@/components/common/popups/SortView";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
 
-/** The value tells choices of one name apart. */
+/** `value` identifies options with the same name. */
 type Named = { name: string; value?: string };
 type Choices<Choice extends Named> = {
   choices: Choice[];
@@ -14,7 +14,7 @@ type Choices<Choice extends Named> = {
 
 const getId = ({ name, value = name }: Named) => value;
 
-/** Offers the sorts, periods or filters of a list. Rows that aren't centred mark the current one. */
+/** Shows the sort orders, periods or filters of a list. */
 export function useChoiceSheet(centered = false) {
   const showActionSheet = useActionSheet(centered);
   return <Choice extends Named>({ choices, current, onChoose, onHide }: Choices<Choice>) =>
@@ -27,12 +27,12 @@ export function useChoiceSheet(centered = false) {
           onPress={() => onChoose(choice, index)}
         />
       )),
-      // The choice is told first.
+      // Runs `onHide` after `onChoose`.
       onHide: () => setTimeout(() => onHide?.()),
     });
 }
 
-/** The order of a list: at first the first of these. */
+/** Sort order of a list; starts with the first option. */
 export function useSort(sorts: [SortOption, ...SortOption[]], onSelect?: (sort: SortOption) => void) {
   const [currentSort, setSort] = useState(sorts[0]);
   const showChoices = useChoiceSheet();

@@ -5,7 +5,7 @@ type SetBackground = (color: ColorToken | undefined) => void;
 
 export const SheetBackgroundContext = createContext<SetBackground | null>(null);
 
-/** For a content of another colour than its sheet: colours the sheet too, which shows below the content. */
+/** Colours the sheet like its content, below which it stays visible. */
 export function useSheetBackground(color: ColorToken) {
   const setBackground = use(SheetBackgroundContext);
   useLayoutEffect(() => {

@@ -24,9 +24,9 @@ export type AppTabRoute = {
   key: string;
   title?: string;
   renderComponent: (props: { jumpTo: (key: string) => void }) => ReactNode;
-  /** A dot beside the title. */
+  /** Shows a dot beside the title. */
   hasUpdate?: boolean;
-  /** Drawn in place of the title. */
+  /** Replaces the title. */
   step?: TabStep;
 };
 
@@ -36,7 +36,7 @@ type StepLabelProps = { step: TabStep; focused: boolean };
 
 const text = { size: "sm", leading: "none", weight: "semibold" } as const;
 
-/** A tab of a flow of several steps. */
+/** The label of a step in a multi-step form. */
 function StepLabel({ step, focused }: StepLabelProps) {
   const { TopIcon, LeftIcon, RightIcon, title = "", subTitle = "", required } = step;
   const textColor = focused ? "primary" : "lineGray1";
@@ -90,7 +90,7 @@ function StepLabel({ step, focused }: StepLabelProps) {
 type TabLabelProps = { route: Pick<AppTabRoute, "title" | "hasUpdate">; focused: boolean; size?: TabSize };
 
 const TabLabelStyles = StyleSheet.create({
-  // Takes no room, so that the title stays in the middle of its tab.
+  // Has no width, so that the title stays centred.
   dotPlace: { width: 0, alignSelf: "stretch" },
   dot: { position: "absolute", top: -6, left: 2, width: 8, height: 8, borderRadius: 83 },
 });
@@ -119,17 +119,17 @@ function TabLabel({ route, focused, size = "small" }: TabLabelProps) {
 
 export type AppTabBarLook = {
   size?: TabSize;
-  /** "compact": every tab as wide as its label. */
+  /** "compact" sizes each tab to its label. */
   type?: "fill" | "compact";
-  /** Of every tab; wins over `type`. */
+  /** Overrides `type`. */
   tabWidth?: number;
   scrollEnabled?: boolean;
   showTabSeparator?: boolean;
   indicatorPadding?: number;
-  /** Takes the place of the bar's padding. */
+  /** Replaces the bar's padding. */
   indicatorMargin?: number;
   bgColor?: ColorValue;
-  /** The labels have a typography of their own and don't read these. */
+  /** Ignored: labels have a fixed typography. */
   tabSize?: TypoSize;
   tabLeading?: TypoLeading;
   tabWeight?: TypoWeight;
@@ -144,7 +144,6 @@ function getHeight(step?: TabStep): number {
   return step.LeftIcon || step.RightIcon ? 48 : 78;
 }
 
-/** The app's row of text tabs. The line under the one in front follows the finger. */
 export function TabBar({
   size = "small",
   type = "fill",

@@ -23,7 +23,7 @@ type TabbedPageListProps<Item> = {
   renderItem: (item: Item, index: number) => ReactElement;
   /** Scrolls with the items. */
   header: ReactElement;
-  /** Stands where the items would be, while there are none. */
+  /** Shown instead of an empty list. */
   placeholder?: ReactElement;
   footer?: ReactElement;
   paddingBottom?: number;
@@ -43,7 +43,7 @@ const useTabbedPageStore = createContextHook(
 export type TabbedPageTab = {
   key: string;
   title: string;
-  /** Holds a `TabbedPageList`; what else it draws lies over the page while the tab is in front. */
+  /** Contains a `TabbedPageList`. Other elements are rendered over the page while the tab is active. */
   page: ReactElement;
 };
 
@@ -59,10 +59,7 @@ const HEADER = Symbol("the tab's own header");
 const PLACEHOLDER = Symbol("in place of items");
 const BEFORE_ITEMS = [BAR, HEADER];
 
-/**
- * A header, a tab bar that stays at the top, and below them the list of the tab in front. All of it scrolls as one.
- * A tab keeps its state while another is in front.
- */
+/** A header, a sticky tab bar and the active tab's list in one scroll view. Inactive tabs keep their state. */
 export function TabbedPage({ header, tabs, index: tabIndex, onIndexChange }: TabbedPageProps) {
   const { colors } = useColors();
   const [store] = useState<TabbedPageStore>(() => createStore(() => ({ list: undefined })));
@@ -72,7 +69,7 @@ export function TabbedPage({ header, tabs, index: tabIndex, onIndexChange }: Tab
   const [height, setHeight] = useState(0);
   const [headerHeight, setHeaderHeight] = useState(0);
 
-  // What is above a tab stays where it is when another one comes, and each finds its own place again.
+  // Scroll offset of each tab.
   const places = useRef<Record<number, number>>({});
   const lastIndex = useRef(tabIndex);
   const nextOffset = useRef<number>(undefined);
@@ -80,11 +77,11 @@ export function TabbedPage({ header, tabs, index: tabIndex, onIndexChange }: Tab
     if (tabIndex === lastIndex.current) return;
     places.current[lastIndex.current] = offset.current;
     lastIndex.current = tabIndex;
-    // Browsers round what they scroll.
+    // Browsers round scroll offsets.
     if (offset.current >= headerHeight - 1)
       nextOffset.current = Math.max(headerHeight, places.current[tabIndex] ?? 0);
   }, [tabIndex, headerHeight]);
-  // Its list is drawn a moment after the tab has come.
+  // The tab's list is rendered after the tab has changed.
   useLayoutEffect(() => {
     if (!list || nextOffset.current === undefined) return;
     scroller.current?.scrollToOffset({ offset: nextOffset.current, animated: false });
@@ -123,7 +120,7 @@ export function TabbedPage({ header, tabs, index: tabIndex, onIndexChange }: Tab
           }
           ListFooterComponent={list?.footer}
           stickyHeaderIndices={[1]}
-          // A short tab leaves the bar where a long one has brought it.
+          // Keeps the tab bar at the top above a short list.
           contentContainerStyle={{ minHeight: height + headerHeight, paddingBottom: list?.paddingBottom }}
           showsVerticalScrollIndicator={false}
           windowSize={5}
@@ -138,7 +135,7 @@ export function TabbedPage({ header, tabs, index: tabIndex, onIndexChange }: Tab
           onEndReached={() => list?.onEndReached()}
           onItemImpression={({ item, index, impId }) => {
             const place = index - BEFORE_ITEMS.length;
-            // Another tab may have come to the front since.
+            // The active tab can have changed meanwhile.
             if (items[place] === item) list?.onItemSeen?.(item, place, impId);
           }}
         />
@@ -152,11 +149,11 @@ export function TabbedPage({ header, tabs, index: tabIndex, onIndexChange }: Tab
   );
 }
 
-/** The list of a tab of `TabbedPage`, which draws it: the page has one scroller for all its tabs. */
+/** The list of a tab, rendered by the `TabbedPage` around it. */
 export function TabbedPageList<Item>(props: TabbedPageListProps<Item>) {
   const store = useTabbedPageStore();
   useLayoutEffect(() => {
-    // The page hands the list its own items only.
+    // The page passes a list's own items only.
     store.setState({ list: props as unknown as TabbedPageListProps<unknown> });
   }, [store, props]);
   return null;
@@ -179,7 +176,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Floats over a tab of `TabbedPage` while that is in front. */
+/** A floating button, visible while its tab is active. */
 export function TabbedPageButton({ icon: Icon, ...props }: TabbedPageButtonProps) {
   const { colors } = useColors();
   return (

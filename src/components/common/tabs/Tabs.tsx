@@ -13,7 +13,7 @@ export type AppTabsProps = PagerProps &
   Omit<AppTabBarLook, "bgColor"> & {
     tabs: AppTabRoute[];
     initialIndex?: number;
-    /** When given, the caller holds the index. */
+    /** Makes the tabs controlled. */
     customIndex?: number;
     setCustomIndex?: (index: number) => void;
     onIndexChange?: (index: number) => void;
@@ -21,7 +21,6 @@ export type AppTabsProps = PagerProps &
 
 const renderScene = ({ route, jumpTo }: TabPageProps<AppTabRoute>) => route.renderComponent({ jumpTo });
 
-/** The app's own tabs: a row of texts above pages that a swipe changes. */
 export function Tabs({
   tabs,
   initialIndex = 0,

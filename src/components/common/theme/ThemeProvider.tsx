@@ -14,7 +14,7 @@ type ThemeState = {
 
 export const initialState = { themePreference: "system" as ThemePreference };
 
-/** Change the preference through `onPressUpdateTheme`, which also puts it in force. */
+/** `onPressUpdateTheme` also applies the preference. */
 const useThemeStore = create<ThemeState>()(
   typedPersist(
     (set) => ({
@@ -28,7 +28,7 @@ const useThemeStore = create<ThemeState>()(
 export type AppTheme = "light" | "dark";
 
 type AppThemeContext = {
-  /** What the system's colour scheme gives. */
+  /** The system's colour scheme. */
   defaultTheme: AppTheme;
   theme: AppTheme;
   themePreference: ThemePreference;
@@ -44,7 +44,7 @@ export const useThemeContext = createContextHook(
 
 type Props = { children?: ReactNode; forceTheme?: AppTheme };
 
-/** The app's theme: the person's choice, else the system's scheme. */
+/** The user's preference, or the system's colour scheme. */
 export function ThemeProvider({ children, forceTheme }: Props) {
   const defaultTheme: AppTheme = useColorScheme() === "light" ? "light" : "dark";
   const { themePreference, setThemePreference } = useThemeStore();

@@ -14,7 +14,7 @@ const styles = StyleSheet.create({
   veil: { position: "absolute", top: -1, right: -1, opacity: 0.08 },
 });
 
-/** A round checkbox's drawing alone, for what is pressed as a whole. */
+/** A round checkbox without press handling. */
 export function CircleMark({ checked, size = "medium", disabled = false }: CircleMarkProps) {
   const { colors } = useColors();
   const diameter = DIAMETERS[size];
@@ -41,7 +41,6 @@ export function CircleMark({ checked, size = "medium", disabled = false }: Circl
 
 type Props = CircleMarkProps & { onPress?: () => void; accessibilityLabel?: string };
 
-/** The parent owns `checked`. */
 export const CircleCheckbox = ({ onPress, accessibilityLabel, ...mark }: Props) => (
   <Pressable
     disabled={mark.disabled}

@@ -5,10 +5,7 @@ import type { GradientFillProps, GradientPoint } from "@/platform/gradientFillPr
 
 type Options = { start: GradientPoint; end: GradientPoint; angle?: number } & Pick<GradientFillProps, "size">;
 
-/**
- * Where the gradient runs. Nothing while that depends on a size not measured yet; an upright or level one is known
- * at once, so that a darkened cover is dark in its first frame.
- */
+/** Undefined until the box is measured, unless the gradient is vertical or horizontal. */
 export function getGradientLine({ start, end, angle, size }: Options) {
   const { width, height } = size;
   const isMeasured = width > 0 && height > 0;
@@ -25,14 +22,14 @@ export function getGradientLine({ start, end, angle, size }: Options) {
 }
 
 export type LinearGradientProps = {
-  /** A number is written as eight hexadecimal digits. */
+  /** Numbers are 0xRRGGBBAA. */
   colors: (string | number)[];
-  /** From 0 to 1, one for each colour. */
+  /** From 0 to 1, one per colour. */
   locations?: number[];
-  /** Fractions of the box. */
+  /** As fractions of the box. */
   start?: GradientPoint;
   end?: GradientPoint;
-  /** In degrees, clockwise from left to right; wins over `start` and `end`. */
+  /** Degrees clockwise from left to right; overrides `start` and `end`. */
   angle?: number;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -43,7 +40,7 @@ const styles = StyleSheet.create({ box: { overflow: "hidden" } });
 const toColor = (color: string | number) =>
   typeof color === "number" ? `#${(color >>> 0).toString(16).padStart(8, "0")}` : color;
 
-/** A box filled with a gradient, from top to bottom unless told otherwise. */
+/** Vertical by default. */
 export default function LinearGradient({
   colors,
   locations,
@@ -70,7 +67,7 @@ export default function LinearGradient({
   );
 }
 
-/** Adds transparency to a colour of six hexadecimal digits, and more of it to one that lets light through already. */
+/** Multiplies the alpha of a colour that already has one. */
 export function getColorWithOpacity(color: string, opacity: number): string {
   const [, light, own] = /^rgba\((.+), ([\d.]+)\)$/.exec(color) ?? [];
   if (light) return `rgba(${light}, ${Number(own) * opacity})`;

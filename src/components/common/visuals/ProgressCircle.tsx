@@ -5,7 +5,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 
 type Props = {
   size: number;
-  /** Of the stroke. */
+  /** Stroke width. */
   width: number;
   color: string;
   trackColor?: string;
@@ -16,7 +16,7 @@ type Props = {
 
 const AnimatedCircle = Animated.createAnimatedComponent(Circle);
 
-/** A ring that fills clockwise from the top. Only its arc follows the value; nothing is drawn anew. */
+/** Follows `progress` on the UI thread. */
 export function ProgressCircle({ size, width, color, trackColor, progress, style }: Props) {
   const { colors } = useColors();
   const length = Math.PI * (size - width);

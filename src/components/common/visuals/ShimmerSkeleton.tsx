@@ -13,7 +13,7 @@ type Offset = number | `${number}%`;
 const easeIn = cubicBezier(0.42, 0, 1, 1);
 const easeOut = cubicBezier(0, 0, 0.58, 1);
 
-/** Moves a light band across its box again and again, away from the app's logic thread. */
+/** Repeats on the UI thread. */
 export const createSweep = (from: Offset, middle: Offset, to: Offset, duration: number) =>
   ({
     animationName: {
@@ -30,7 +30,7 @@ type Props = {
   height?: number;
   borderRadius?: number;
   style?: StyleProp<ViewStyle>;
-  /** One sweep, in milliseconds. */
+  /** Duration of one sweep in milliseconds. */
   speed?: number;
   baseColors?: [string, string];
   shimmerColors?: [string, string, string, string, string];
@@ -57,7 +57,6 @@ const styles = StyleSheet.create({
   band: { position: "absolute", top: 0, bottom: 0, left: 0 },
 });
 
-/** A grey box over which a light band sweeps while content loads. */
 export function ShimmerSkeleton({
   width = 100,
   height = 20,
@@ -91,7 +90,7 @@ export function ShimmerSkeleton({
 
 type LateTextProps = Omit<TypoProps, "children"> & { children?: string; barWidth?: number };
 
-/** A grey bar until the text comes: what isn't known yet is never told as nothing. */
+/** Shows a placeholder until the text has loaded. */
 export function LateText({ children, barWidth = 48, ...typo }: LateTextProps) {
   if (children !== undefined) return <Typo {...typo}>{children}</Typo>;
   const { size = "base", leading = "paragraph", flex } = typo;

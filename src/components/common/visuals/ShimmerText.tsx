@@ -5,16 +5,16 @@ import { Typo, type TypoProps } from "@/components/common/design/Typo";
 
 type Props = Pick<TypoProps, "size" | "leading" | "weight"> & {
   children: string;
-  /** The text's own colour and that of the glint. */
+  /** Colour of the text and of its highlight. */
   colors: { dark: string; light: string };
-  /** Of one sweep, in milliseconds. */
+  /** Milliseconds of one sweep. */
   duration?: number;
-  /** Between two sweeps. */
+  /** Milliseconds between two sweeps. */
   interval?: number;
   maxWidth?: number;
 };
 
-/** The glint is brightest in its middle. */
+/** The highlight is brightest in its middle. */
 const BANDS = [
   { share: 0.5, opacity: 0.5 },
   { share: 0.25, opacity: 1 },
@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   band: { position: "absolute", top: 0, bottom: 0, left: 0, overflow: "hidden", pointerEvents: "none" },
 });
 
-/** Rests, then crosses the text once, away from the app's logic thread. */
+/** Repeats on the UI thread. */
 const createGlint = (from: number, to: number, duration: number, interval: number) =>
   ({
     animationName: {
@@ -38,7 +38,6 @@ const createGlint = (from: number, to: number, duration: number, interval: numbe
     animationIterationCount: "infinite",
   }) satisfies CSSAnimationProperties;
 
-/** A line of text that glints now and then. */
 export function ShimmerText({
   children,
   colors,
@@ -60,7 +59,7 @@ export function ShimmerText({
         BANDS.map(({ share, opacity }) => {
           const band = width * share;
           const [from, to] = [-width / 2 - band / 2, width * 1.5 - band / 2];
-          // A window over a bright copy that stands still while the window moves.
+          // Moves a window over a bright copy of the text.
           return (
             <Animated.View
               key={share}

@@ -7,13 +7,13 @@ import { standardPageSettings, useInternalWebViewPropsInjection } from "./webVie
 type Props = Omit<WebViewProps, "source" | "style"> & {
   url: string;
   style?: StyleProp<ViewStyle>;
-  /** The page brings its top bar itself. */
+  /** The page has its own header. */
   hasOwnBar?: boolean;
 };
 
 const styles = StyleSheet.create({ box: { flex: 1, backgroundColor: "transparent" } });
 
-/** A page that acts inside the session, under a cover until it has loaded. */
+/** A page that uses the session. */
 export function CoreWebView({
   url,
   onMessage,

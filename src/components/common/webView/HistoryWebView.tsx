@@ -8,7 +8,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { usePageCover } from "./usePageCover";
 import { useInternalWebViewPropsInjection } from "./webViewProps";
 
-/** The pages that a view has shown. The view steps back itself while it can; after a restart only this list can. */
+/** Restores the page history after a restart, when the web view has none. */
 export function useWebViewHistory(initialUrl: string, webViewRef: RefObject<WebViewHandle | null>) {
   const urlRef = useRef(initialUrl);
   const addresses = useRef([initialUrl]);
@@ -24,21 +24,21 @@ export function useWebViewHistory(initialUrl: string, webViewRef: RefObject<WebV
 
   return {
     urlRef,
-    /** What the view is to load. A new key asks for a new view. */
+    /** A new key mounts a new web view. */
     source,
     canGoBack,
     handleNavigationStateChange({ url, canGoBack: hasEarlierPage }: NavigationState) {
       viewCanGoBack.current = hasEarlierPage;
       const known = addresses.current.indexOf(url);
       if (!hasEarlierPage) {
-        // The page has gone back by itself: what came later is no step any more.
+        // The page went back itself.
         if (known >= 0) addresses.current.length = known + 1;
       } else if (url.startsWith("https://") && url !== addresses.current.at(-1)) {
         addresses.current.push(url);
         urlRef.current = url;
       }
     },
-    /** False when there is no page to return to. */
+    /** Returns false on the first page. */
     goBack(): boolean {
       if (!canGoBack()) return false;
       dropLast();
@@ -53,12 +53,12 @@ type Props = Omit<WebViewProps, "source" | "ref"> & {
   initialUrl: string;
   topNavigationTitle?: string;
   WebViewComponent: ComponentType<WebViewProps>;
-  /** After each step back inside the page. */
+  /** Called after each step back within the page. */
   onPressBack?: () => void;
   ref?: RefObject<WebViewHandle | null>;
 };
 
-/** A page under a top bar. Going back leads through the page's own history first, then out of the screen. */
+/** Going back first uses the page's own history, then leaves the screen. */
 export function HistoryWebView({
   initialUrl,
   topNavigationTitle,

@@ -7,7 +7,7 @@ export type BottomSheetDelegate = {
 
 let delegate: BottomSheetDelegate | null = null;
 
-/** The screen that shows pages in a sheet of its own says so while it has the focus. */
+/** Set by a focused screen that opens pages in its own sheet. */
 export const setBottomSheetDelegate = (next: BottomSheetDelegate | null) => {
   delegate = next;
 };

@@ -25,11 +25,10 @@ const styles = StyleSheet.create({
 type Props = {
   loaded: boolean;
   onHidden: () => void;
-  /** The page brings its top bar itself: until then this is the only way back. */
+  /** The page has its own header, which is missing until it has loaded. */
   hasBar?: boolean;
 };
 
-/** Lies over a page until it has loaded. */
 function PageCover({ loaded, onHidden, hasBar }: Props) {
   const { colors } = useColors();
   const opacity = useSharedValue(1);
@@ -59,7 +58,7 @@ function PageCover({ loaded, onHidden, hasBar }: Props) {
   );
 }
 
-/** The cover of a page that loads, and the view's callbacks that drive it. */
+/** Covers a web view until its page has loaded. */
 export function usePageCover({ hasBar }: { hasBar?: boolean } = {}) {
   const [loaded, setLoaded] = useState(false);
   const [blockViewVisibility, setBlockViewVisibility] = useState(true);
@@ -73,7 +72,7 @@ export function usePageCover({ hasBar }: { hasBar?: boolean } = {}) {
     onLoadProgress(progress: number) {
       if (progress === 1) setLoaded(true);
     },
-    /** Also for a page that never got so far: nobody is left in front of a cover. */
+    /** Also called after an error. */
     onLoadEnd: () => setLoaded(true),
   };
 }

@@ -32,7 +32,7 @@ const createCookie = (name: string, theme: Theme) =>
 export const createInjection = (theme: Theme) =>
   createCookie("user-theme", theme) + createCookie("tavio-user-theme", theme);
 
-/** Decided for each address: what opens the session goes to the maker's own pages alone. */
+/** Only first-party pages get the tokens. */
 export function getPageHeaders(url: string, theme: Theme, tokens?: TokenPair): Record<string, string> {
   return {
     "x-zorli-app": appMetaData.version,
@@ -56,7 +56,7 @@ async function prepare(): Promise<{ userAgent: string; tokens?: TokenPair }> {
   };
 }
 
-/** What every page load of `url` carries. A change of theme reaches the page in place: it is not loaded again. */
+/** Headers and scripts for `url`. A theme change is sent to the page without reloading it. */
 export function useInternalWebViewPropsInjection(url: string) {
   const theme: Theme = useColors().isDark ? "dark" : "light";
   const [prepared, setPrepared] = useState<Awaited<ReturnType<typeof prepare>>>();
@@ -70,7 +70,7 @@ export function useInternalWebViewPropsInjection(url: string) {
   };
 }
 
-/** The address of the sign-in pages, without a final "/". */
+/** Without a trailing "/". */
 export function useSSOWebviewURL(): string {
   const { payload } = useVariant(UNLEASH_TOGGLE_KEY.SSO_URL);
   return resolveSignInBase(payload?.value);

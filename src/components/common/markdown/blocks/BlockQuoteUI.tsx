@@ -4,14 +4,12 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 
 const BlockQuoteContext = createContext({ hasParent: false });
 
-/** Whether the caller stands in a quotation. */
 const useBlockQuote = () => useContext(BlockQuoteContext);
 
 type Props = {
   children?: ReactNode;
-  /** The left margin. */
   ml?: number;
-  /** Takes back the side padding that a renderer gives its texts. */
+  /** Compensates the horizontal padding of the renderer's texts. */
   innerTextTranslateX?: number;
 };
 

@@ -10,7 +10,7 @@ import type { HighlightedNode, highlightCode } from "./highlightCode";
 
 const NIGHT_OWL_TEXT = "#D6DEEB";
 
-/** The Night Owl colours of each kind of run. */
+/** Colours of the "Night Owl" theme by token type. */
 const NIGHT_OWL: Record<string, string> = {
   "hljs-keyword": "#C792EA",
   "hljs-built_in": "#ADDB67",
@@ -70,7 +70,7 @@ const drawNodes = (nodes: HighlightedNode[]): ReactNode =>
     );
   });
 
-/** Code that grows gets its colours when there is time; until then its end stands plain. */
+/** Highlights in a deferred render; until then new code is plain. */
 function useColouredCode(language: string, code: string): ReactNode {
   const [highlight, setHighlight] = useState<typeof highlightCode>();
   const settled = useDeferredValue(code);
@@ -84,7 +84,7 @@ function useColouredCode(language: string, code: string): ReactNode {
   return [coloured, code.slice(settled.length)];
 }
 
-/** Long lines wrap: most panels in a story hold a status window, not a program. */
+/** Wraps long lines, since most code blocks in stories are status windows. */
 function CodeHighlighter({ language, style, textStyle, children }: CodeHighlighterProps) {
   const [name = ""] = language.toLowerCase().split(/\s/);
   const content = useColouredCode(name, children.replace(/\n$/, ""));
@@ -110,7 +110,7 @@ const ACTIONS = [
   ["코드 보기", "onViewCode"],
 ] as const;
 
-/** A dark panel: code with its language, or a story's status window. */
+/** A dark panel for code and for status windows in stories. */
 export function CodeBlockUI({ code, lang = "javascript", fontFamily, ...actions }: Props) {
   const shown = unescapeShortcutTokens(code);
   return (

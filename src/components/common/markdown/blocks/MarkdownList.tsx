@@ -5,7 +5,7 @@ import { Typo, type TypoProps } from "@/components/common/design/Typo";
 export type MarkdownListProps = {
   ordered: boolean;
   startIndex?: number;
-  /** Of the items' text. */
+  /** Text size of the items. */
   size?: TypoProps["size"];
   markerColor?: string;
   fontFamily?: string;
@@ -17,7 +17,7 @@ const BULLET = "•";
 
 const styles = StyleSheet.create({
   list: { paddingVertical: 4 },
-  // The marker stands on the first line, wherever the item has it.
+  // Aligns the marker with the item's first line.
   row: { flexDirection: "row", alignItems: "baseline", minHeight: 27 },
   markerBox: { minWidth: 24, paddingRight: 8, alignItems: "flex-end" },
   marker: { fontVariant: ["tabular-nums"] },

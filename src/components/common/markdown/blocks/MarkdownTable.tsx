@@ -11,7 +11,7 @@ import { redrawElements } from "@/components/common/markdown/redrawElements";
 
 type TextProps = { children?: ReactNode; text?: string };
 
-/** The length of all text in drawn elements, nested ones included. */
+/** Length of all text in rendered elements. */
 function getTextLength(node: ReactNode): number {
   if (typeof node === "string") return node.length;
   if (Array.isArray(node)) return node.reduce((sum: number, each) => sum + getTextLength(each), 0);
@@ -22,19 +22,19 @@ function getTextLength(node: ReactNode): number {
 export const MIN_COLUMN_WIDTH = 100;
 export const MAX_COLUMN_WIDTH = 200;
 const LONG_TEXT = 35;
-/** Half a point on each side of the table. */
+/** Border width on each side. */
 const FRAME = 1;
 
 type Options = {
   header: ReactNode[][];
   rows: ReactNode[][][];
-  /** None until it has been measured. */
+  /** Undefined before the first layout. */
   containerWidth?: number;
   fill: boolean;
   marginHorizontal: number;
 };
 
-/** Columns share the container's width when they fill it; one with a long text gets more room. */
+/** Columns share the container's width when they fill it; columns with long text are wider. */
 function getColumnWidths({ header, rows, containerWidth = 0, fill, marginHorizontal }: Options): number[] {
   const share = fill ? (containerWidth - 2 * marginHorizontal - FRAME) / header.length : 0;
   const base = Math.max(MIN_COLUMN_WIDTH, share);
@@ -54,7 +54,7 @@ type TableCellProps = {
   novelFontId?: NovelFontId;
 };
 
-/** All pieces of a cell as one text, which wraps within the column. */
+/** Joins a cell's content into one text that wraps. */
 function TableCell({ children, columnWidth, align, isHeader = false, novelFontId }: TableCellProps) {
   const weight = isHeader ? "bold" : "regular";
   const fontFamily =
@@ -74,7 +74,6 @@ function TableCell({ children, columnWidth, align, isHeader = false, novelFontId
 }
 
 type TableRowProps = Pick<TableCellProps, "isHeader" | "novelFontId"> & {
-  /** One entry for each cell. */
   children: ReactNode[];
   columnWidths: number[];
   align: TableCellProps["align"][];
@@ -106,13 +105,13 @@ type Props = {
   rows: ReactNode[][][];
   align: Align[];
   style?: StyleProp<ViewStyle>;
-  /** Stretches the columns over the whole width. */
+  /** Extends the columns to the full width. */
   fill?: boolean;
   marginHorizontal?: number;
   novelFontId?: NovelFontId;
 };
 
-/** A table that scrolls sideways when it is wider than its place. */
+/** Scrolls horizontally when it is wider than its container. */
 export function MarkdownTable({
   header,
   rows,

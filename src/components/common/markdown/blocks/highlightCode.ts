@@ -2,7 +2,7 @@ import { common, createLowlight } from "lowlight";
 
 const lowlight = createLowlight(common);
 
-/** The code as a tree of marked runs, or nothing for a language that is not known. */
+/** Returns a tree of tokens, or undefined for an unknown language. */
 export const highlightCode = (language: string, code: string) =>
   lowlight.registered(language) ? lowlight.highlight(language, code).children : undefined;
 

@@ -14,7 +14,6 @@ import {
   useMarkdownRenderer,
 } from "@/components/common/markdown/useMarkdownRenderer";
 
-/** The text of a chat with one character. */
 class CharacterChatMarkdownRenderer extends MarkdownRenderer {
   protected override readonly bodySize: TypoSize = "md";
 
@@ -43,7 +42,6 @@ class CharacterChatMarkdownRenderer extends MarkdownRenderer {
   }
 }
 
-/** Knows the rule of the tilde only. */
 class CustomTokenizer extends StoryTokenizer {
   override del(src: string, maskedSrc: string, prevChar?: string): Tokens.Del | undefined {
     return (lexTilde(src) as never) ?? super.del(src, maskedSrc, prevChar);
@@ -73,7 +71,6 @@ function Content({
   return <MarkdownElements elements={elements} style={style} />;
 }
 
-/** A piece of a message in a chat with one character. */
 export default function Markdown(props: Props) {
   return (
     <TextBoundary contents={props.contents}>

@@ -5,7 +5,7 @@ import { closeOpenMarks } from "./emphasisMarks";
 import type { Parser } from "./Parser";
 import { StoryTokenizer } from "./StoryTokenizer";
 
-/** What each kind costs to draw, beside a line of text. Other kinds cost what is in them. */
+/** Rendering cost per token type. Other types cost as much as their children. */
 const WEIGHTS: Record<string, number> = {
   blockquote: 3,
   codespan: 0.5,
@@ -26,7 +26,6 @@ const WEIGHTS: Record<string, number> = {
 const add = (tokens: readonly Token[] = []): number =>
   tokens.reduce((sum, token) => sum + weighToken(token), 0);
 
-/** How much there is to draw. */
 function weighToken(token: Token): number {
   const own = WEIGHTS[token.type] ?? 0;
   if (token.type === "list") return add((token as Tokens.List).items);
@@ -37,21 +36,21 @@ function weighToken(token: Token): number {
   return [header, ...rows].flat().reduce((sum, cell) => sum + 1 + add(cell.tokens), own);
 }
 
-/** What a text's beginning has cost so far, and how long it is. */
+/** Cost and length of a text's beginning. */
 type Work = { spent: number; length: number };
 
-/** No short text needs more than this, and no writer more for each of the characters that follow. */
+/** Allowed cost of a short text, and per character of a longer one. */
 const FREE = 100;
 const FOR_EACH_CHARACTER = 1 / 16;
-/** Must be free again before a drawn block follows a plain one: else they would take turns. */
+/** Remaining budget required to render blocks again, to avoid alternating. */
 const PAUSE = 30;
 
-/** Blocks that are drawn as one, with the work up to their end. */
+/** Blocks rendered together, and the cost up to their end. */
 type Piece = { tokens: Token[]; work: Work; isPlain: boolean };
 
 /**
- * Blocks that ask for far more work than they have words stand as typed, one after the other in one piece. It depends
- * on what stands before them only, so that a text that streams in ends like the same text at once.
+ * Renders blocks as plain text once their cost is out of proportion to their length. The result depends only on
+ * the text before them, so streaming doesn't change it.
  */
 function limitWork(tokens: Token[], before: Work): Piece[] {
   let work = before;
@@ -79,7 +78,7 @@ const NO_WORK: Work = { spent: 0, length: 0 };
 
 const joinSources = (tokens: Token[]) => tokens.map(({ raw }) => raw).join("");
 
-/** The first block that more text could still change: one that begins after a blank line, with its first line whole, ends all before it. */
+/** The first block that more text can still change. */
 function findOpenBlock(tokens: Token[]): number {
   for (let index = tokens.length - 1; index > 0; index--) {
     const { type, raw } = tokens[index] as Token;
@@ -93,8 +92,8 @@ const toBlock = ({ tokens, isPlain }: Piece): Token =>
   isPlain ? { type: "html", raw: joinSources(tokens).trimEnd() } : (tokens[0] as Token);
 
 /**
- * Turns markdown into elements. When a text begins with the last one, as while an answer streams in, only its
- * open end is lexed and drawn.
+ * Turns markdown into elements. When the text only grows, as in streaming, just its unfinished end is parsed
+ * again.
  */
 export class BlockReader {
   private closedSource = "";
@@ -109,13 +108,12 @@ export class BlockReader {
     private readonly tokenizer: Tokenizer = new StoryTokenizer(),
   ) {}
 
-  /** `isStreaming`: more text will follow. */
   read(text: string, isStreaming = false): ReactNode[] {
     const source = text.includes("\r") ? text.replace(/\r\n?/g, "\n") : text;
     if (!source.startsWith(this.closedSource)) this.startOver();
     let tokens = this.lex(source, isStreaming);
     if (JSON.stringify(tokens.links) !== this.links) {
-      // A link's address may stand further down than the link.
+      // A link definition can follow the link, which changes its meaning.
       this.startOver();
       tokens = this.lex(source, isStreaming);
       this.links = JSON.stringify(tokens.links);
@@ -132,7 +130,7 @@ export class BlockReader {
     return tokens;
   }
 
-  /** Puts away what is finished and gives the rest. */
+  /** Stores the finished blocks and returns the remaining ones. */
   private close(source: string, tokens: Token[] & { links: Links }): Token[] {
     const pieces = limitWork(tokens, this.work);
     const blocks = pieces.map(toBlock);
@@ -142,7 +140,7 @@ export class BlockReader {
       left -= piece.tokens.length;
       count++;
     }
-    // What follows may yet belong to a plain piece.
+    // A plain piece can still grow.
     while (count > 0 && pieces[count - 1]?.isPlain) count--;
     const closed = pieces.slice(0, count).flatMap((piece) => piece.tokens);
     const open = pieces.slice(count).flatMap((piece) => piece.tokens);

@@ -2,12 +2,12 @@ import { Lexer, type Links, type Token, type Tokenizer } from "marked";
 import { isTilde } from "./CustomToken";
 import { pairMarks, type Spans, splitLines } from "./emphasisMarks";
 
-/** What is nested deeper stands as typed: quotations and lists, and runs of emphasis and links. */
+/** Deeper nesting is rendered as plain text. */
 const DEEPEST = { block: 6, run: 5 };
 
-/** The marks of as many quotations and lists at the start of one line, unless they are all there is to it. */
+/** A line that begins with six nested quotes or list items. */
 const DEEP_LINE = /^(?:[ \t]*(?:>|(?:[-+*]|\d{1,9}[.)])[ \t])){6}(?![ \t*-]*$)/gm;
-/** Shows nothing, and ends the marks. */
+/** An invisible character that ends an emphasis. */
 const JOINER = "\u2060";
 
 const createText = (type: "text" | "paragraph", raw: string): Token => {
@@ -17,12 +17,9 @@ const createText = (type: "text" | "paragraph", raw: string): Token => {
 
 export type LineTokens = Map<string, Token[]>;
 
-/**
- * The lexer for texts that other people write. Its work grows with the text's length only, and lines that it knows
- * from the last time are not read again.
- */
+/** A lexer for untrusted text: it takes linear time and reuses the tokens of unchanged lines. */
 export class BoundedLexer extends Lexer {
-  /** Lines read this time, for the next. */
+  /** Tokens by line, reused by the next lexer. */
   readonly lines: LineTokens = new Map();
   private depth = { block: 0, run: 0 };
   private spans?: Spans;
@@ -36,7 +33,7 @@ export class BoundedLexer extends Lexer {
     Object.assign(this.tokens.links, links);
   }
 
-  /** The emphasis in the run that is being read. */
+  /** Emphasised spans of the current text. */
   getSpans(maskedSrc: string): Spans {
     this.spans ??= pairMarks(maskedSrc).spans;
     return this.spans;
@@ -89,7 +86,7 @@ export class BoundedLexer extends Lexer {
       end += lines.length;
       const last = read.at(-1);
       if (!isTilde(last)) continue;
-      // From here on the whole paragraph stands as typed.
+      // The rest of the paragraph is plain text.
       const raw = last.raw + src.slice(end);
       tokens[tokens.length - 1] = { ...last, raw, args: { text: raw } } as never;
       break;

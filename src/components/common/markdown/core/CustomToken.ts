@@ -1,7 +1,7 @@
 import type { Token } from "marked";
 import type { TextStyle } from "react-native";
 
-/** A token of the app's own: `raw` is what the lexer consumes, `args` what the renderer shows. */
+/** A token of the app's own tokenizers. */
 export type CustomToken = {
   type: "custom";
   raw: string;

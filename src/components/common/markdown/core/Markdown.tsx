@@ -11,16 +11,15 @@ export type MarkdownOptions = Omit<ParserOptions, "styles"> & {
   colorScheme?: string | null;
   theme?: MarkdownTheme;
   tokenizer?: Tokenizer;
-  /** More text will follow. */
   isStreaming?: boolean;
 };
 
-/** The elements of a markdown text, one for each block. A text that grows costs the work of its last block only. */
+/** The elements of a markdown text, one per block. Growing text renders only its last block again. */
 export function useMarkdown(value: string, options: MarkdownOptions = {}): ReactNode[] {
   const { styles, colorScheme, theme, baseUrl, inlineRules, renderer, restoreText, tokenizer } = options;
   const { isStreaming } = options;
   const hasLinkRule = inlineRules?.link === true;
-  // The reader holds what is drawn already: a new one would draw everything again.
+  // The reader caches rendered blocks, so a new one renders everything again.
   const reader = useMemo(() => {
     const sheet = getStyles(styles, colorScheme, theme);
     const parser = new Parser({
@@ -45,7 +44,7 @@ type Props = {
   tokenizer?: Tokenizer;
 };
 
-/** A whole document in a list of its own. */
+/** Renders a whole document in a `FlatList`. */
 export default function Markdown({ value, flatListProps, ...options }: Props) {
   const colorScheme = useColorScheme();
   const elements = useMarkdown(value, { ...options, colorScheme });

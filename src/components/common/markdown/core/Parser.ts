@@ -15,17 +15,17 @@ export type ParserOptions = {
   inlineRules?: InlineRules;
   renderer?: Renderer;
   styles: MarkdownStyleSheet;
-  /** Undoes what was done to the source before it was lexed. */
+  /** Reverts the escaping that was applied before lexing. */
   restoreText?: (text: string) => string;
 };
 
-/** What stood at one place of the last text, with the places inside it. */
+/** A rendered element with its source and nested elements. */
 type Place = { source: string; node: ReactNode; inner: Place[] };
 
 const HEADING_STYLES = ["h1", "h2", "h3", "h4", "h5", "h6"] as const;
 const SILENT = new Set(["space", "def"]);
 
-/** Numbered by place, so that a text that grows keeps the elements it has. */
+/** Keyed by position, so that growing text keeps its elements. */
 const withKey = (node: ReactNode, index: number): ReactNode =>
   isValidElement(node) ? cloneElement(node, { key: index }) : node;
 
@@ -37,7 +37,7 @@ const getPicture = (token: Token): Tokens.Image | undefined => {
   return shown?.type === "image" ? (shown as Tokens.Image) : undefined;
 };
 
-/** Walks the lexer's tokens and asks the renderer for one element per token. */
+/** Renders the lexer's tokens. */
 export class Parser {
   private readonly baseUrl: string;
   private readonly hasLinkRule: boolean;
@@ -54,7 +54,7 @@ export class Parser {
     this.restoreText = restoreText ?? ((text) => text);
   }
 
-  /** The elements of block tokens; `firstIndex` counts the elements that stand before them. */
+  /** `firstIndex` is the number of elements before these tokens. */
   parse(tokens: readonly Token[] = [], firstIndex = 0): ReactNode[] {
     const nodes: ReactNode[] = [];
     for (const token of tokens) {
@@ -66,12 +66,12 @@ export class Parser {
     return nodes;
   }
 
-  /** Draws again, when link definitions have changed what the same source means. */
+  /** Clears the cache after link definitions have changed. */
   forget() {
     this.places = [];
   }
 
-  /** What has not changed since the last text keeps its element, which React then leaves alone. */
+  /** Returns the same element for unchanged source, which React then skips. */
   private drawOnce(index: number, source: string, draw: () => ReactNode): ReactNode {
     const siblings = this.places;
     const last = siblings[index];
@@ -158,7 +158,7 @@ export class Parser {
     return keepDrawn(tokens.map((token) => this.drawInline(token, parentStyle)));
   }
 
-  /** An inline token's own style lies under that of the run around it. */
+  /** The token's own style lies below its parent's. */
   private drawInline(token: Token, parentStyle?: MarkdownStyle): ReactNode {
     const { renderer, styles } = this;
     const picture = getPicture(token);
@@ -201,7 +201,7 @@ export class Parser {
     }
   }
 
-  /** Pictures, and links that bring a card, stand between the lines of text instead of in them. */
+  /** Renders images and links with a preview card between the lines of text. */
   private drawSiblings(tokens: readonly Token[] = [], textStyle: MarkdownStyle, firstIndex = 0): ReactNode[] {
     const standsAlone = (token: Token) =>
       getPicture(token) !== undefined || (this.hasLinkRule && token.type === "link");

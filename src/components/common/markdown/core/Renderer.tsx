@@ -22,12 +22,12 @@ const LINK_PROPS = { accessibilityRole: "link", accessibilityHint: "Opens in a n
 
 const asView = (style?: MarkdownStyle) => style as StyleProp<ViewStyle>;
 
-/** Draws one element for each token. Subclasses replace single operations. */
+/** Renders one element per token. Subclasses override single methods. */
 export class Renderer {
   private keyCount = 0;
   private readonly windowWidth = Dimensions.get("window").width;
 
-  /** Elements of one list need different keys; the parser numbers those it puts together itself. */
+  /** The parser adds keys to the elements that it combines itself. */
   getKey(): string {
     return KEY_PREFIX + this.keyCount++;
   }
@@ -153,7 +153,7 @@ export class Renderer {
     if (!image) return null;
     return (
       <TouchableHighlight key={this.getKey()} {...LINK_PROPS} onPress={onLinkPress(href)}>
-        {/* A picture's own press would keep the link from ever opening. */}
+        {/* An image's own press handler would block the link. */}
         <View style={{ pointerEvents: "none" }}>{image}</View>
       </TouchableHighlight>
     );

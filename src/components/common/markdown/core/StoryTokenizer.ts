@@ -6,17 +6,17 @@ import { isLinkTarget, isWholeAddress } from "./links";
 const DOUBLE = /^~~[\s\S]*?~~(?!~)/;
 const SINGLE = /^~[\s\S]*?~(?!~)/;
 
-/** In Korean a tilde draws a word out, as in "안녕~": from a pair of single ones on, the text stands as typed. */
+/** Korean uses "~" to draw out a word, as in "안녕~". Text between two single tildes is therefore literal. */
 export const lexTilde = (src: string) =>
   !DOUBLE.test(src) && SINGLE.test(src) ? createCustomToken("tilde", src, src) : undefined;
 
 const BARE_HOST = /^(?:https?:\/\/|ftp:\/\/|www\.)[a-z\d.:-]+(?=[\u3131-\u318e\uac00-\ud7a3])/i;
-/** A table may have as many cells as characters, and a small one this many. */
+/** Small tables may have this many cells, larger ones as many as characters. */
 const MOST_CELLS_OF_SMALL = 100;
 const TABLE_HEAD = /^([^\n]*)\n {0,3}[-:|][-:| \t]*(?:\n|$)/;
 const BREAK = /^ {0,3}={3,} *(?:\n+|$)/;
 
-/** The lexer's rules, with those set right that would spoil Korean stories or take too long. */
+/** Adapts marked's rules to Korean stories and limits their running time. */
 export class StoryTokenizer extends Tokenizer {
   private findSpan(src: string, maskedSrc: string) {
     const start = maskedSrc.length - src.length;
@@ -46,7 +46,7 @@ export class StoryTokenizer extends Tokenizer {
     return token && isWholeAddress(token.href) ? token : undefined;
   }
 
-  /** Short rows are filled up to the head's length: a few signs could ask for a hundred thousand cells. */
+  /** Short rows are padded to the header's length, so a few characters could create a huge table. */
   override table(src: string): Tokens.Table | undefined {
     const head = TABLE_HEAD.exec(src)?.[1];
     if (!head) return undefined;
@@ -64,19 +64,19 @@ export class StoryTokenizer extends Tokenizer {
     return undefined;
   }
 
-  /** Called where a bare address is looked for next: that one would take the particle behind it, too. */
+  /** Bare addresses would include a following Korean particle. */
   override autolink(src: string): Tokens.Link | undefined {
     const host = !this.lexer.state.inLink && BARE_HOST.exec(src)?.[0];
     return host ? this.url(host) : super.autolink(src);
   }
 
-  /** A line of "===" parts scenes, as "---" does. */
+  /** Accepts "===" as a thematic break. */
   override hr(src: string): Tokens.Hr | undefined {
     const raw = BREAK.exec(src)?.[0];
     return raw === undefined ? super.hr(src) : { type: "hr", raw };
   }
 
-  /** Writers who underline a sentence with "---" mean the break between two scenes, never a heading. */
+  /** "---" below a sentence is a scene break in stories, never a heading. */
   override lheading(src: string): Tokens.Heading | undefined {
     const heading = super.lheading(src);
     if (!heading) return undefined;

@@ -1,15 +1,15 @@
 type Run = {
   sign: string;
-  /** Where its signs that are still to be paired begin, and how many there are. */
+  /** Position of the first unmatched character. */
   start: number;
   left: number;
-  /** Signs it was written with. */
+  /** Length of the original mark. */
   length: number;
   canOpen: boolean;
   canClose: boolean;
 };
 
-/** An emphasised run, by where it starts: the length of its mark, and where it ends. */
+/** Emphasised spans by their start. */
 export type Spans = Map<number, { markLength: number; end: number }>;
 
 const RUN = /\*+|_+|~+/g;
@@ -18,7 +18,7 @@ const SIGN = /(?!~)[\p{P}\p{S}]/u;
 
 const isSpace = (character: string) => !character.trim();
 
-/** An emoji takes two units. */
+/** An emoji has two UTF-16 units. */
 const getBefore = (text: string, index: number) =>
   /[\udc00-\udfff]/.test(text.charAt(index - 1)) ? text.slice(index - 2, index) : text.charAt(index - 1);
 const getAfter = (text: string, index: number) => String.fromCodePoint(text.codePointAt(index) ?? 32);
@@ -28,12 +28,12 @@ function readRun(text: string, mark: string, start: number): Run {
   const before = getBefore(text, start);
   const after = getAfter(text, start + mark.length);
   const [isSignBefore, isSignAfter] = [SIGN.test(before), SIGN.test(after)];
-  // Particles follow a quotation without a space: **"안녕"**이라고. The common rules see no emphasis there.
+  // CommonMark sees no emphasis in **"안녕"**이라고, where a particle follows the quote.
   const opensKorean = HANGUL.test(before) && isSignAfter;
   const closesKorean = HANGUL.test(after) && isSignBefore;
   const isLeft = !isSpace(after) && (!isSignAfter || isSpace(before) || isSignBefore);
   const isRight = !isSpace(before) && (!isSignBefore || isSpace(after) || isSignAfter);
-  // Underscores within a word are letters.
+  // Underscores within a word are no emphasis.
   const opens = isLeft && (sign !== "_" || !isRight || isSignBefore);
   const closes = isRight && (sign !== "_" || !isLeft || isSignAfter);
   const common = { sign, start, left: mark.length, length: mark.length };
@@ -47,11 +47,11 @@ function fits(opener: Run, closer: Run): boolean {
   return !isAmbiguous || (opener.length + closer.length) % 3 !== 0 || opener.length % 3 === 0;
 }
 
-/** Finds what belongs together among the marks of emphasis, once for a whole text. `open` lacks its end. */
+/** Matches the emphasis marks of a text in one pass. `open` has no closing mark yet. */
 export function pairMarks(text: string): { spans: Spans; open: Run[] } {
   const spans: Spans = new Map();
   const open: Run[] = [];
-  /** For each kind of closer: before this place, nothing fits it. Without it a hostile text takes for ever. */
+  /** For each closing mark, the position below which nothing matches. Keeps the running time linear. */
   const searched = new Map<string, number>();
 
   const close = (closer: Run) => {
@@ -75,7 +75,7 @@ export function pairMarks(text: string): { spans: Spans; open: Run[] } {
   };
 
   for (const { 0: mark, index } of text.matchAll(RUN)) {
-    // Only a double tilde strikes through.
+    // Single tildes don't strike through.
     if (mark.startsWith("~") && mark.length !== 2) continue;
     const run = readRun(text, mark, index);
     if (run.canClose) close(run);
@@ -84,14 +84,14 @@ export function pairMarks(text: string): { spans: Spans; open: Run[] } {
   return { spans, open };
 }
 
-/** Escapes, code and addresses: no mark in them counts. */
+/** Marks inside escapes, code and addresses don't count. */
 const LITERAL = /\\.|`[^`]*`|\]\([^()\s]*\)/g;
 const TAG = /<(\/?)(u|mark)>/g;
 const TILDES = /~+/g;
 
 type OpenMark = { mark: string; index: number };
 
-/** The marks of a text that lack their end, the innermost last. */
+/** Opening marks without a closing one, the innermost last. */
 function findOpenMarks(text: string): OpenMark[] {
   if (!/[*_~`<[]/.test(text)) return [];
   const plain = text.replace(LITERAL, (literal) => "a".repeat(literal.length));
@@ -114,10 +114,10 @@ function findOpenMarks(text: string): OpenMark[] {
   return open.sort((a, b) => a.index - b.index);
 }
 
-/** A mark reaches over this many lines; one that lacks its end must not hold the whole text together. */
+/** Maximum number of lines that an open mark keeps together. */
 const MOST_LINES = 8;
 
-/** Cuts a paragraph into lines that can be read one by one. Lines stay together while a mark lacks its end. */
+/** Splits a paragraph into lines that can be parsed separately. Lines with open marks stay together. */
 export function splitLines(text: string): string[] {
   const pieces: string[] = [];
   let start = 0;
@@ -125,7 +125,7 @@ export function splitLines(text: string): string[] {
   for (let end = text.indexOf("\n") + 1; end > 0; end = text.indexOf("\n", end) + 1) {
     lineCount++;
     const lines = text.slice(start, end);
-    // Two spaces or a backslash break the line, but only where another follows.
+    // A hard line break needs a following line.
     if (lineCount < MOST_LINES && (lines.endsWith("\\\n") || findOpenMarks(lines).length > 0)) continue;
     pieces.push(lines);
     start = end;
@@ -136,22 +136,22 @@ export function splitLines(text: string): string[] {
 }
 
 const FENCE = /^ {0,3}(?:```|~~~)/gm;
-/** May still become the head of a list, a title, a quotation, a break or a fence. */
+/** A line that can still become a list item, heading, quote, break or code fence. */
 const BLOCK_MARK = /^[ \t]*(?:[-+*=—_]{1,2}|\d{1,3}[.)]?|#{1,6}|[>|]|`{1,2}|~{1,2})[ \t]*$/;
 const UNFINISHED_PICTURE = /!\[[^\]]*(?:\](?:\([^)]*)?)?$/;
 const UNFINISHED_LINK = /\[([^\]]*)\]\([^)]*$/;
 const UNFINISHED_TAG = /<\/?[a-z]{0,4}$/;
 const TABLE_ROW = /^[ \t]*\|/;
-/** The second line of a table, as far as it has come. */
+/** The beginning of a table's second line. */
 const TABLE_RULE = /^[ \t]*(?:\|[-:| \t]*)?$/;
 
 const count = (text: string, pattern: RegExp) => text.match(pattern)?.length ?? 0;
 
-/** From a pair of single tildes on, a paragraph stands as typed. */
+/** Text after two single tildes is literal. */
 const isLiteral = (paragraph: string) =>
   /~[^~]*~/.test(paragraph.replace(/~~[^~]+~~/g, "").replace(/~~[^~]*~?$/, ""));
 
-/** A table's first line is text until its second is there: it waits, and the second is completed. */
+/** Hides a table's first line until the second arrives, which is then completed. */
 function settleTable(before: string[], line: string): string | undefined {
   const head = before.at(-1) ?? "";
   const isFirstRow = (index: number) => !TABLE_ROW.test(before.at(index) ?? "");
@@ -165,11 +165,11 @@ function settleTable(before: string[], line: string): string | undefined {
   )}`;
 }
 
-/** The end of a mark, or its beginning, of which a part is missing or all. */
+/** Completes or removes an incomplete mark at the text's end. */
 function closeRun(text: string): string {
   const words = text.replace(/(?:[*_]+|(?<=^|\s)~{1,2})$/, "");
   const lineStart = words.lastIndexOf("\n") + 1;
-  // A run over several lines begins where its line does; elsewhere a lone mark is only a sign.
+  // A lone mark in the middle of a line is usually a plain character.
   const holds = ({ index, mark }: OpenMark) =>
     index >= lineStart || (mark !== "`" && (index === 0 || words[index - 1] === "\n"));
   const open = findOpenMarks(words).filter((each) => /^[*_`<]|^~~/.test(each.mark) && holds(each));
@@ -179,10 +179,7 @@ function closeRun(text: string): string {
   return (isStruck ? words.replace(/~$/, "") : words).trimEnd() + closers.join("");
 }
 
-/**
- * A text whose end is still to come, as it is going to look: emphasis holds while its words arrive, and neither
- * marks nor addresses flash by.
- */
+/** Completes the markdown of a streaming text, so that marks and addresses don't flicker. */
 export function closeOpenMarks(text: string): string {
   if (count(text, FENCE) % 2 === 1) return text;
   const paragraphStart = text.lastIndexOf("\n\n") + 1;

@@ -14,7 +14,7 @@ export type MarkdownTheme = {
 export const getMarkdownColors = (colorScheme?: string | null) =>
   COLORS[colorScheme === "dark" ? "dark" : "light"];
 
-/** The core's style sheet; a caller's entry replaces the default one whole. */
+/** A caller's entry replaces the default one completely. */
 export function getStyles(styles?: MarkdownStyles, colorScheme?: string | null, theme?: MarkdownTheme) {
   const colors = { ...getMarkdownColors(colorScheme), ...theme?.colors };
   const spacing = { ...SPACING, ...theme?.spacing };

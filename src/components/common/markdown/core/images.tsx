@@ -6,7 +6,6 @@ import { getAspectRatio } from "@/components/common/images/ExternalImageAspectRa
 import { CachedImage } from "@/platform/CachedImage";
 import type { MarkdownStyle } from "./getStyles";
 
-/** The size that an SVG text gives for itself. */
 function getSvgDimensions(svg: string) {
   const { width, height, viewBox } = parse(svg)?.props ?? {};
   const toNumber = (value: unknown) => Number.parseInt(String(value ?? "0"), 10);
@@ -20,7 +19,7 @@ async function fetchSvg(uri: string) {
   return { svg, ...getSvgDimensions(svg) };
 }
 
-/** A drawing at its own size, or as wide as its place where that is narrower. */
+/** Has its own size, limited by the container's width. */
 export function MDSvg({ uri, alt = "image" }: { uri: string; alt?: string }) {
   const [placeWidth, setPlaceWidth] = useState(0);
   const { data, isPending } = useQuery({ queryKey: ["@markdown/svg", uri], queryFn: () => fetchSvg(uri) });
@@ -50,7 +49,7 @@ export function MDSvg({ uri, alt = "image" }: { uri: string; alt?: string }) {
 
 type Props = { uri: string; alt?: string; label?: string; style?: MarkdownStyle };
 
-/** A picture as wide as its place. */
+/** As wide as its container. */
 export function MDImage({ uri, alt = "Image", label, style }: Props) {
   const [loaded, setLoaded] = useState<{ uri: string; aspectRatio?: number }>();
   const isLoading = loaded?.uri !== uri;

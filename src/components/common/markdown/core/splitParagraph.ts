@@ -1,11 +1,10 @@
 import type { Token } from "marked";
 
-/** What stands below one another in a paragraph. */
 export type ParagraphPiece = { line: Token[] } | { single: Token };
 
 /**
- * Cuts a paragraph into lines of text and what stands alone. Lines are drawn one by one: of a long paragraph that
- * still grows only the last is drawn again.
+ * Splits a paragraph into lines of text and single elements, so that growing text renders only its last line
+ * again.
  */
 export function splitParagraph(
   tokens: readonly Token[],

@@ -16,7 +16,7 @@ import { NOVEL_FONT_CONFIGS, type NovelFontId } from "@/components/common/markdo
 import { ENV } from "@/platform/env";
 import { longAnswer, sampleStory } from "./sampleStory";
 
-/** Whatever somebody types, as readers see it. */
+/** Shows the user's own text as markdown. */
 function OwnText() {
   const [text, setText] = useState("");
   const [isShown, setIsShown] = useState(false);
@@ -42,7 +42,7 @@ function OwnText() {
 const STEP_MS = 16;
 const STEP_LENGTH = 8;
 
-/** The text so far, as a chat's answer comes in. */
+/** Simulates a streaming answer. */
 function useStreamedText(text: string) {
   const [length, setLength] = useState(text.length);
   const isStreaming = length < text.length;
@@ -131,7 +131,7 @@ export default function MarkdownExamples() {
         ))}
       </HStack>
       {hasStreamed && <Typo size="xs" testID="streamed-length">{`${shown.length}자`}</Typo>}
-      {/* Stories reach from edge to edge. */}
+      {/* Story text has its own horizontal padding. */}
       <View style={{ marginHorizontal: -20 }}>
         {hasStreamed ? (
           <NovelUIMarkdown contents={shown} isStreaming={isStreaming} novelFontId={font} />

@@ -1,4 +1,4 @@
-/** Every kind of block that a story brings, as a model writes it. */
+/** Contains every kind of block that stories use. */
 export const sampleStory = `# 제3장. 북부의 겨울
 
 창밖으로 눈이 내리고 있었다. *바람이 낮게 운다.* 카이렌은 벽난로 앞에 서서, 타들어 가는 편지를 오래도록 바라보았다.
@@ -64,5 +64,5 @@ const scene = `그녀는 문고리를 잡은 채 망설였다. **"들어오세�
 
 const scenes = scene.repeat(Math.ceil((5000 - sampleStory.length) / 2 / scene.length));
 
-/** An answer as long as the longest ones; it begins and ends alike, so that the work for both can be compared. */
+/** A long answer that begins and ends with the same text, to compare rendering costs. */
 export const longAnswer = scenes + sampleStory + scenes;

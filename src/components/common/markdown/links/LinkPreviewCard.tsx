@@ -41,7 +41,9 @@ export function LinkPreviewCard({ page: { title, description, image, url }, onPr
   );
 }
 
-/** The backend reads the page: a browser may not, and a phone shouldn't follow every address it is shown. */
+/**
+ * The backend fetches the page: browsers can't because of CORS, and phones shouldn't load unknown addresses.
+ */
 async function fetchOgMetadata(address: string): Promise<OpenGraph | undefined> {
   if (!/^https?:\/\//i.test(address)) return undefined;
   try {
@@ -53,12 +55,11 @@ async function fetchOgMetadata(address: string): Promise<OpenGraph | undefined> 
   }
 }
 
-/** What the linked page tells about itself. All views of one address share it. */
 export function useOpenGraphicMetadata(link: string) {
   const query = useQuery({
     queryKey: ["@zorli/common/open-graphic", link],
     queryFn: async () => (await fetchOgMetadata(link)) ?? null,
-    // A page that could not be read is tried again by the next view.
+    // A failed request is repeated by the next component.
     staleTime: ({ state }) => (state.data ? Number.POSITIVE_INFINITY : 0),
   });
   return { ...query, data: query.data ?? undefined };

@@ -17,7 +17,7 @@ const LINK_TYPOGRAPHY = {
   textDecorationLine: "underline",
 } as const satisfies Partial<TypoProps>;
 
-/** Redraws every element of a list, nested lists included, as link text. */
+/** Applies the link's text props to all nested elements. */
 function recursiveFlattenLinkElement(
   children: ReactNode[],
   press: Partial<TypoProps>,
@@ -32,7 +32,7 @@ function recursiveFlattenLinkElement(
 
 type MarkdownLinkProps = {
   children?: ReactNode;
-  /** What makes a text a link. */
+  /** Text props that make a text a link. */
   press: Partial<TypoProps>;
   fontFamily?: string;
 };
@@ -49,7 +49,7 @@ function NormalMarkdownLink({ children, press, fontFamily }: MarkdownLinkProps) 
 
 const isNumeric = (text: string) => !Number.isNaN(Number(extractNumber(text)));
 
-/** A number becomes a round chip; any other text stays a link. */
+/** Shows a number as a round chip. */
 function ShortFormMarkdownLink({ children, press, fontFamily }: MarkdownLinkProps) {
   if (Array.isArray(children)) {
     return children.map((child, index) => {
@@ -88,7 +88,7 @@ function ShortFormMarkdownLink({ children, press, fontFamily }: MarkdownLinkProp
 
 export type LinkPress = { link: string; open: () => void };
 
-/** What makes a text a link. In a browser it is a real one, which the keyboard reaches and which can be copied. */
+/** On the web the text becomes an `<a>`, for the keyboard and for copying. */
 function getLinkProps({ link, open }: LinkPress): Partial<TypoProps> {
   const onPress = (event: GestureResponderEvent) => {
     event.preventDefault();
@@ -101,14 +101,14 @@ function getLinkProps({ link, open }: LinkPress): Partial<TypoProps> {
 type Props = {
   link: string;
   children?: ReactNode;
-  /** Numbers as round chips. */
+  /** Shows numbers as round chips. */
   shouldUseShortLink?: boolean;
-  /** A card of the linked page below the link. */
+  /** Adds a preview card below the link. */
   shouldRenderOgPreview?: boolean;
-  /** Called once the address has been handed over. */
+  /** Called after the link has opened. */
   onLink?: (address: string) => void;
   fontFamily?: string;
-  /** Of the heading that holds the link. */
+  /** Text size of a surrounding heading. */
   size?: TypoProps["size"];
 };
 

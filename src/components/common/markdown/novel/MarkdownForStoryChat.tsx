@@ -6,7 +6,7 @@ import { StoryChatImageView } from "@/components/common/markdown/images";
 import Markdown, { type MarkdownProps } from "@/components/common/markdown/Markdown";
 import { NovelUIMarkdownRenderer } from "./NovelUIMarkdown";
 
-/** The book's page for prologues and epilogues: it always follows the system's text size. */
+/** Always follows the system's text size. */
 export class MarkdownRendererForStoryChat extends NovelUIMarkdownRenderer {
   protected override get bodyProps(): Partial<TypoProps> {
     return { ...super.bodyProps, allowFontScaling: true };
@@ -34,7 +34,6 @@ export class MarkdownRendererForStoryChat extends NovelUIMarkdownRenderer {
   }
 }
 
-/** Story text that follows the system's text size. */
 export const MarkdownForStoryChat = (props: MarkdownProps) => (
   <Markdown {...props} MarkdownRendererClass={MarkdownRendererForStoryChat} />
 );

@@ -11,7 +11,7 @@ import { renderShortcutTokensInline } from "@/components/common/markdown/shortcu
 
 const MARKER_BOX = { marginLeft: 12, marginRight: -8 };
 
-/** Story text like a book's page: the reader's own face, inset text, pictures from edge to edge. */
+/** Story text in the user's font, with full-width images. */
 export class NovelUIMarkdownRenderer extends MarkdownRenderer {
   protected override readonly inset: number = 16;
   protected override readonly bodySize: TypoSize = "md";
@@ -28,7 +28,7 @@ export class NovelUIMarkdownRenderer extends MarkdownRenderer {
       weight,
       fontFamily: this.getCustomFontFamily(weight),
       textDecorationLine: style?.textDecorationLine,
-      // A run stands inside the text that has the inset.
+      // A nested run is inside a text that has the padding.
       ph: typeof content === "string" ? undefined : this.inset,
     });
   }
@@ -77,7 +77,6 @@ export class NovelUIMarkdownRenderer extends MarkdownRenderer {
   }
 }
 
-/** The text of a story's messages. */
 export const NovelUIMarkdown = (props: MarkdownProps) => (
   <Markdown {...props} MarkdownRendererClass={NovelUIMarkdownRenderer} />
 );

@@ -5,7 +5,7 @@ import { MarkdownRendererForStoryChat } from "./MarkdownForStoryChat";
 
 type Parts = { rest: ReactNode[]; images: ReactElement[] };
 
-/** Parts pictures from what stands around them; what held nothing else goes too. */
+/** Separates images from the other elements and drops wrappers that only had images. */
 function takeOutImages(nodes: ReactNode[]): Parts {
   const rest: ReactNode[] = [];
   const images: ReactElement[] = [];
@@ -25,7 +25,7 @@ function takeOutImages(nodes: ReactNode[]): Parts {
   return { rest, images };
 }
 
-/** Always shows its pictures; those of a quotation stand below it at their full width. */
+/** Renders a quote's images below it at full width. */
 class PrologueMarkdownRenderer extends MarkdownRendererForStoryChat {
   override image(uri: string, alt?: string): ReactNode {
     return <PrologueImage key={this.getKey()} uri={uri} alt={alt} />;
@@ -42,7 +42,6 @@ class PrologueMarkdownRenderer extends MarkdownRendererForStoryChat {
   }
 }
 
-/** The preview of a story's beginning. */
 export const PrologueMarkdown = (props: MarkdownProps) => (
   <Markdown {...props} MarkdownRendererClass={PrologueMarkdownRenderer} />
 );

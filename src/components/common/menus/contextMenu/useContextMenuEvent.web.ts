@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useEffectEvent } from "react";
 import type { View } from "react-native";
 import type { Point } from "@/components/common/layers/anchor/records";
 
-/** The mouse's second button and the keyboard's menu key. The browser's own menu opens where ours doesn't. */
+/** Handles the right mouse button and the menu key. */
 export function useContextMenuEvent(view: RefObject<View | null>, open: (point: Point) => boolean) {
   const onOpen = useEffectEvent(open);
   useEffect(() => {

@@ -3,13 +3,13 @@ import type { View } from "react-native";
 import type { Align, Side } from "@/components/common/layers/anchor/placement";
 import type { Insets, Rect } from "@/components/common/layers/anchor/records";
 
-/** In the app's window. */
+/** Relative to the app's window. */
 export type AnchorRect = Rect;
 export type MenuInsets = Insets;
 
 export type ContextMenuItem = {
   key: string;
-  /** An element is drawn as it is. */
+  /** An element is rendered unchanged. */
   label: ReactNode;
   onPress: () => void;
   destructive?: boolean;
@@ -17,10 +17,10 @@ export type ContextMenuItem = {
 };
 
 export type ContextMenuOptions = {
-  /** Groups; a line stands between them. */
+  /** Groups of rows, separated by lines. */
   items: ContextMenuItem[][];
   anchorRect?: AnchorRect;
-  /** Measured when there is no `anchorRect`. */
+  /** Measured when `anchorRect` is missing. */
   anchorRef?: RefObject<View | null>;
   side?: Side;
   align?: Align | (string & {});
@@ -28,6 +28,6 @@ export type ContextMenuOptions = {
   alignOffset?: number;
   screenInsets?: Partial<MenuInsets>;
   minWidth?: number;
-  /** Runs once when the menu goes, whatever closed it. */
+  /** Called once, however the menu closes. */
   onClose?: () => void;
 };

@@ -3,13 +3,12 @@ import { useLayer } from "@/components/common/layers/LayerContext";
 import { type LayerEnd, patchLayer } from "@/components/common/layers/layersStore";
 import { createContextHook } from "@/lib/createContextHook";
 
-/** Starts an animation and resolves when it has ended. */
 export type HideAnimation = (end: LayerEnd) => Promise<void> | undefined;
 
 export type PopupContext = {
-  /** Hides this popup, and never the one that follows it. */
+  /** Hides this popup only. */
   hide: () => Promise<unknown>;
-  /** Runs before the popup goes away. Returns the function that takes it back. */
+  /** Runs before the popup is removed. Returns a cleanup function. */
   addHideAnimation: (animation: HideAnimation) => () => void;
 };
 
@@ -22,7 +21,7 @@ export const usePopupContext = createContextHook(
 
 type Options = { enabled?: boolean; backHandler?: () => void };
 
-/** The back button (Escape in a browser) hides the popup, or is swallowed; it never reaches the screen beneath. */
+/** Hides the popup on a back press or Escape, or ignores the press when disabled. */
 export function useHideOnAndroidBackPress({ enabled = true, backHandler }: Options = {}) {
   const { id } = useLayer();
   const onBack = useEffectEvent(() => backHandler?.());

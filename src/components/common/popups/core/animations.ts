@@ -11,7 +11,7 @@ import {
 import { scheduleOnRN } from "react-native-worklets";
 import { usePopupContext } from "./ExternalPopupContext";
 
-/** Resolves when the value has arrived, or when another animation has taken over. */
+/** Also resolves when another animation replaces this one. */
 export const animateTo = (value: SharedValue<number>, target: number, config: WithTimingConfig) =>
   new Promise<void>((resolve) => {
     const finish = () => resolve();
@@ -27,7 +27,7 @@ export const DEFAULT_WITH_TIMING_CONFIG: WithTimingConfig = {
   reduceMotion: ReduceMotion.Never,
 };
 
-/** Moves to `shown` when the popup appears and back to `hidden` before it goes away. */
+/** Animates to `shown` on mount and back to `hidden` before removal. */
 function usePopupValue(hidden: number, shown: number, config: WithTimingConfig) {
   const { addHideAnimation } = usePopupContext();
   const value = useSharedValue(hidden);

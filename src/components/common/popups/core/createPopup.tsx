@@ -12,7 +12,7 @@ import {
 } from "@/components/common/layers/layersStore";
 import { ExternalPopupContext, type HideAnimation, type PopupContext } from "./ExternalPopupContext";
 
-/** Keeps a popup on screen until all of its hide animations have ended. */
+/** Removes the popup after its hide animations. */
 function PopupBody({ children }: { children: ReactNode }) {
   const { id, phase, end } = useContext(LayerContext) as Layer;
   const animations = useRef(new Set<HideAnimation>());
@@ -39,7 +39,6 @@ type Link = { hide: () => Promise<unknown> };
 
 const links = new Map<string, Link>();
 
-/** Every kind of popup, by name. */
 export const PopupManager = {
   registerRef(name: string, link: Link) {
     if (!links.has(name)) links.set(name, link);
@@ -51,7 +50,7 @@ export const PopupManager = {
 };
 
 type Options = {
-  /** Shown one after another, in the order of the calls; else a new one takes the place of the old one. */
+  /** Queues the calls. Otherwise a new popup replaces the open one. */
   shouldWaitForUserInteraction?: boolean;
   band?: LayerBand;
   keepsKeyboard?: boolean;
@@ -59,7 +58,7 @@ type Options = {
 
 let kinds = 0;
 
-/** A kind of popup that any code can show, also outside screens. The layer host draws it. */
+/** Creates a kind of popup that can be shown from anywhere. */
 export function createPopup<Props extends object>(
   Component: ComponentType<Props>,
   { shouldWaitForUserInteraction = false, band = LAYER_BAND.dialog, keepsKeyboard }: Options = {},
@@ -71,16 +70,17 @@ export function createPopup<Props extends object>(
       ({ slot, phase }) => phase === "open" && (slot === name || slot?.startsWith(`${name}>`)),
     );
 
-  /** What a popup's own running action shows lies above it: they would else wait for each other for ever. */
+  /**
+   * Popups opened by the action of an open popup get a slot of their own: in the same queue, both would wait
+   * forever.
+   */
   const getSlot = () => {
     const busy = getOpen().findLast(({ isBusy }) => isBusy);
     return busy ? `${name}>${busy.id}` : name;
   };
 
   const popup = {
-    /** The layer of the popup that is shown now. */
     getShown: () => getOpen()[0],
-    /** Shows it and gives this one's own layer. */
     open(props: Props) {
       const slot = getSlot();
       if (!shouldWaitForUserInteraction) {
@@ -95,13 +95,13 @@ export function createPopup<Props extends object>(
       );
       return openLayer({ band, slot, render, keepsKeyboard });
     },
-    /** Resolves when the popup is gone, and never rejects. */
+    /** Resolves when the popup has closed; never rejects. */
     show: (props: Props) => popup.open(props).closed,
     async hide() {
       const shown = popup.getShown();
       if (shown) await closeLayer(shown.id, { reason: "hidden" });
     },
-    /** Has its place in the root, and nothing to draw there. */
+    /** The layer host renders all popups. */
     Portal: () => null,
   };
   PopupManager.registerRef(name, popup);

@@ -18,7 +18,7 @@ import { useSheetStyles } from "./useSheetStyles";
 const web = (style: object): ViewStyle => (Platform.OS === "web" ? style : {});
 
 const styles = StyleSheet.create({
-  // Clipped, not hidden: a browser would scroll a hidden part into view when it gets the focus.
+  // With `hidden`, the browser would scroll focused content into view.
   window: web({ overflow: "clip" }),
   shade: { backgroundColor: "#000000" },
   panel: { position: "absolute", left: 0, right: 0, overflow: "hidden", ...web({ outlineStyle: "none" }) },
@@ -29,7 +29,6 @@ const styles = StyleSheet.create({
 
 type Props = { layer: Layer; store: SheetStore };
 
-/** A panel that rises from the lower edge, over a shade. */
 export function SheetView({ layer, store }: Props) {
   const { id, phase, dismissible, isBusy } = layer;
   const [events] = useState(() => createSheetEvents(id, store));
@@ -49,7 +48,7 @@ export function SheetView({ layer, store }: Props) {
   useNameFromHeading(dialog, options.label);
 
   useEffect(() => {
-    // The first content gets the focus from the layer host.
+    // The layer host focuses the first content.
     if (turn > 0) dialog.current?.focus();
   }, [turn]);
   const isTyping = useRef(false);
@@ -65,7 +64,7 @@ export function SheetView({ layer, store }: Props) {
   }, [phase]);
 
   const pressBackdrop = () => {
-    // The second tap on a button that opened the sheet lands here.
+    // Ignores the second tap on the button that opened the sheet.
     if (restedAt === undefined || isBusy) return;
     if (isTyping.current) Keyboard.dismiss();
     else if (options.onPressBackdrop) options.onPressBackdrop();

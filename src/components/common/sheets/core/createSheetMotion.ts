@@ -5,7 +5,7 @@ import { scheduleOnRN } from "react-native-worklets";
 import { closeLayer, removeLayer } from "@/components/common/layers/layersStore";
 import type { SheetStore } from "./sheetStore";
 
-/** What the gestures and animations, which run elsewhere, tell the sheet. Made once for each sheet. */
+/** Callbacks from the UI thread. */
 export const createSheetEvents = (id: number, store: SheetStore) => ({
   hold: () => store.setState({ isHeld: true }),
   letGo: (stop: number) => store.setState({ stop }),
@@ -28,9 +28,9 @@ const easing = Easing.bezier(0.25, 0.1, 0.25, 1);
 export const SHEET_TIMINGS = {
   moving: { duration: 300, easing },
   closing: { duration: 220, easing },
-  /** Swiped away: it leaves at about the finger's speed. */
+  /** After a swipe, at about the finger's speed. */
   flung: { duration: 200, easing: Easing.out(Easing.quad) },
-  /** Let go between two stops. */
+  /** Back to a snap point after a drag. */
   settling: { mass: 1, stiffness: 320, damping: 36, overshootClamping: true, energyThreshold: 1e-5 },
 };
 
@@ -39,12 +39,12 @@ const SLOP = 10;
 type Finger = {
   dx: number;
   dy: number;
-  /** How far the list under the finger is scrolled. */
+  /** Scroll offset of the list under the finger. */
   scrolled: number;
   canGrow: boolean;
 };
 
-/** Whether a finger on the content moves the sheet or what lies in it. Undefined: too early to say. */
+/** Whether a drag moves the sheet or scrolls its content. Undefined until the direction is clear. */
 function decidePull({ dx, dy, scrolled, canGrow }: Finger): "sheet" | "content" | undefined {
   "worklet";
   if (Math.max(Math.abs(dx), Math.abs(dy)) < SLOP) return undefined;
@@ -52,26 +52,25 @@ function decidePull({ dx, dy, scrolled, canGrow }: Finger): "sheet" | "content" 
   return (dy > 0 ? scrolled <= 0 : canGrow) ? "sheet" : "content";
 }
 
-/** Beyond its limits the sheet follows the finger reluctantly. */
+/** Resistance beyond the highest and lowest position. */
 const RESISTANCE = 0.2;
-/** A finger that rested before it left has no speed; browsers report the last one they saw. */
+/** Browsers report the last velocity even when the finger has stopped. */
 const REST_MS = 80;
-/** Seconds of the finger's speed that count when it lets go. */
+/** Seconds of the drag's velocity that are added to its distance. */
 const FORESIGHT = 0.25;
 
 /**
- * A sheet's place on the screen and the fingers that move it. The first frame after a finger has left belongs to
- * the animation already, so all of this runs where the fingers are watched. Made once for each sheet: lists in the
- * sheet wait for its gesture by identity.
+ * The sheet's position and gestures. They run on the UI thread, so that no frame is lost after a drag. Created
+ * once per sheet, since lists reference its gesture.
  */
 export function createSheetMotion({ hold, letGo, swipeAway, arrive }: SheetEvents) {
-  // A worklet copies each object it names as a whole, hence so many single names.
+  // Single values keep the worklet from copying whole objects.
   const { flung, settling } = SHEET_TIMINGS;
-  /** How much of the sheet is in sight, and how much is going to be. */
+  /** Visible height of the sheet, now and after the animation. */
   const shown = makeMutable(0);
   const goal = makeMutable(0);
   const limits = makeMutable({ heights: [0], canLeave: true, canGrow: false });
-  /** How far the list under the finger is scrolled. */
+  /** Scroll offset of the list under the finger. */
   const scrolled = makeMutable(0);
   const grip = makeMutable({ shown: 0, x: 0, y: 0 });
   const movedAt = makeMutable(0);
@@ -141,5 +140,5 @@ export function createSheetMotion({ hold, letGo, swipeAway, arrive }: SheetEvent
 
 export type SheetMotion = ReturnType<typeof createSheetMotion>;
 
-/** For the lists in a sheet, which share its gesture. */
+/** Lets lists in the sheet wait for its gesture. */
 export const SheetMotionContext = createContext<SheetMotion | null>(null);

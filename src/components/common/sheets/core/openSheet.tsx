@@ -21,7 +21,7 @@ function ThemedSheet(props: { layer: Layer; store: SheetStore }) {
   );
 }
 
-/** Opens a sheet above the screens, from anywhere. `closed` settles once, when it is gone. */
+/** `closed` resolves once the sheet is removed. */
 export function openSheet(options: SheetOptions) {
   const store = createSheetStore(options);
   const { id, closed, close } = openLayer({
@@ -46,13 +46,13 @@ export function openSheet(options: SheetOptions) {
 
   return {
     closed,
-    /** Settles when it has come to rest, or is gone before. */
+    /** Resolves after the opening animation, or when the sheet closes before. */
     opened,
     close: (end?: LayerEnd) => close(end),
     isOpen: () => isLayerOpen(id),
-    /** The same content, drawn anew. */
+    /** Updates the open sheet. */
     update: (next: SheetOptions) => draw(next),
-    /** Another content in the open sheet. */
+    /** Replaces the content of the open sheet. */
     replace: (next: SheetOptions) =>
       draw(next, { turn: store.getState().turn + 1, stop: next.startAt ?? 0, isHeld: false }),
   };
@@ -60,16 +60,16 @@ export function openSheet(options: SheetOptions) {
 
 export type Sheet = ReturnType<typeof openSheet>;
 
-/** One sheet at a time: a new request takes over the sheet that is open, and the earlier request ends. */
+/** Shows one sheet at a time: a new one replaces the content of the open one. */
 export function createSheetHost() {
   let current: { sheet: Sheet; finish: (end: LayerEnd) => void } | undefined;
 
   return {
-    /** `onClosed` is called once, with how this very request ended; `close` never touches a later one. */
+    /** `onClosed` is called once per request; `close` doesn't affect later requests. */
     show(options: SheetOptions, onClosed?: (end: LayerEnd) => void) {
       const open = current?.sheet.isOpen() ? current : undefined;
       if (open) {
-        // Before the new one stands: what the earlier caller does now can't close it.
+        // Ends the earlier request first, so that its `onClosed` can't close the new sheet.
         current = undefined;
         open.finish({ reason: "replaced" });
         open.sheet.replace(options);
@@ -93,7 +93,6 @@ export function createSheetHost() {
         },
       };
     },
-    /** Closes what is open now, and waits until it is gone. */
     async hide(end?: LayerEnd) {
       await current?.sheet.close(end);
     },

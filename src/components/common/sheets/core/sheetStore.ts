@@ -6,42 +6,41 @@ import type { SheetStop } from "./useSheetStyles";
 
 export type SheetOptions = {
   content: ReactNode;
-  /** Left out, the app's theme. */
+  /** Defaults to the app's theme. */
   theme?: ThemeContextValue | null;
-  /** Read out when the sheet opens. Left out, its heading is. */
+  /** Accessible name; defaults to the first heading. */
   label?: string;
-  /** From the lowest up. Left out, the sheet is as high as its content. */
+  /** Snap points in ascending order; defaults to the content's height. */
   stops?: readonly SheetStop[];
-  /** The stop at which it opens. */
+  /** Index of the first snap point. */
   startAt?: number;
-  /** The most that the content's own height may ask for. */
+  /** Limits the content's own height. */
   maxContentHeight?: number;
-  /** The strip above the content by which the sheet is pulled. */
+  /** The area above the content that can be dragged. */
   handle?: ReactNode;
-  /** The strip lies over the content instead. */
+  /** Renders the handle over the content. */
   hasFloatingHandle?: boolean;
-  /** Background and corners. */
   style?: StyleProp<ViewStyle>;
   backdropOpacity?: number;
-  /** Taken instead of closing the sheet. */
+  /** Replaces closing the sheet. */
   onPressBackdrop?: () => void;
   canSwipeAway?: boolean;
-  /** Off, only the sheet's own content closes it. */
+  /** False: only the content closes the sheet. */
   isDismissible?: boolean;
-  /** Told of each stop at which the sheet comes to rest. */
+  /** Called with the index of each snap point reached. */
   onRest?: (stop: number) => void;
 };
 
 export type SheetState = {
   options: SheetOptions;
-  /** Each new content starts afresh. */
+  /** Increases with each new content, which is then mounted again. */
   turn: number;
   stop: number;
-  /** Where it last came to rest; nowhere while it opens. */
+  /** Index of the snap point reached; undefined while opening. */
   restedAt?: number;
-  /** Unknown until it is laid out. */
+  /** Undefined before the first layout. */
   contentHeight?: number;
-  /** Under a finger, or still on its way from there. */
+  /** During a drag and the animation after it. */
   isHeld: boolean;
 };
 

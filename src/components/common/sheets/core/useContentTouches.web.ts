@@ -16,8 +16,8 @@ const isText = (element: Element) =>
   element.matches("input, textarea") || getComputedStyle(element).userSelect === "text";
 
 /**
- * A browser scrolls by itself and then takes the finger away from everybody else. So the sheet looks at what is
- * under the finger first, and keeps the browser from scrolling when the pull is its own.
+ * Once a browser scrolls, it cancels the pointer. So this reads the scroll offset on touch start and blocks
+ * scrolling while the sheet is dragged.
  */
 export function useContentTouches(content: RefObject<View | null>, { scrolled, limits }: SheetMotion) {
   useEffect(() => {

@@ -4,7 +4,7 @@ import { watchKeyboard } from "@/platform/keyboard/watchKeyboard";
 
 const LIFTING_MS = 150;
 
-/** How much of the page the keyboard covers. */
+/** Height of the keyboard. */
 export function useKeyboardCover() {
   const cover = useSharedValue(0);
   useEffect(() => {
@@ -12,7 +12,7 @@ export function useKeyboardCover() {
     const stop = watchKeyboard(({ height }) => {
       cover.set(withTiming(height, { duration: LIFTING_MS }));
       if (height === 0) return;
-      // The sheet makes room itself: the browser must not push the page up as well.
+      // Reverts the browser's own scrolling: the sheet moves above the keyboard itself.
       window.scrollTo(0, 0);
       reveal = setTimeout(() => document.activeElement?.scrollIntoView({ block: "nearest" }), LIFTING_MS * 2);
     });

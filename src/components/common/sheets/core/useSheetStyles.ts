@@ -9,14 +9,13 @@ import { SHEET_TIMINGS, type SheetEvents, type SheetMotion } from "./createSheet
 import type { SheetStore } from "./sheetStore";
 import { useKeyboardCover } from "./useKeyboardCover";
 
-/** Where a sheet rests: at its content's height, at a share of the window, or at a height in points. */
+/** A snap point: the content's height, a share of the window's, or points. */
 export type SheetStop = "auto" | `${number}%` | number;
 
 type Measures = {
   window: number;
-  /** What the window leaves free for a sheet. */
+  /** Maximum height of a sheet. */
   room: number;
-  /** The content's own height. */
   content: number;
 };
 
@@ -25,21 +24,21 @@ const getHeight = (stop: SheetStop, { window, content }: Measures) => {
   return typeof stop === "number" ? stop : (window * Number.parseFloat(stop)) / 100;
 };
 
-/** The stops in points. A sheet that fits its content is never lower than the content. */
+/** In points. With "auto", no snap point is lower than the content. */
 export function resolveStops(stops: readonly SheetStop[], measures: Measures): number[] {
   const least = stops.includes("auto") ? measures.content : 0;
   return stops.map((stop) => Math.min(Math.max(getHeight(stop, measures), least), measures.room));
 }
 
 const FIT: readonly SheetStop[] = ["auto"];
-/** A strip of the screen stays in sight above the highest sheet. */
+/** Space above the highest sheet. */
 const SPACE_ABOVE = 16;
-/** A content that draws nothing yet still gives the person something to close. */
+/** Keeps a sheet without content visible, so that it can be closed. */
 const LEAST_HEIGHT = 32;
 
 type Parts = { layer: Layer; store: SheetStore; motion: SheetMotion; events: SheetEvents };
 
-/** Sends the sheet to where it belongs, and draws it where it stands. */
+/** Animates the sheet to its snap point and returns its styles. */
 export function useSheetStyles({ layer, store, motion, events }: Parts) {
   const { phase, dismissible, isBusy } = layer;
   const { options, stop, contentHeight, isHeld } = useStore(store);
@@ -60,7 +59,7 @@ export function useSheetStyles({ layer, store, motion, events }: Parts) {
 
   useEffect(() => {
     const canLeave = canSwipeAway && dismissible && !isBusy;
-    // A sheet that fits its content has nothing more to show: it grows by its handle only.
+    // A sheet that fits its content grows by its handle only.
     limits.set({ heights, canLeave, canGrow: !fitsContent && resting < Math.max(...heights) });
   }, [limits, heights, resting, fitsContent, canSwipeAway, dismissible, isBusy]);
 
@@ -75,14 +74,14 @@ export function useSheetStyles({ layer, store, motion, events }: Parts) {
   }, [isOpen, isHeld, isLaidOut, resting, shown, goal, arrive]);
 
   const panel = useAnimatedStyle(() => {
-    // The content's own space for the window's bottom area may go under the keyboard.
+    // The content's bottom padding may lie behind the keyboard.
     const lift = Math.max(0, keyboard.get() - bottom);
     return { transform: [{ translateY: -(Math.min(shown.get(), room - lift) + lift) }] };
   });
 
   const isStretched = !fitsContent || isHeld || resting > lowest;
   const least = isOpen ? lowest : resting;
-  // Follows the panel's visible part, so that what is pinned to the content's bottom stays in sight.
+  // Limits the content to the visible part of the panel, so that its footer stays visible.
   const body = useAnimatedStyle(() => {
     const free = room - Math.max(0, keyboard.get() - bottom);
     if (!isStretched) return { minHeight: 0, maxHeight: Math.min(maxContentHeight, free) };

@@ -6,7 +6,7 @@ import { isSignInPage } from "@/services/links/pages";
 import { getFreshTokens } from "@/services/session/tokens";
 import { createWebViewKit, KitWebView, type PageRequests } from "./createWebViewKit";
 
-/** For the sign-in pages, which may open and end the session. */
+/** For the sign-in pages, which can start and end a session. */
 const authKit = createWebViewKit(isSignInPage);
 
 type AuthKitSettings = {
@@ -20,7 +20,6 @@ type AuthKitSettings = {
   };
 };
 
-/** What the sign-in pages may ask for. */
 const createAuthRequests = (
   { appVersion, platform, authentication }: AuthKitSettings,
   theme: "dark" | "light",
@@ -36,7 +35,6 @@ const createAuthRequests = (
   unauthenticate: () => authentication.onUnauthenticate(),
 });
 
-/** Gives the sign-in pages their hold on the session. */
 export function AuthWebViewKitProvider({
   children,
   ...settings

@@ -8,7 +8,7 @@ import type { RootNavigationActions } from "@/services/navigation/useRootNavigat
 import { getFreshTokens } from "@/services/session/tokens";
 import { createWebViewKit, KitWebView, type PageRequests } from "./createWebViewKit";
 
-/** For pages that act inside a guest's or a user's session. */
+/** For pages that use a guest's or user's session. */
 export const coreKit = createWebViewKit(isFirstPartyUrl);
 
 type CoreKitSettings = {
@@ -25,7 +25,7 @@ type CoreKitSettings = {
 
 const toText = (value: unknown) => (typeof value === "string" ? value : undefined);
 
-/** What pages of the maker's web apps may ask for. */
+/** Requests of first-party pages. */
 const createCoreRequests = ({
   appVersion,
   platform,
@@ -59,7 +59,6 @@ const createCoreRequests = ({
   dismiss_confirm_bottom_sheet: () => bottomSheet.dismissConfirmBottomSheet(),
 });
 
-/** Gives the pages of the core kit what the app can do for them. */
 export function WebViewKitCoreProvider({
   children,
   ...settings
@@ -76,5 +75,5 @@ const kit = {
   bridge: coreKit.bridge,
 };
 
-/** The same everywhere, in sheets too, which lie outside the providers of the screens. */
+/** Works without a provider, since sheets are rendered outside the screens' providers. */
 export const useWebViewKitCore = () => kit;

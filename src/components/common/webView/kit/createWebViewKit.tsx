@@ -11,15 +11,15 @@ import { unionLogger } from "@/services/unionLogger";
 type Payload = any;
 type Listener = (payload: Payload) => void;
 
-/** What pages may ask of the app, by the request's name. A page that gave an `id` gets the answer under it. */
+/** Handlers by request name. A request with an `id` gets a response. */
 export type PageRequests = Record<string, (payload: Payload) => unknown>;
 
 type NamedMessage = { name?: string; payload?: unknown; id?: number } | null;
 
-/** Joins the app with the pages of its web views. Pages that aren't trusted find nobody to talk to. */
+/** Message channel between the app and its web pages. Ignores untrusted pages. */
 export function createWebViewKit(isTrusted: (url: string) => boolean) {
   const listeners = new Map<string, Set<Listener>>();
-  /** The open views, the one in front last, with the origin of the page that spoke there. */
+  /** Open web views in order of focus, with the origin of their page. */
   const pages = new Map<WebViewHandle, string | undefined>();
   let requests: PageRequests = {};
   let isDebugging = false;
@@ -31,14 +31,13 @@ export function createWebViewKit(isTrusted: (url: string) => boolean) {
 
   return {
     bridge: {
-      /** Returns the function that ends the subscription. */
       addEventListener(name: string, handler: Listener) {
         const known = listeners.get(name) ?? new Set();
         listeners.set(name, known.add(handler));
         return () => void known.delete(handler);
       },
     },
-    /** Tells the page in front. */
+    /** Sends to the visible page. */
     postMessage: (name: string, payload: object) => send([...pages.keys()].at(-1), { name, payload }),
     tellAllPages(name: string, payload: object) {
       for (const view of pages.keys()) send(view, { name, payload });
@@ -66,7 +65,7 @@ export function createWebViewKit(isTrusted: (url: string) => boolean) {
 
 export type WebViewKit = ReturnType<typeof createWebViewKit>;
 
-/** A web view whose pages speak with a kit. What isn't a web page opens outside of it, if it is safe to open. */
+/** Opens other addresses outside the app, if they are safe. */
 export function KitWebView({
   kit,
   ref,
@@ -83,7 +82,7 @@ export function KitWebView({
   useEffect(() => kit.attach(page), [kit, page]);
 
   const [hasFailed, setHasFailed] = useState(false);
-  // The screen's boundary says so, with a way to try again.
+  // Shown by the screen's error boundary.
   if (hasFailed) throw new AxiosError("The page did not load", AxiosError.ERR_NETWORK);
 
   const shouldLoad = ({ url }: { url: string }) => {

@@ -21,7 +21,7 @@ const HEX_LABEL_RGBA = /rgba\((\d+),\s*(\d+),\s*(\d+)(?:,\s*([\d.]+))?\)/;
 
 const hexLabelToHex = (channel: string) => Number(channel).toString(16).padStart(2, "0").toUpperCase();
 
-/** "#fafafa" reads FAFAFA, "rgba(0, 0, 0, 0.05)" reads 000 5%. */
+/** "#fafafa" becomes FAFAFA, "rgba(0, 0, 0, 0.05)" becomes 000 5%. */
 export function getHexLabel(value: string): string {
   if (value.startsWith("#")) return value.slice(1).toUpperCase();
   const [, red = "", green = "", blue = "", alpha = "1"] = HEX_LABEL_RGBA.exec(value) ?? [];
@@ -29,7 +29,7 @@ export function getHexLabel(value: string): string {
   const channels = [red, green, blue];
   const full = channels.map(hexLabelToHex).join("");
   const colour = full === "FFFFFF" ? "FFF" : full === "000000" ? "000" : full;
-  // A product such as 0.135 × 100 falls just short of its half.
+  // Corrects floating-point errors such as 0.135 × 100.
   return `${colour} ${Math.round(Number((Number(alpha) * 100).toFixed(6)))}%`;
 }
 
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   hex: { fontFamily: MONOSPACE, fontSize: 11 },
 });
 
-/** Very light and translucent colours would be lost on the page. */
+/** Light and translucent colours need a border on the page. */
 const needsBorder = (color: string) =>
   ["#FFFFFF", "#FFF", "#FAFAFA"].includes(color) || color.includes("rgba");
 
@@ -104,7 +104,7 @@ const Swatch = ({ color, isDark = false, position }: SwatchProps) => (
   </View>
 );
 
-/** A token's colour in one theme, or in both, the light above the dark. */
+/** Shows both themes' colours without a `mode`. */
 export const TokenCard = ({ name, mode }: { name: ColorToken; mode: Mode }) => (
   <View style={styles.card}>
     <TokenLabel label={name} isDark={mode === "dark"} />

@@ -22,7 +22,7 @@ import { code } from "./code";
 type MenuRowProps = {
   label: string;
   icon?: IconComponent;
-  /** For the icon and the text. */
+  /** Colour of icon and text. */
   color?: ColorToken;
   disabled?: boolean;
   closeOnPress?: boolean;

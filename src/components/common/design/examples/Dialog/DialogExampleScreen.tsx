@@ -56,7 +56,7 @@ const CustomCheckboxStyles = StyleSheet.create({
   label: { color: "#FAFAFA", fontSize: 14, fontWeight: "500" },
 });
 
-/** A box of a dialog's own content, for dark ground. */
+/** A checkbox for dark backgrounds. */
 const CustomCheckbox = ({ label, checked, onToggle }: Props) => (
   <Pressable
     accessibilityRole="checkbox"
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     borderStyle: "dashed",
     borderRadius: 8,
     borderColor: "rgba(255, 255, 255, 0.2)",
-    // So that its light words can be read in a light dialog, too.
+    // Keeps the light text readable in the light theme.
     backgroundColor: "#262626",
   },
   main: { marginBottom: 8, color: "#FAFAFA", fontSize: 16, fontWeight: "600" },
@@ -131,7 +131,7 @@ async function ask(request: DialogOptions) {
   systemAlert("Result", `User selected: ${answer}`);
 }
 
-/** `showDialog` can't disable a button: a dialog that waits for a tick keeps its own state. */
+/** `showDialog` can't disable a button, so this dialog keeps its own state. */
 function CustomContent() {
   const [isOpen, setOpen] = useState(false);
   const [isAgreed, setAgreed] = useState(false);

@@ -11,7 +11,6 @@ type Props = { isDark: boolean };
 
 const Field = (props: InputProps) => <Input placeholder="Placeholder" {...props} />;
 
-/** A field that keeps what is typed. */
 function LiveField({ start = "", ...props }: InputProps & { start?: string }) {
   const [text, setText] = useState(start);
   return <Field label="Label" value={text} onChangeText={setText} {...props} />;

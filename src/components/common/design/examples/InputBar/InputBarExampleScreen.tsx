@@ -9,7 +9,6 @@ import { InputBar, type InputBarProps } from "@/components/common/design/InputBa
 
 type Props = { isDark: boolean };
 
-/** A field that keeps what is typed. */
 function LiveBar({ start = "", ...props }: InputBarProps & { start?: string }) {
   const [text, setText] = useState(start);
   return <InputBar value={text} onChangeText={setText} {...props} />;

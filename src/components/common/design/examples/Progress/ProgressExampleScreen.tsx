@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
 
 type Props = { isDark: boolean };
 
-/** Bars by what is said of them. */
+/** Progress bars by caption. */
 const Samples = ({ isDark, samples }: Props & { samples: Record<string, ProgressProps> }) =>
   Object.entries(samples).map(([caption, props]) => (
     <View key={caption} style={styles.group}>

@@ -76,7 +76,6 @@ const Group = ({ items, ...props }: RadioGroupProps & { items: RadioItemData[] }
 
 type LiveProps = RadioGroupProps & Props & { items: RadioItemData[]; start: string; note?: string };
 
-/** A group that keeps its choice, and names it when there is a note for it. */
 function LiveGroup({ start, note, isDark, ...props }: LiveProps) {
   const [selected, setSelected] = useState(start);
   return (

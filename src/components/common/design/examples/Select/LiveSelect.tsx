@@ -24,9 +24,8 @@ const renderSelectItems = (options: SelectOption[]) =>
 type Props = {
   options: SelectOption[];
   isDark: boolean;
-  /** What is said above it. */
   children?: ReactNode;
-  /** Names the choice above the field. */
+  /** Shows the selection above the field. */
   isNamed?: boolean;
   placeholder?: string;
   width: number;
@@ -62,7 +61,7 @@ const PAGE_INSET = 20;
 
 type ChipProps = Props & {
   start: SelectOption[];
-  /** Counts the changes, of which there should be none. */
+  /** Counts the calls of `onChange`. */
   isCounted?: boolean;
 };
 

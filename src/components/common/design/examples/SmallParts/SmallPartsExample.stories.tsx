@@ -9,7 +9,7 @@ export default {
 } satisfies Meta<typeof SmallPartsExampleScreen>;
 
 export const Default: StoryObj<typeof SmallPartsExampleScreen> = {
-  // The list is searched by it.
+  // The catalogue's search uses the name.
   name: "Divider, EmptyCase, HeaderTab, LinearSlider, MenuItem, RoundedIcon, Toggle",
   args: { showThemeToggle: true, theme: "dark" },
 };

@@ -76,7 +76,7 @@ function HeaderTabs() {
   );
 }
 
-/** What has no page of its own, and rows and headers that hold more than usual. */
+/** Components without a page of their own. */
 const SmallPartsExampleContent = (props: ExampleContentProps) => (
   <ExampleScroll {...props}>
     <Sections

@@ -13,7 +13,7 @@ const OFF = { label: "Disabled Off", value: false, disabled: true };
 const ON = { label: "Disabled On", value: true, disabled: true };
 const FIXED = { description: "Cannot be toggled", variant: "card" } as const;
 
-/** By section and group. A switch that isn't disabled keeps its own value from here on. */
+/** By section and group. */
 const GROUPS: Record<string, Record<string, SwitchProps[]>> = {
   Variants: {
     "Card Variant": [

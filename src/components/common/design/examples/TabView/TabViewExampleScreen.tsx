@@ -15,7 +15,6 @@ const CreateTabSceneStyles = StyleSheet.create({
   note: { opacity: 0.7, textAlign: "center" },
 });
 
-/** A page that is only its name. */
 const createTabScene = (label: string, backgroundColor: string, color: string) =>
   function TabScene() {
     return (
@@ -88,7 +87,7 @@ function createScenes(labels: Record<string, string>) {
   return { dark: paint(SHADES.dark), light: paint(SHADES.light) };
 }
 
-// Made once: a page made anew would be another component, and start again.
+// Created once: new components would remount the pages.
 const numbered = createScenes(NUMBERED);
 const feed = createScenes(FEED);
 

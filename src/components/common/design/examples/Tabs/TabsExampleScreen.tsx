@@ -30,7 +30,6 @@ const SceneCardStyles = StyleSheet.create({
 
 type SceneCardProps = { title: string; note?: string; isDark: boolean };
 
-/** A page under the tabs. */
 const SceneCard = ({ title, note, isDark }: SceneCardProps) => (
   <View style={[SceneCardStyles.card, { backgroundColor: isDark ? "#171717" : "#FAFAFA" }]}>
     <Typo size="base" weight="bold" style={{ color: isDark ? "#FAFAFA" : "#171717" }}>
@@ -69,7 +68,7 @@ const tabs = [
 
 const styles = StyleSheet.create({
   sample: { gap: 12, marginBottom: 24 },
-  // A pager takes the height that it is given.
+  // A pager needs a fixed height.
   paged: { height: 216 },
   clipped: { borderRadius: 12, overflow: "hidden" },
 });

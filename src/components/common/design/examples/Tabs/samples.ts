@@ -10,10 +10,10 @@ export type Sample = {
   start: string;
   variant?: TabsVariant;
   tabWidth?: TabsWidth;
-  /** Names the choice under the tabs. */
+  /** Shows the selection below the tabs. */
   isNamed?: boolean;
   note?: string;
-  /** The width of the box that holds it. */
+  /** Width of the container. */
   width?: number;
   isClipped?: boolean;
   lazy?: boolean;

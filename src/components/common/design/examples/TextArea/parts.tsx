@@ -21,7 +21,6 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
 });
 
-/** Where an icon would stand. */
 export const PlaceholderIcon = ({ color = "#737373", size = 16 }: { color?: string; size?: number }) => (
   <View style={{ width: size, height: size, borderRadius: 2, backgroundColor: color, opacity: 0.3 }} />
 );

@@ -93,7 +93,7 @@ type AreaProps = Pick<TextAreaContainerProps, "state" | "value"> & {
   input: TextAreaInputProps;
 };
 
-/** As a message is written: a label, the text, its length and the button. */
+/** A text area with a label, counter and button. */
 const Area = ({ header, input, ...container }: AreaProps) => (
   <TextArea.Container {...container}>
     {header}

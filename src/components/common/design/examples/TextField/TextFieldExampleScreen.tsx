@@ -16,7 +16,7 @@ type Props = { isDark: boolean };
 
 const SAMPLE_EMAIL = "jiu@reader.example";
 
-/** Fields that keep nothing: each shows one look, under its title. */
+/** Fields with fixed values, by title. */
 const FIXED = {
   "Basic Usage": {
     Empty: { label: "Label", placeholder: "내용을 입력하세요" },

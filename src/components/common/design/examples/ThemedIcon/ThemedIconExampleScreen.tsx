@@ -32,7 +32,6 @@ const styles = StyleSheet.create({
   tile: { width: 64, height: 64, alignItems: "center", justifyContent: "center", borderRadius: 10 },
 });
 
-/** An icon on a tile above its name, which may break between its words. */
 function IconCard({ name, icon, isDark, color, size = 24 }: IconCardProps) {
   const { code, description } = getFrameColors(isDark);
   return (

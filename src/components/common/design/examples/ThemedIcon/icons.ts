@@ -60,7 +60,6 @@ import Users from "lucide-react-native/icons/users";
 import X from "lucide-react-native/icons/x";
 import type { IconComponent } from "@/components/common/design/icon/IconComponent";
 
-/** The icons that the app uses, one drawing for each role. */
 export const ICON_CATEGORIES: Record<string, Record<string, IconComponent>> = {
   Arrows: {
     ArrowLeft,

@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
 
 const host = shareHost(getToastRef());
 
-/** Toasts to come are dropped with the screen: in the app those that wait for a press would stay. */
+/** Cancels pending toasts on unmount. */
 function useDemo() {
   const timers = useRef(new Set<ReturnType<typeof setTimeout>>());
   useEffect(() => {

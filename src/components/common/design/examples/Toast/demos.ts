@@ -6,7 +6,7 @@ import { systemAlert } from "@/platform/systemAlert";
 export type Demo = {
   label: string;
   variant: ButtonProps["variant"];
-  /** Each comes when its time after the press has passed. */
+  /** `after`: delay in milliseconds. */
   toasts: (ToastOptions & { after?: number })[];
 };
 

@@ -31,7 +31,6 @@ const PartsStyles = StyleSheet.create({
   visibleToggleText: { color: "#FFFFFF", fontSize: 14, fontWeight: "600" },
 });
 
-/** What a tooltip points at. */
 const TargetButton = ({ isDark }: { isDark: boolean }) => (
   <View style={[PartsStyles.target, { backgroundColor: isDark ? "#27272A" : "#E5E5E5" }]}>
     <Text style={{ fontWeight: "500", color: isDark ? "#FAFAFA" : "#171717" }}>Target</Text>
@@ -70,7 +69,7 @@ import { Tooltip, TooltipView } from "@orvane/design-system";
 `;
 
 const styles = StyleSheet.create({
-  // Leaves room for the bubbles around each target.
+  // Leaves space for the bubbles.
   wrapRow: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 72, padding: 48 },
   column: { gap: 40, alignItems: "flex-start", paddingBottom: 40 },
 });
@@ -147,7 +146,7 @@ function Backdrop({ isDark }: Props) {
 const StaticView = ({ isDark }: Props) => (
   <View style={styles.column}>
     <TooltipView label="늘 보이는 말풍선" position="bottom-left" />
-    {/* The badge is dark: it needs the light one of the two bubbles. */}
+    {/* The badge is dark and needs a light bubble. */}
     <TooltipView label="새 소식" variant={isDark ? "white" : "gray"} position="bottom-left">
       <CustomBadge text="3" />
     </TooltipView>

@@ -5,7 +5,7 @@ import { TypoExampleScreen } from "./TypoExampleScreen";
 export default {
   title: "Design System/Typography",
   component: TypoExampleScreen,
-  // Its samples are drawn on white, whatever the theme.
+  // The samples have a white background in both themes.
   decorators: [
     (Story) => (
       <ForcedTheme theme="light">

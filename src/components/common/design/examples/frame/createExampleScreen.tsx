@@ -10,11 +10,10 @@ export type ExampleContentProps = { isDark: boolean; showThemeToggle: boolean; o
 export type ExampleScreenProps = { theme?: "light" | "dark"; showThemeToggle?: boolean };
 
 type Options = {
-  /** Whether the theme's button shows when nobody says so. */
+  /** Default of `showThemeToggle`. */
   showsToggle?: boolean;
 };
 
-/** The screen of a showcase: it holds the theme, in which the examples are drawn. */
 export const createExampleScreen = (
   Content: ComponentType<ExampleContentProps>,
   { showsToggle = true }: Options = {},
@@ -52,7 +51,7 @@ const ThemeToggleButtonStyles = StyleSheet.create({
   largeDot: { width: 12, height: 12, borderRadius: 6, borderWidth: 0 },
 });
 
-/** Names the theme that is on. */
+/** Shows the current theme's name. */
 export function ThemeToggleButton({ currentTheme, onToggle, look = "outlined" }: ThemeToggleButtonProps) {
   const isDark = currentTheme === "dark";
   const { toggle, dot } = getFrameColors(isDark);
@@ -95,12 +94,11 @@ const ExampleScrollStyles = StyleSheet.create({
 
 type ExampleScrollProps = ExampleContentProps & {
   toggleLook?: ToggleLook;
-  /** Stands beside the theme's button. */
+  /** Rendered beside the theme button. */
   toggleNote?: ReactNode;
   children: ReactNode;
 };
 
-/** The page of a showcase: its sections below the theme's button. */
 export function ExampleScroll({
   isDark,
   showThemeToggle,
@@ -135,7 +133,7 @@ type ExampleListProps = ExampleContentProps & {
   examples: ComponentType<{ isDark: boolean }>[];
 };
 
-/** A page whose examples each bring a heading and code of their own. */
+/** A page of examples that have their own headings and code. */
 export const ExampleList = ({ title, examples, ...page }: ExampleListProps) => (
   <ExampleScroll {...page}>
     <SectionTitle title={title} isDark={page.isDark} />
@@ -148,7 +146,6 @@ export const ExampleList = ({ title, examples, ...page }: ExampleListProps) => (
   </ExampleScroll>
 );
 
-/** What the entry files of most showcases have in common. */
 export const exampleMeta = {
   parameters: { layout: "fullscreen" },
   argTypes: {
@@ -157,10 +154,7 @@ export const exampleMeta = {
   },
 } satisfies Omit<Meta<(props: ExampleScreenProps) => null>, "title">;
 
-/**
- * A ref for a second host: calls go to it while it is there, and back to the app's own host afterwards. Without this
- * the app would stay without dialogs or toasts.
- */
+/** A ref for a second host, which restores the app's own host after unmount. */
 export function shareHost<Host>(shared: RefObject<Host | null>) {
   return (host: Host | null) => {
     const former = shared.current;

@@ -25,12 +25,11 @@ const DARK: typeof LIGHT = {
   dot: { backgroundColor: "#171717", borderWidth: 0, borderColor: "#171717" },
 };
 
-/** What surrounds the examples keeps its own colours, whatever the tokens become. */
+/** Fixed colours, independent of the design tokens. */
 export const getFrameColors = (isDark: boolean) => (isDark ? DARK : LIGHT);
 
 type CaptionProps = { children: ReactNode; isDark: boolean; weight?: "regular" | "medium" };
 
-/** A small note above or below an example. */
 export const Caption = ({ children, isDark, weight = "medium" }: CaptionProps) => (
   <Typo size="xs" weight={weight} style={{ color: getFrameColors(isDark).description }}>
     {children}
@@ -40,7 +39,7 @@ export const Caption = ({ children, isDark, weight = "medium" }: CaptionProps) =
 type CodeBlockProps = {
   code: string;
   isDark: boolean;
-  /** For the long samples. */
+  /** Smaller text for long samples. */
   isSmall?: boolean;
   inset?: number;
 };
@@ -105,14 +104,13 @@ const ExampleRowStyles = StyleSheet.create({
   },
 });
 
-/** Examples side by side, on as many lines as they need. */
 export const ExampleRow = ({ children }: { children: ReactNode }) => (
   <View style={ExampleRowStyles.row}>{children}</View>
 );
 
 type FieldBlockProps = { title: string; note?: string; isDark: boolean; children?: ReactNode };
 
-/** A field with its heading, and what there is to say of it. */
+/** A field with a heading and a note. */
 export const FieldBlock = ({ title, note, isDark, children }: FieldBlockProps) => (
   <View style={{ marginBottom: 24 }}>
     <SubSectionTitle title={title} isDark={isDark} />
@@ -136,7 +134,7 @@ type LiveExampleProps = {
   children: ReactNode;
 };
 
-/** A live example between its heading and the code that makes it. */
+/** An example with its heading and code. */
 export const LiveExample = ({ title, description, code, isDark, codeInset, children }: LiveExampleProps) => (
   <View>
     <SubSectionTitle title={title} description={description} isDark={isDark} />
@@ -147,7 +145,7 @@ export const LiveExample = ({ title, description, code, isDark, codeInset, child
 
 type SectionsProps = { sections: Record<string, ReactNode>; isDark: boolean; lineOpacity?: number };
 
-/** Titled sections with a line between each two. */
+/** Titled sections with dividers. */
 export const Sections = ({ sections, isDark, lineOpacity }: SectionsProps) =>
   Object.entries(sections).map(([title, content], index) => (
     <Fragment key={title}>
