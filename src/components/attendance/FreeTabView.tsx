@@ -22,8 +22,8 @@ import { useAttendance } from "./useAttendance";
 
 type AttendanceCardProps = { buttonText: string; disabled: boolean; loading?: boolean; onPress: () => void };
 
-const IMAGE_WIDTH = `${ENV.IMAGE_URL}/tavio/graphics/attendance/daily_attendance.webp`;
-const NOTE =
+const ATTENDANCE_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/attendance/daily_attendance.webp`;
+const CONDITIONS_TEXT =
   "매일 오전 06:00~오후 11:59에 출석할 수 있어요.\n출석체크 또는 친구초대 본인인증을 처음 완료한 계정에서만 받을 수 있어요.";
 
 const cardStyles = StyleSheet.create({ title: { position: "absolute", top: -26, left: 16 } });
@@ -47,7 +47,7 @@ function AttendanceCard({ buttonText, disabled, loading, onPress }: AttendanceCa
             {`${quantity}개!`}
           </Typo>
         </VStack>
-        <Image uri={IMAGE_WIDTH} width={120} height={80} />
+        <Image uri={ATTENDANCE_IMAGE_URL} width={120} height={80} />
       </HStack>
       <Button
         label={buttonText}
@@ -58,7 +58,7 @@ function AttendanceCard({ buttonText, disabled, loading, onPress }: AttendanceCa
         onPressDisabled={onPress}
       />
       <Typo size="xs" leading="paragraph" fontColor="lineGray2" textAlign="center">
-        {NOTE}
+        {CONDITIONS_TEXT}
       </Typo>
       {title ? (
         <View style={cardStyles.title}>
@@ -127,8 +127,8 @@ function FreeTabMenu({ label, text, coloredText, icon, onPress }: FreeTabMenuPro
 }
 
 const ATTENDANCE_EVENT = "click_character_pebbit_daily_attendance";
-const BADGE = `${ENV.IMAGE_URL}/tavio/graphics/attendance/badge.webp`;
-const REASONS = {
+const BADGE_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/attendance/badge.webp`;
+const ATTENDED_TEXTS = {
   ATTENDED: "이미 출석을 완료했어요",
   ATTENDED_BY_ANOTHER_ACCOUNT: "다른 계정에서 출석체크를 했어요",
 };
@@ -150,7 +150,7 @@ export function FreeTabView({ screenName }: { screenName: string }) {
   function pressAttendance() {
     if (!attendanceStatus) return;
     if (attendanceStatus !== "NOT_ATTENDED") {
-      toast({ title: REASONS[attendanceStatus] });
+      toast({ title: ATTENDED_TEXTS[attendanceStatus] });
       return;
     }
     AirbridgeController.trackEvent(ATTENDANCE_EVENT);
@@ -185,7 +185,7 @@ export function FreeTabView({ screenName }: { screenName: string }) {
           label="도전 과제"
           text="배지 획득하고"
           coloredText="페빗 받기"
-          icon={<Image uri={BADGE} width={38} height={38} />}
+          icon={<Image uri={BADGE_IMAGE_URL} width={38} height={38} />}
           onPress={() => {
             log("click_assignment_page_btn", "assignment");
             navigation.navigate("AssignmentScreen");

@@ -15,9 +15,9 @@ import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 /** Three columns. 66: the padding and the gaps. */
 export const useCellSize = () => (useWindowFrame().width - 66) / 3;
 
-type ImageGalleryEmptyViewProps = { type: keyof typeof TEXTS; onPressCreate: () => void };
+type ImageGalleryEmptyViewProps = { type: keyof typeof EMPTY_TEXTS; onPressCreate: () => void };
 
-const TEXTS = {
+const EMPTY_TEXTS = {
   library: {
     title: "저장된 이미지가 없어요",
     description: "새로운 이미지를 만들어\n보관함을 채워보세요.",
@@ -33,10 +33,10 @@ const ImageGalleryEmptyView = ({ type, onPressCreate }: ImageGalleryEmptyViewPro
     <Image uri={EMPTY_CASE_IMAGE_URL.DEFAULT} width={80} height={80} />
     <VStack gap={8} alignItems="center">
       <Typo size="lg" weight="semibold" textAlign="center">
-        {TEXTS[type].title}
+        {EMPTY_TEXTS[type].title}
       </Typo>
       <Typo weight="medium" fontColor="lineGray1" textAlign="center">
-        {TEXTS[type].description}
+        {EMPTY_TEXTS[type].description}
       </Typo>
     </VStack>
     <Button size="large" ph={20} leftIcon={ImagePlus} label="이미지 생성하기" onPress={onPressCreate} />
@@ -59,7 +59,7 @@ type ImageLibraryGridProps<Item> = {
 
 const MARGIN = 20;
 const GAP = 10;
-const SKELETONS = ["a", "b", "c", "d", "e", "f", "g", "h", "i"];
+const SKELETON_KEYS = ["a", "b", "c", "d", "e", "f", "g", "h", "i"];
 
 const styles = StyleSheet.create({
   list: { padding: MARGIN, gap: GAP },
@@ -79,7 +79,7 @@ export function ImageLibraryGrid<Item>({
   if (isLoading)
     return (
       <HStack aria-busy flexWrap="wrap" gap={GAP} p={MARGIN}>
-        {SKELETONS.map((key) => (
+        {SKELETON_KEYS.map((key) => (
           <ShimmerSkeleton key={key} width={side} height={side} />
         ))}
       </HStack>

@@ -68,13 +68,13 @@ type Options = {
   onPressCreate: () => void;
 };
 
-const HEIGHT = 640;
+const SHEET_HEIGHT = 640;
 /** Part of the window's height. */
-const MAX_HEIGHT = 0.9;
+const MAX_HEIGHT_RATIO = 0.9;
 
 export function useOpenImageLibrary(options: Options) {
   const { show } = useCustomScreenTrueSheet();
-  const detents = useDetents(HEIGHT).map((detent) => (detent === "auto" ? MAX_HEIGHT : detent));
+  const detents = useDetents(SHEET_HEIGHT).map((detent) => (detent === "auto" ? MAX_HEIGHT_RATIO : detent));
   return () =>
     void show({
       Component: <ImageGenerationGalleryBottomSheetContent {...options} />,

@@ -114,7 +114,7 @@ function GuestPreferenceQuestion({ initialTarget, onSelect }: GuestPreferenceQue
 }
 
 const host = createSheetHost();
-const CORNER = 16;
+const BORDER_RADIUS = 16;
 
 /** Can only be closed by an answer. */
 export default function GuestUserPreferenceSheet() {
@@ -138,8 +138,8 @@ export default function GuestUserPreferenceSheet() {
       backdropOpacity: 0.5,
       isDismissible: false,
       style: {
-        borderTopLeftRadius: CORNER,
-        borderTopRightRadius: CORNER,
+        borderTopLeftRadius: BORDER_RADIUS,
+        borderTopRightRadius: BORDER_RADIUS,
         backgroundColor: colors.card,
       },
     }),

@@ -80,7 +80,7 @@ const RATES: SatisfactionRate[] = [
   { value: 4, label: "만족", icon: <SatisfactionFace value={4} /> },
   { value: 5, label: "매우 만족", icon: <SatisfactionFace value={5} /> },
 ];
-const BEST = 5;
+const BEST_RATE = 5;
 
 function CustomerFeedbackBottomSheet({ onClose }: { onClose: () => void }) {
   const [satisfaction, setSatisfaction] = useState(0);
@@ -90,7 +90,7 @@ function CustomerFeedbackBottomSheet({ onClose }: { onClose: () => void }) {
   function submit() {
     onClose();
     navigation.navigate("BottomTabNavigator", { screen: "HomeScreen", params: {} });
-    if (satisfaction === BEST) void requestInAppReview();
+    if (satisfaction === BEST_RATE) void requestInAppReview();
   }
 
   return (

@@ -44,7 +44,7 @@ const claimPushReward = createRewardClaimer();
 export function usePushRewardHandler() {
   const { pushNotificationId, resetPushNotificationId } = usePushRewardStore();
   const isSignedIn = useCurrentUserStore((state) => state.currentUser !== null);
-  const isTooEarly = useUserProfileStore(
+  const hasOpenMarketingReward = useUserProfileStore(
     (state) => state.userProfile?.canReceiveMarketingPushReward === true,
   );
   const toast = useToast();
@@ -64,6 +64,6 @@ export function usePushRewardHandler() {
     }),
   );
   useEffect(() => {
-    if (pushNotificationId && isSignedIn && !isTooEarly) void claim();
-  }, [pushNotificationId, isSignedIn, isTooEarly]);
+    if (pushNotificationId && isSignedIn && !hasOpenMarketingReward) void claim();
+  }, [pushNotificationId, isSignedIn, hasOpenMarketingReward]);
 }

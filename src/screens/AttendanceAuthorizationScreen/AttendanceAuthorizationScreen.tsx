@@ -9,7 +9,7 @@ import { ENV } from "@/platform/env";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-const PICTURE = `${ENV.IMAGE_URL}/tavio/graphics/block-case/authorization.webp`;
+const IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/block-case/authorization.webp`;
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 32, padding: 20 },
@@ -23,7 +23,7 @@ export default function AttendanceAuthorizationScreen() {
     <ScreenLayout>
       <TopNavigation back title="본인 인증" />
       <ScrollView style={layout.flex} contentContainerStyle={styles.content}>
-        <Image uri={PICTURE} width={303} height={261} />
+        <Image uri={IMAGE_URL} width={303} height={261} />
         <Typo size="lg" leading="paragraph" weight="semibold" textAlign="center">
           {"타비오 출석 체크를 위해\n최초 1회 본인인증이 필요해요"}
         </Typo>

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
 });
 
 /** Part of the window's height. */
-const MAX_HEIGHT = 0.62;
+const MAX_HEIGHT_RATIO = 0.62;
 
 /** Changes apply when they are confirmed. */
 function ImageGenerationOptionBottomSheetContent({
@@ -92,7 +92,7 @@ function ImageGenerationOptionBottomSheetContent({
         설정
       </Typo>
       <ScrollView
-        style={{ maxHeight: height * MAX_HEIGHT }}
+        style={{ maxHeight: height * MAX_HEIGHT_RATIO }}
         contentContainerStyle={styles.sections}
         showsVerticalScrollIndicator={false}
       >

@@ -55,7 +55,7 @@ const OriginImageUploadSection = ({ onPressUpload, onPressLibrary }: OriginImage
 
 type OriginImageViewProps = { imageUrl: string; ratio: ImageRatio; onRemoveCurrentImage: () => void };
 
-const SMALL_SCALE = 40;
+const THUMBNAIL_SIZE = 40;
 
 const styles = StyleSheet.create({
   frame: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
@@ -100,9 +100,9 @@ function OriginImageView({ imageUrl, ratio, onRemoveCurrentImage }: OriginImageV
         </View>
       </View>
       <Image
-        uri={getScaledImageUrl(imageUrl, SMALL_SCALE)}
-        width={SMALL_SCALE}
-        height={SMALL_SCALE}
+        uri={getScaledImageUrl(imageUrl, THUMBNAIL_SIZE)}
+        width={THUMBNAIL_SIZE}
+        height={THUMBNAIL_SIZE}
         borderRadius={8}
         borderWidth={1}
         borderColor="brand"
@@ -120,7 +120,7 @@ type ImageVariationProps = {
   onRemoveCurrentImage: () => void;
 };
 
-const getAddress = (entry: LibraryEntry) => ("imageUrl" in entry ? entry.imageUrl : entry.thumbnailImageUrl);
+const getImageUrl = (entry: LibraryEntry) => ("imageUrl" in entry ? entry.imageUrl : entry.thumbnailImageUrl);
 
 /** Generates variations of an image. */
 export function ImageVariation({
@@ -147,7 +147,7 @@ export function ImageVariation({
     onPressCreate,
     onPressItem(entry) {
       controller.setGenerationId(entry.generationId);
-      updateOptions({ originImageUrl: getAddress(entry) });
+      updateOptions({ originImageUrl: getImageUrl(entry) });
     },
   });
 
@@ -176,11 +176,11 @@ export function ImageVariation({
       );
     return <OriginImageUploadSection onPressUpload={uploadImage} onPressLibrary={openLibrary} />;
   }
-  const canWrite = originImageUrl !== "" || result !== undefined;
+  const hasSource = originImageUrl !== "" || result !== undefined;
   return (
     <TabBody
       footer={
-        canWrite ? (
+        hasSource ? (
           <ControllerPromptInput controller={controller} onPressOptionButton={openOptions} />
         ) : (
           <VStack ph={20} pb={16}>

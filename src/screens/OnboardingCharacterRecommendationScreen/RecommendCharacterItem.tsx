@@ -78,8 +78,11 @@ type RecommendCharacterItemProps = {
 };
 
 const BADGE_SIDE = 104;
-const DARK = "26, 25, 24";
-const GRADIENT = { colors: [0, 0.5, 1].map((alpha) => `rgba(${DARK}, ${alpha})`), locations: [0, 0.1, 0.4] };
+const GRADIENT_RGB = "26, 25, 24";
+const GRADIENT = {
+  colors: [0, 0.5, 1].map((alpha) => `rgba(${GRADIENT_RGB}, ${alpha})`),
+  locations: [0, 0.1, 0.4],
+};
 
 const itemStyles = StyleSheet.create({
   card: { flex: 1, borderWidth: 2, borderRadius: 12, overflow: "hidden" },
