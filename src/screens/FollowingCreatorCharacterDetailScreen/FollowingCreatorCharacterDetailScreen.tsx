@@ -1,9 +1,13 @@
 import { useEffect } from "react";
-import { CharacterGridCardList } from "@/components/character/CharacterGridCardList";
+import { CharacterGridCardList, useCharacterList } from "@/components/character/CharacterGridCardList";
 import { CurationLayout } from "@/components/home/CurationLayout";
 import { usePressCharacterInfo } from "@/features/characterDetail/usePressCharacterInfo";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useInfiniteFollowingCreatorCharacters } from "./useInfiniteFollowingCreatorCharacters";
+
+/** New characters by those whom the reader follows. */
+const useInfiniteFollowingCreatorCharacters = () =>
+  useCharacterList(homeInfiniteQueries.getFollowingCreatorCharacters());
 
 const TITLE = "팔로우한 제작자의 새 캐릭터";
 const FEATURE = "single_character";

@@ -1,10 +1,15 @@
 import { useEffect } from "react";
 import { CurationLayout } from "@/components/home/CurationLayout";
-import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
+import { useStoryList, VerticalCardList } from "@/components/story/cards/VerticalCardList";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
+import { toSafetyFilter } from "@/features/home/curations";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { useInfiniteFollowingCreatorStories } from "./useInfiniteFollowingCreatorStories";
+
+/** New stories by those whom the reader follows. */
+const useInfiniteFollowingCreatorStories = ({ filter }: { filter?: string }) =>
+  useStoryList(homeInfiniteQueries.getFollowingCreatorStories(toSafetyFilter(filter)));
 
 const TITLE = "팔로우한 제작자의 새 스토리";
 

@@ -1,10 +1,15 @@
 import { useEffect } from "react";
 import { CurationLayout } from "@/components/home/CurationLayout";
-import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
+import { useStoryList, VerticalCardList } from "@/components/story/cards/VerticalCardList";
+import { homeInfiniteQueries } from "@/features/content/homeQueries";
+import { toSafetyFilter } from "@/features/home/curations";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { useInfiniteUserBasedStoryRecommendations } from "./useInfiniteUserBasedStoryRecommendations";
+
+/** Stories that suit what the reader played. */
+const useInfiniteUserBasedStoryRecommendations = ({ filter }: { filter?: string }) =>
+  useStoryList(homeInfiniteQueries.getUserBasedStoryRecommendations(toSafetyFilter(filter)));
 
 const TITLE = "맞춤 추천";
 

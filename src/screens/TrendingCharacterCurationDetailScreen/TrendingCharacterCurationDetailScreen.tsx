@@ -1,11 +1,23 @@
+import { useQuery } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { CharacterGridCardList } from "@/components/character/CharacterGridCardList";
 import { CurationLayout } from "@/components/home/CurationLayout";
 import { usePressCharacterInfo } from "@/features/characterDetail/usePressCharacterInfo";
+import { homeQueryKeys } from "@/features/content/homeQueries";
 import { resolveTrendingType, trendingSets } from "@/features/home/curations";
+import { useGuestQueryTarget } from "@/features/home/targetPreference";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { useGetTrendingCharacterRecommendations } from "./useGetTrendingCharacterRecommendations";
+
+/** The new characters that are talked about, in one answer. */
+function useGetTrendingCharacterRecommendations({ type }: { type: string }) {
+  const target = useGuestQueryTarget();
+  const { data, isLoading, isFetching, isLoadingError, refetch } = useQuery(
+    homeQueryKeys.getTrendingCharacterRecommendations({ target, type }),
+  );
+  const failure = isLoadingError ? ("all" as const) : undefined;
+  return { characters: data?.characters ?? [], isLoading, isFetching, failure, retry: () => void refetch() };
+}
 
 const FEATURE = "single_character";
 

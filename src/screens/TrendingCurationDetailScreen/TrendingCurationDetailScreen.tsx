@@ -1,11 +1,23 @@
+import { useQuery } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { CurationLayout } from "@/components/home/CurationLayout";
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
-import { resolveTrendingType, trendingSets } from "@/features/home/curations";
+import { homeQueryKeys } from "@/features/content/homeQueries";
+import { resolveTrendingType, toSafetyFilter, trendingSets } from "@/features/home/curations";
+import { useGuestQueryTarget } from "@/features/home/targetPreference";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { useGetTrendingStoryRecommendations } from "./useGetTrendingStoryRecommendations";
+
+/** The new stories that are talked about, in one answer. */
+function useGetTrendingStoryRecommendations({ type, filter }: { type: string; filter?: string }) {
+  const target = useGuestQueryTarget();
+  const { data, isLoading, isFetching, isLoadingError, refetch } = useQuery(
+    homeQueryKeys.getTrendingStoryRecommendations({ target, type, ...toSafetyFilter(filter) }),
+  );
+  const failure = isLoadingError ? ("all" as const) : undefined;
+  return { stories: data?.stories ?? [], isLoading, isFetching, failure, retry: () => void refetch() };
+}
 
 /** All of the new stories that a home section begins. */
 export default function TrendingCurationDetailScreen() {
