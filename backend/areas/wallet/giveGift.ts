@@ -21,7 +21,8 @@ export function giveGift(world: World, giver: Account, { to, amount, link }: Gif
   const author = describeAuthor(world, to);
   const { isWithdrawn, userId: id = "", isCertifiedCreator: isCertified } = author;
   if (isWithdrawn) throw refuse(403, "Has left", "탈퇴한 작가님에게는 선물할 수 없어요");
-  if (to === giver.zorliUid) throw refuse(403, "Nobody gives to themselves", "나에게는 선물할 수 없어요");
+  if (to === giver.zorliUid)
+    throw refuse(403, "Giver and receiver are the same", "나에게는 선물할 수 없어요");
   if (isAuthorBlocked(world, giver, to))
     throw refuse(403, "Blocked by the giver", "내가 차단한 분이에요. 차단 관리에서 해제할 수 있어요");
   // The message doesn't reveal that the receiver has blocked the giver.

@@ -156,9 +156,9 @@ export function createWallets() {
     },
     /** Uses free pebbits first. Returns undefined if the balance is too low. */
     spend(userId: string, total: number, title: string): CashUsage | undefined {
-      const held = balanceOf(userId);
-      if (held.free + held.paid < total) return undefined;
-      const free = Math.min(held.free, total);
+      const balances = balanceOf(userId);
+      if (balances.free + balances.paid < total) return undefined;
+      const free = Math.min(balances.free, total);
       const usage = { free, paid: total - free, total };
       if (total > 0) {
         rowsByUsage.set(usage, addRow(of(userId), title, usage, { isConsumed: true }));

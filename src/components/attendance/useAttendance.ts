@@ -43,7 +43,7 @@ export function useAttendance() {
     setAttending(next);
   };
 
-  async function celebrate({ cash }: AttendanceResult) {
+  async function showReward({ cash }: AttendanceResult) {
     await refetch();
     await refreshBalances(queryClient);
     void queryClient.invalidateQueries({ queryKey: etcQueryKeys.getWelcomeMissionStatus.queryKey });
@@ -63,7 +63,7 @@ export function useAttendance() {
   }
 
   const { attend: post } = usePostAttendance({
-    onSuccess: (result) => void celebrate(result),
+    onSuccess: (result) => void showReward(result),
     onError(error) {
       handleErrorWithToast(error);
       // Also after failures: the server may have recorded the attendance.

@@ -99,7 +99,7 @@ export function useAttendanceRecommendation() {
   const navigation = useRootNavigation();
   const openEpisodeChat = useEpisodeChatNavigation();
 
-  async function goOnReading({ impId: funnelId, story }: RecommendedItem) {
+  async function openStory({ impId: funnelId, story }: RecommendedItem) {
     const characterId = story._id;
     if (story.chatId) {
       openEpisodeChat({ characterId, chatId: story.chatId, funnelId });
@@ -113,7 +113,7 @@ export function useAttendanceRecommendation() {
     else navigation.navigate("StoryInfoScreen", { characterId, funnelId });
   }
 
-  async function offerChoice(stories: Story[], expiredAt: string) {
+  async function showBalanceGame(stories: Story[], expiredAt: string) {
     const items = TITLES.flatMap((title, index) => {
       const story = stories[index];
       return story ? [{ impId: uuid(), story, title }] : [];
@@ -125,11 +125,11 @@ export function useAttendanceRecommendation() {
     });
     const chosen = items.find(({ story }) => story._id === chosenId);
     if (!chosen) return;
-    if (chosen === items[0]) await goOnReading(chosen);
+    if (chosen === items[0]) await openStory(chosen);
     else navigation.navigate("StoryInfoScreen", { characterId: chosenId, funnelId: chosen.impId });
   }
 
-  async function offerStory(story: Story, expiredAt: string) {
+  async function showStory(story: Story, expiredAt: string) {
     const impId = uuid();
     const answer = await showSnackBottomSheet({
       content: ({ dismiss }) => (
@@ -146,8 +146,8 @@ export function useAttendanceRecommendation() {
     if (userProfile?.canReceiveMarketingPushReward) return;
     try {
       const { stories, story } = (await getAttendanceRecommendation(userProfile?.gender ?? "none")) ?? {};
-      if (stories && stories.length >= TITLES.length) await offerChoice(stories, expiredAt);
-      else if (story) await offerStory(story, expiredAt);
+      if (stories && stories.length >= TITLES.length) await showBalanceGame(stories, expiredAt);
+      else if (story) await showStory(story, expiredAt);
       else unionLogger.warn("[attendance] getAttendanceRecommendation returned empty story", LOG_CONTEXT);
     } catch (error) {
       unionLogger.warn("[attendance] getAttendanceRecommendation failed", { error, ...LOG_CONTEXT });

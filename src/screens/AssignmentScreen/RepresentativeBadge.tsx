@@ -33,7 +33,7 @@ const Hint = ({ children, icon }: { children: string; icon?: ReactNode }) => (
 
 /** The user's representative badge, or a hint how to get one. */
 export function RepresentativeBadge({
-  representativeBadge: worn,
+  representativeBadge: badge,
   successBadge,
   successBadgeLoading,
   onPressRepresentativeBadge,
@@ -45,16 +45,16 @@ export function RepresentativeBadge({
         대표 배지
       </Typo>
       <VStack bgColor="accent" borderRadius={12} p={20} alignItems="center">
-        {worn ? (
+        {badge ? (
           <VStack.Pressable
             role="button"
-            accessibilityLabel={`대표 배지 ${worn.title}`}
+            accessibilityLabel={`대표 배지 ${badge.title}`}
             alignItems="center"
             gap={12}
-            onPress={() => onPressRepresentativeBadge(toAssignment(worn))}
+            onPress={() => onPressRepresentativeBadge(toAssignment(badge))}
           >
-            <Image uri={worn.url} width={80} height={80} />
-            <RepresentativeBadgeTitle title={worn.title} colors={worn.titleColors} rank={worn.rank} />
+            <Image uri={badge.url} width={80} height={80} />
+            <RepresentativeBadgeTitle title={badge.title} colors={badge.titleColors} rank={badge.rank} />
           </VStack.Pressable>
         ) : successBadge?.assignments?.length ? (
           <Hint>{"가장 자랑스러운 달성 배지를 눌러\n대표로 설정해 보세요"}</Hint>

@@ -13,22 +13,22 @@ import { usePatchProfile, useUserProfileStore } from "@/features/userProfile/myP
 import { Analytics } from "@/services/analytics/Analytics";
 import { BadgeBottomSheet, type BadgeBottomSheetProps } from "./BadgeBottomSheet";
 
-type Named = Pick<Assignment, "title" | "description">;
+type BadgeTexts = Pick<Assignment, "title" | "description">;
 
 export const createAssignmentLog = (screenName: string) => {
   const common = { feature_name: "assignment", screen_name: screenName, service_detail: "my_page" };
-  const describe = (badge?: Named | null) => ({ title: badge?.title, description: badge?.description });
+  const describe = (badge?: BadgeTexts | null) => ({ title: badge?.title, description: badge?.description });
   return {
     viewPage: () => Analytics.logEvent("view_assignment_page", common),
-    pressReward: (badge: Named) =>
+    pressReward: (badge: BadgeTexts) =>
       Analytics.logEvent("click_assignment_reward_btn", { ...describe(badge), ...common }),
-    pressBadge: (badge: Named) =>
+    pressBadge: (badge: BadgeTexts) =>
       Analytics.logEvent("click_assignment_badge", { ...describe(badge), ...common }),
-    pressWorn: () =>
+    pressRepresentative: () =>
       Analytics.logEvent("click_assignment_title_add_btn", { ...common, service_detail: "pebbit" }),
-    putOn: (badge: Named) =>
+    setRepresentative: (badge: BadgeTexts) =>
       Analytics.logEvent("click_assignment_title_badge_set", { ...describe(badge), ...common }),
-    takeOff: (badge?: Named | null) =>
+    unsetRepresentative: (badge?: BadgeTexts | null) =>
       Analytics.logEvent("click_assignment_title_badge_unset", { ...describe(badge), ...common }),
   };
 };
@@ -49,16 +49,16 @@ export function useAssignment(screenName: string) {
   const [receivingId, setReceivingId] = useState<string>();
   const log = createAssignmentLog(screenName);
 
-  const wear = (representativeAssignmentType: string | null) => {
+  const setRepresentativeBadge = (representativeAssignmentType: string | null) => {
     if (userProfile) patchProfile({ profileId: userProfile._id, params: { representativeAssignmentType } });
   };
   function settingRepresentativeBadge(badge: Assignment) {
-    log.putOn(badge);
-    if (badge.type) wear(badge.type);
+    log.setRepresentative(badge);
+    if (badge.type) setRepresentativeBadge(badge.type);
   }
   function removeRepresentativeBadge() {
-    log.takeOff(userProfile?.representativeBadge);
-    wear(null);
+    log.unsetRepresentative(userProfile?.representativeBadge);
+    setRepresentativeBadge(null);
   }
   const showBadge = (props: Pick<BadgeBottomSheetProps, "name" | "badge" | "expiredAt" | "onShowFeedback">) =>
     show({
@@ -124,7 +124,7 @@ export function useAssignment(screenName: string) {
     },
     onPressRepresentativeBadge(badge?: Assignment) {
       if (!badge) return;
-      log.pressWorn();
+      log.pressRepresentative();
       showBadge({ name: "character_representative_badge_remove", badge });
     },
     settingRepresentativeBadge,

@@ -10,12 +10,12 @@ type Change = Pick<ChatDefaultSetting, "maxOutputPreference" | "maxOutputSetting
 
 const MAX_OUTPUT_FORMS = {
   mine: {
-    facts: { feature_name: "common", service_detail: "my_page" },
+    eventProperties: { feature_name: "common", service_detail: "my_page" },
     description:
       "설정한 최대 출력량은 앞으로 생성되는\n스토리 채팅방에 자동으로 적용돼요.\n기존 채팅방에는 적용되지 않아요.",
   },
   room: {
-    facts: { feature_name: "character", service_detail: "chat" },
+    eventProperties: { feature_name: "character", service_detail: "chat" },
     description: "최대 출력량을 조절하면 페빗가 더 차감될 수 있어요.",
   },
 };
@@ -28,7 +28,7 @@ export function useSaveMaxOutput(
   const toast = useToast();
   const navigation = useRootNavigation();
   const [isSaving, setIsSaving] = useState(false);
-  const { facts, description } = characterInfo ? MAX_OUTPUT_FORMS.room : MAX_OUTPUT_FORMS.mine;
+  const { eventProperties, description } = characterInfo ? MAX_OUTPUT_FORMS.room : MAX_OUTPUT_FORMS.mine;
 
   async function save(properties: Record<string, unknown>) {
     Analytics.logEvent("click_output_max_save_btn", properties);
@@ -50,7 +50,7 @@ export function useSaveMaxOutput(
 
   function askToSave() {
     const properties = {
-      ...facts,
+      ...eventProperties,
       max_token_set: JSON.stringify(change.maxOutputSettings),
       ...(characterInfo?.characterId && { character_id: characterInfo.characterId }),
       ...(characterInfo?.characterName && { character_name: characterInfo.characterName }),

@@ -67,7 +67,7 @@ function useRestrictionCheck(isBuying: boolean) {
   const navigation = useRootNavigation();
   const isFocused = useIsFocused();
 
-  const turnAway = useEffectEvent(() => {
+  const showRestriction = useEffectEvent(() => {
     if (!isFocused) return;
     void Dialog.show({
       title: "구매 제한 안내",
@@ -82,7 +82,7 @@ function useRestrictionCheck(isBuying: boolean) {
     // Ignore the response if the user has left the tab.
     let isCurrent = true;
     getPebbitAbuse().then(
-      (isRestricted) => isCurrent && isRestricted && turnAway(),
+      (isRestricted) => isCurrent && isRestricted && showRestriction(),
       () => {},
     );
     return () => {

@@ -118,7 +118,7 @@ export default function OnboardingFirstScreen() {
   usePreventBack(tryLogout);
   useEffect(() => OnboardingAnalytics.logViewOnboardingSettingAccount({ STEP_NUMBER }), []);
 
-  async function goOn() {
+  async function openNextStep() {
     if (validateNickname(chatNickname)) return setIsInvalid(true);
     OnboardingAnalytics.logClickOnboardingSettingNextButton({ STEP_NUMBER });
     const name = chatNickname.trim();
@@ -142,7 +142,7 @@ export default function OnboardingFirstScreen() {
         <NextButton
           missing={getMissing()}
           loading={isPending}
-          onPress={() => void goOn().catch(handleErrorWithToast)}
+          onPress={() => void openNextStep().catch(handleErrorWithToast)}
         />
       }
     >

@@ -32,7 +32,7 @@ export default function OnboardingSecondScreen() {
   useDisableSwipeBack();
   useEffect(() => OnboardingAnalytics.logViewOnboardingSettingAccount({ STEP_NUMBER }), []);
 
-  function goOn() {
+  function openNextStep() {
     OnboardingAnalytics.logAirbridgeViewOnboardingSettingAccount({ STEP_NUMBER });
     OnboardingAnalytics.logClickOnboardingSettingNextButton({ STEP_NUMBER });
     const [year = "", month = "", day = ""] = toDay(date).split("-");
@@ -48,7 +48,7 @@ export default function OnboardingSecondScreen() {
       buttons={
         <>
           <Button flex={1} size="large" variant="secondary" label="이전" onPress={navigation.goBack} />
-          <NextButton missing={agreed ? undefined : "이용자 수칙에 동의해 주세요"} onPress={goOn} />
+          <NextButton missing={agreed ? undefined : "이용자 수칙에 동의해 주세요"} onPress={openNextStep} />
         </>
       }
     >

@@ -68,7 +68,7 @@ const getFailure = (error: unknown, subtype: string) => ({
 export function useChannelTalk() {
   const { colors, isDark } = useColors();
   const theme = isDark ? "dark" : "light";
-  const facts = useChannelTalkProfileData();
+  const profileData = useChannelTalkProfileData();
   const sheet = useCustomScreenTrueSheet();
   const session = useRef<string>(undefined);
   const [isLoading, setIsLoading] = useState(false);
@@ -110,9 +110,9 @@ export function useChannelTalk() {
         user_id: currentUser.id,
         zorli_email: currentUser.email,
       }),
-      ...facts,
+      ...profileData,
     };
-    unionLogger.info("채널톡 유저 정보 업데이트", facts);
+    unionLogger.info("채널톡 유저 정보 업데이트", profileData);
     await channelTalk.updateUser(session.current, { language: "ko", profile });
     unionLogger.info("채널톡 유저 정보 업데이트 완료");
     unionLogger.info("채널톡 테마 설정 완료", { theme });
