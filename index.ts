@@ -1,6 +1,6 @@
 import "@/platform/dragStrips";
 import "@/platform/installRandom";
-import "@/platform/isOnKeys";
+import "./src/platform/isUsingKeyboard";
 import "@/platform/keepListsDrawing";
 import "expo";
 import { AppRegistry, Platform } from "react-native";

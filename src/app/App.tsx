@@ -2,7 +2,7 @@ import { useQueryClient } from "@tanstack/react-query";
 import { StatusBar } from "expo-status-bar";
 import { type ReactNode, useEffectEvent, useLayoutEffect, useState } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { lateComponent } from "@/components/common/errors/lazyScreen";
+import { lazyComponent } from "@/components/common/errors/lazyScreen";
 import { AppErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
 import { useSetInitializeKeyboardListeners } from "@/components/common/layouts/useKeyboardStore";
 import { GuestUserPreferenceProvider } from "@/components/onboarding/GuestUserPreferenceProvider";
@@ -23,7 +23,7 @@ import { ServiceErrorAlert } from "./ServiceErrorAlert";
 import { useBootstrap } from "./useBootstrap";
 import { WebViewProvider } from "./WebViewProvider";
 
-const Notifications = lateComponent(() => import("./Notifications"));
+const Notifications = lazyComponent(() => import("./Notifications"));
 
 /** Replace the app during maintenance, or if its version is too old. */
 const Gates = ({ children }: { children: ReactNode }) => (

@@ -6,7 +6,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { getTypoStyle } from "@/components/common/design/tokens/typography";
 import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { getReach } from "@/components/common/layers/LayerContext";
+import { getInertProps } from "@/components/common/layers/LayerContext";
 import { layout } from "@/components/common/layouts/layout";
 import { useChatRoomListStore } from "@/features/chatList/stores";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
@@ -78,7 +78,7 @@ function TabIcon({ Icon, focused }: { Icon: ComponentType; focused: boolean }) {
 function TabLayout({ children }: { children: ReactNode }) {
   const isFocused = useIsScreenFocused();
   return (
-    <View style={layout.flex} {...getReach(!isFocused)}>
+    <View style={layout.flex} {...getInertProps(!isFocused)}>
       {children}
     </View>
   );

@@ -10,7 +10,7 @@ import {
   ContextMenu,
   type ContextMenuAction,
   type ContextMenuHandle,
-  getSpokenActions,
+  getAccessibilityActions,
 } from "@/components/common/menus/ContextMenu";
 import { MenuButton } from "@/components/common/menus/MenuButton";
 import { openRow, useOpenRowStore } from "./openRow";
@@ -137,7 +137,7 @@ export function SwipeRow({
                 onPress={() => openRow.close() || onPress()}
                 onLongPress={() => {}}
                 delayLongPress={LONGEST_TAP_MS}
-                {...getSpokenActions(menu)}
+                {...getAccessibilityActions(menu)}
               >
                 {content}
               </Pressable>

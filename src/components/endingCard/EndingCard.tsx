@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
-import { getReach } from "@/components/common/layers/LayerContext";
+import { getInertProps } from "@/components/common/layers/LayerContext";
 import { layout } from "@/components/common/layouts/layout";
 import { useNovelFontSettingStore } from "@/features/settings/storyAppearance";
 import { EndingCardBackFace } from "./EndingCardBackFace";
@@ -115,7 +115,7 @@ export function EndingCard({
       >
         {(animationEnabled || !isFront) && (
           <Animated.View
-            {...getReach(isFront)}
+            {...getInertProps(isFront)}
             pointerEvents={isFront ? "none" : "auto"}
             style={[
               layout.absoluteFill,
@@ -131,7 +131,7 @@ export function EndingCard({
         )}
         {(animationEnabled || isFront) && (
           <Animated.View
-            {...getReach(!isFront)}
+            {...getInertProps(!isFront)}
             pointerEvents={isFront ? "auto" : "none"}
             style={[layout.absoluteFill, styles.shadow, CARD_SHADOW, turn.front]}
           >

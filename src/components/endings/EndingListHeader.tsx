@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { LateText } from "@/components/common/visuals/ShimmerSkeleton";
+import { LoadingText } from "@/components/common/visuals/ShimmerSkeleton";
 import type { EpilogueOrder } from "@/features/collectedEndings/records";
 
 type Props = {
@@ -32,9 +32,9 @@ export const EndingListHeader = ({
       <Typo leading="none" weight="semibold">
         {title}
       </Typo>
-      <LateText leading="none" weight="semibold" fontColor="lineGray1" barWidth={20}>
+      <LoadingText leading="none" weight="semibold" fontColor="lineGray1" barWidth={20}>
         {totalCount?.toString()}
-      </LateText>
+      </LoadingText>
     </HStack>
     {showControls && (
       <HStack gap={16} alignItems="center">

@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useState } from "react";
-import { lateComponent } from "@/components/common/errors/lazyScreen";
+import { lazyComponent } from "@/components/common/errors/lazyScreen";
 import { useCheckGuestPreference } from "./useCheckGuestPreference";
 
-const GuestUserPreferenceSheet = lateComponent(() => import("./GuestUserPreferenceSheet"));
+const GuestUserPreferenceSheet = lazyComponent(() => import("./GuestUserPreferenceSheet"));
 
 /** Asks guests on the home once for their preference. The sheet is loaded on demand. */
 export function GuestUserPreferenceProvider({ children }: { children: ReactNode }) {

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { View, type ViewProps } from "react-native";
-import { getReach } from "@/components/common/layers/LayerContext";
+import { getInertProps } from "@/components/common/layers/LayerContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 
@@ -12,7 +12,7 @@ export function ReadyRoomOnly({ style, ...props }: Props) {
   return (
     <View
       {...props}
-      {...getReach(!isReady)}
+      {...getInertProps(!isReady)}
       style={[style, !isReady && { opacity: 0, pointerEvents: "none" }]}
     />
   );

@@ -6,7 +6,7 @@ import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { getReach } from "@/components/common/layers/LayerContext";
+import { getInertProps } from "@/components/common/layers/LayerContext";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
@@ -142,7 +142,7 @@ export default function ChatCollectedEpiloguesScreen() {
         />
       </View>
       {isCollectedEnding && (
-        <View {...getReach(!hasActions)} style={!hasActions && styles.hidden}>
+        <View {...getInertProps(!hasActions)} style={!hasActions && styles.hidden}>
           <EpilogueBottomArea
             isRegenerate={creation.isRegenerate}
             isCreateLoading={creation.isCreateLoading}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated, { type DerivedValue, useAnimatedStyle, useDerivedValue } from "react-native-reanimated";
 import { usePageSwipe } from "@/components/common/hooks/usePageSwipe";
-import { getReach } from "@/components/common/layers/LayerContext";
+import { getInertProps } from "@/components/common/layers/LayerContext";
 import { useArrowKeys } from "@/components/common/layers/useArrowKeys";
 import { layout } from "@/components/common/layouts/layout";
 
@@ -27,7 +27,7 @@ function Page({ index, position, step, isFocused, renderPage }: PageProps) {
   const animationValue = useDerivedValue(() => index - position.get());
   const style = useAnimatedStyle(() => ({ transform: [{ translateX: animationValue.get() * step }] }));
   return (
-    <Animated.View {...getReach(!isFocused)} style={[layout.absoluteFill, styles.page, style]}>
+    <Animated.View {...getInertProps(!isFocused)} style={[layout.absoluteFill, styles.page, style]}>
       {renderPage(index, animationValue)}
     </Animated.View>
   );

@@ -8,7 +8,7 @@ import { NavigationHeader } from "@/components/common/design/NavigationHeader";
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { View as Box } from "@/components/common/design/View";
-import { lateComponent, lazyScreen } from "@/components/common/errors/lazyScreen";
+import { lazyComponent, lazyScreen } from "@/components/common/errors/lazyScreen";
 import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
 import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
@@ -106,8 +106,8 @@ const SearchHeader = ({ onPressHeader }: { onPressHeader: () => void }) => (
 /** Each start begins with the stories: the characters' code comes when they are first chosen. */
 const CharacterHome = lazyScreen(() => import("@/components/characterHome/CharacterHome"));
 
-const HomeMissionSnackBar = lateComponent(() => import("@/components/welcomeMission/HomeMissionSnackBar"));
-const HomeAlarmNudge = lateComponent(() => import("@/components/notifications/HomeAlarmNudge"));
+const HomeMissionSnackBar = lazyComponent(() => import("@/components/welcomeMission/HomeMissionSnackBar"));
+const HomeAlarmNudge = lazyComponent(() => import("@/components/notifications/HomeAlarmNudge"));
 
 /** Where the app opens: stories and characters to discover. */
 export default function HomeScreen() {

@@ -5,7 +5,7 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { useOutcomeAnnouncement } from "@/components/common/hooks/announcements";
+import { useResultAnnouncement } from "@/components/common/hooks/announcements";
 import { CommonImage } from "@/components/common/images/CommonImage";
 import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
@@ -108,7 +108,7 @@ export function ImageGenerationResultView({
   const [selected, setSelected] = useState(0);
   useImageGenerationPolling({ generationId, enabled: status === "running", screenName, tabType, feMsgId });
   // Failures are announced by `ImageErrorView`.
-  useOutcomeAnnouncement(status === "running", status === "failed" ? undefined : "이미지가 완성됐어요.");
+  useResultAnnouncement(status === "running", status === "failed" ? undefined : "이미지가 완성됐어요.");
 
   if (status === "running") return <ImageGenerationSkeleton imageCount={imageCount} />;
   // The filter is only named as the reason if it refused every image.

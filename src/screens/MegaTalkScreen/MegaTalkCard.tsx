@@ -6,7 +6,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { LateText } from "@/components/common/visuals/ShimmerSkeleton";
+import { LoadingText } from "@/components/common/visuals/ShimmerSkeleton";
 import type { AutoPurchasePlan } from "@/features/wallet/records";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
 
@@ -71,9 +71,9 @@ export const MegaTalkCard = ({ autoPurchaseTypes = [], quantity, onPressHistory 
     </Typo>
     <HStack alignItems="center" gap={8}>
       <PebbitIcon width={28} height={28} />
-      <LateText size="2xl" weight="bold" flex={1} numberOfLines={1} barWidth={96}>
+      <LoadingText size="2xl" weight="bold" flex={1} numberOfLines={1} barWidth={96}>
         {quantity === undefined ? undefined : `${formatNumberWithCommas(quantity)}개`}
-      </LateText>
+      </LoadingText>
       <Button variant="outline" size="default" label="전체 내역" onPress={onPressHistory} />
     </HStack>
     {autoPurchaseTypes.length > 0 && <AutoPurchasePill types={autoPurchaseTypes} />}

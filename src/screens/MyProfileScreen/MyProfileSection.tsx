@@ -13,7 +13,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { CertifiedCreatorIcon, PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
-import { LateText } from "@/components/common/visuals/ShimmerSkeleton";
+import { LoadingText } from "@/components/common/visuals/ShimmerSkeleton";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { useCash } from "@/features/content/useCash";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
@@ -63,7 +63,7 @@ const ProfileInfoSection = ({
     </VStack>
     <VStack flex={1} gap={6}>
       <HStack gap={4} alignItems="center">
-        <LateText
+        <LoadingText
           size="lg"
           weight="semibold"
           numberOfLines={1}
@@ -71,16 +71,16 @@ const ProfileInfoSection = ({
           barWidth={80}
         >
           {profileName}
-        </LateText>
+        </LoadingText>
         {isCreator && (
           <ThemedIcon color="brandStroke" width={20}>
             <CertifiedCreatorIcon aria-label="공식 크리에이터" />
           </ThemedIcon>
         )}
       </HStack>
-      <LateText size="sm" fontColor="mutedForeground" barWidth={140}>
+      <LoadingText size="sm" fontColor="mutedForeground" barWidth={140}>
         {followerCount === undefined ? undefined : `팔로워 ${followerCount}명 • 팔로잉 ${followingCount}명`}
-      </LateText>
+      </LoadingText>
     </VStack>
     <ThemedIcon color="lineGray1" width={20}>
       <ChevronRight />
@@ -99,9 +99,9 @@ type MegaTalkSectionProps = { quantity?: number; onPressMegaTalk: () => void };
 const MegaTalkSection = ({ quantity, onPressMegaTalk }: MegaTalkSectionProps) => (
   <HStack ph={16} pv={12} gap={8} minHeight={48} alignItems="center">
     <PebbitIcon width={20} height={20} aria-label="페빗" />
-    <LateText weight="semibold" numberOfLines={1} flex={1}>
+    <LoadingText weight="semibold" numberOfLines={1} flex={1}>
       {quantity === undefined ? undefined : `${formatNumberWithCommas(quantity)}개`}
-    </LateText>
+    </LoadingText>
     <Button size="small" label="충전" onPress={onPressMegaTalk} />
   </HStack>
 );
@@ -127,7 +127,7 @@ const CashSection = ({ cashQuantity, onPressMyRevenue }: CashSectionProps) => (
         <ThemedIcon width={20}>
           <Coins />
         </ThemedIcon>
-        <LateText weight="semibold">{cashQuantity && `${cashQuantity}개`}</LateText>
+        <LoadingText weight="semibold">{cashQuantity && `${cashQuantity}개`}</LoadingText>
       </HStack>
     </VStack>
     <ThemedIcon color="lineGray1" width={20}>

@@ -5,7 +5,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { LateText } from "@/components/common/visuals/ShimmerSkeleton";
+import { LoadingText } from "@/components/common/visuals/ShimmerSkeleton";
 import { SHORTCUT_EVENT } from "@/features/shortcuts/SHORTCUT_EVENT";
 import { Analytics } from "@/services/analytics/Analytics";
 import { ItemSeparatorComponent } from "./components/ItemSeparatorComponent";
@@ -75,14 +75,14 @@ export default function ShortcutListScreen() {
               내 단축어
             </Typo>
             {(isPending || items) && (
-              <LateText
+              <LoadingText
                 size="sm"
                 leading="none"
                 fontColor={isFull ? "destructive" : "mutedForeground"}
                 barWidth={28}
               >
                 {items && `${sorted.length}/${MOST_SHORTCUTS}`}
-              </LateText>
+              </LoadingText>
             )}
           </HStack>
         }

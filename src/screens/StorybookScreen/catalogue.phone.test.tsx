@@ -3,7 +3,7 @@ import { resolve } from "node:path";
 import { TestNavigation } from "@testing/TestNavigation";
 import { StyleSheet } from "react-native";
 import { act, create, type ReactTestRenderer, type ReactTestRendererNode } from "react-test-renderer";
-import { Drawing } from "@/components/common/catalogue/Drawing";
+import { EntryPreview } from "@/components/common/catalogue/EntryPreview";
 import { getArgs, indexEntries } from "@/components/common/catalogue/entries";
 import { storybookPreview } from "./storybookPreview";
 
@@ -30,7 +30,7 @@ test.each(entries.map((entry) => [entry.id, entry] as const))("%s renders on nat
   await act(async () => {
     tree = create(
       <TestNavigation routes={["ImageViewerScreen"]}>
-        <Drawing entry={entry} preview={storybookPreview} args={getArgs(entry)} />
+        <EntryPreview entry={entry} preview={storybookPreview} args={getArgs(entry)} />
       </TestNavigation>,
     );
   });

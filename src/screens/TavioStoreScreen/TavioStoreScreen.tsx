@@ -7,7 +7,7 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useToast } from "@/components/common/popups/useToast";
-import { LateText } from "@/components/common/visuals/ShimmerSkeleton";
+import { LoadingText } from "@/components/common/visuals/ShimmerSkeleton";
 import { setBottomSheetDelegate } from "@/components/common/webView/bottomSheetDelegate";
 import { CoreWebView } from "@/components/common/webView/CoreWebView";
 import { coreKit } from "@/components/common/webView/kit/coreKit";
@@ -69,7 +69,7 @@ export default function TavioStoreScreen() {
             <ThemedIcon width={18} color="brand">
               <Coins />
             </ThemedIcon>
-            <LateText weight="semibold">{cash}</LateText>
+            <LoadingText weight="semibold">{cash}</LoadingText>
           </HStack>
         }
       />

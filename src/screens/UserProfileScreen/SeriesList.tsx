@@ -8,7 +8,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { SEPARATOR_WIDTH } from "@/components/common/layouts/measures";
 import { TabbedPageButton } from "@/components/common/tabs/TabbedPage";
-import { LateText } from "@/components/common/visuals/ShimmerSkeleton";
+import { LoadingText } from "@/components/common/visuals/ShimmerSkeleton";
 import { getGridFrame } from "@/components/content/grid/CardGrid";
 import { SeriesCard, SeriesCardSkeleton } from "@/components/series/SeriesCard";
 import { SeriesSortPopover } from "@/components/series/SeriesSortPopover";
@@ -42,9 +42,9 @@ const SeriesListHeader = ({ totalCount, sort, onSelectSort }: SeriesListHeaderPr
       <Typo size="lg" weight="semibold" leading="none">
         전체 목록
       </Typo>
-      <LateText size="lg" weight="semibold" leading="none" fontColor="lineGray2" barWidth={32}>
+      <LoadingText size="lg" weight="semibold" leading="none" fontColor="lineGray2" barWidth={32}>
         {totalCount === undefined ? undefined : `${totalCount}개`}
-      </LateText>
+      </LoadingText>
     </HStack>
     <SeriesSortPopover options={OPTIONS} sort={sort} onSelect={onSelectSort} />
   </HStack>

@@ -14,7 +14,7 @@ import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
-import { LateText } from "@/components/common/visuals/ShimmerSkeleton";
+import { LoadingText } from "@/components/common/visuals/ShimmerSkeleton";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useGetPebbitInfo } from "@/features/wallet/balance";
@@ -74,9 +74,9 @@ function PebbitChip() {
       onPress={() => navigation.navigate("MegaTalkScreen", { from: "welcome_mission" })}
     >
       <PebbitIcon width={16} height={16} />
-      <LateText size="sm" weight="semibold" leading="none" fontColor="whiteAllMode" barWidth={32}>
+      <LoadingText size="sm" weight="semibold" leading="none" fontColor="whiteAllMode" barWidth={32}>
         {count}
-      </LateText>
+      </LoadingText>
     </HStack.Pressable>
   );
 }

@@ -4,7 +4,7 @@ import { StyleSheet, type TextInput, type TextInputSelectionChangeEvent, View } 
 import { Input } from "@/components/common/design/Input";
 import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
 import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
-import { useOrderedCaret } from "@/components/common/design/textInput/useOrderedCaret";
+import { useCaretRequest } from "@/components/common/design/textInput/useCaretRequest";
 import { useFieldAfterKeys } from "@/components/common/hooks/useFieldAfterKeys";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
@@ -43,7 +43,7 @@ export function CharacterChatInputRow({
 }: Props) {
   const [hasGrown, setHasGrown] = useState(false);
   useFieldAfterKeys(inputRef, value);
-  const caret = useOrderedCaret({ value, wanted: selection, onMove: onSelectionChange });
+  const caret = useCaretRequest({ value, wanted: selection, onMove: onSelectionChange });
   return (
     <View style={[styles.row, hasGrown && styles.grown]}>
       {leftButton}

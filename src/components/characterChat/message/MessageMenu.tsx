@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { useCopyClipboard } from "@/components/common/hooks/useNativeShare";
-import { getReach } from "@/components/common/layers/LayerContext";
+import { getInertProps } from "@/components/common/layers/LayerContext";
 import { layout } from "@/components/common/layouts/layout";
 import { ContextMenu } from "@/components/common/menus/ContextMenu";
 import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient";
@@ -85,7 +85,7 @@ export function MessageMenu({ message, disabled, children }: Props) {
       onVisibilityChange={(isVisible) => isVisible && logLongPress()}
     >
       <View style={styles.message}>
-        <View {...getReach(isDeleting)} style={styles.parts}>
+        <View {...getInertProps(isDeleting)} style={styles.parts}>
           {children}
         </View>
         {isDeleting && (

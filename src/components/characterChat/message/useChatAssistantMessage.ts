@@ -1,5 +1,5 @@
 import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
-import { leadKeysTo } from "@/components/common/layers/focus";
+import { focusForKeyboardUser } from "@/components/common/layers/focus";
 import {
   useCharacterChatLogic,
   useCharacterChatLogicAction,
@@ -81,7 +81,7 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
     // The first press counts: another one would be paid, too.
     onPressReroll: useDebouncedCallback(
       () => {
-        leadKeysTo(action.inputRef);
+        focusForKeyboardUser(action.inputRef);
         action.rerollMessage();
       },
       [],

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, View } from "react-native";
 import { CharacterChatSuggestion } from "@/components/characterChat/suggestions/CharacterChatSuggestion";
-import { getReach } from "@/components/common/layers/LayerContext";
+import { getInertProps } from "@/components/common/layers/LayerContext";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { layout } from "@/components/common/layouts/layout";
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
@@ -38,7 +38,7 @@ export function CharacterChatContainer({ header, list, input }: Props) {
     >
       {header}
       <View style={layout.flex}>
-        <View {...getReach(hasPanel)} style={layout.flex}>
+        <View {...getInertProps(hasPanel)} style={layout.flex}>
           {list}
         </View>
         {hasPanel && (

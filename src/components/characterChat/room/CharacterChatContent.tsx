@@ -5,7 +5,7 @@ import { CharacterChatInput } from "@/components/characterChat/input/CharacterCh
 import { CharacterChatList } from "@/components/characterChat/list/CharacterChatList";
 import { BlockedInputView } from "@/components/chat/input/BlockedInputView";
 import { LostConnectionView } from "@/components/chat/LostConnectionView";
-import { getReach } from "@/components/common/layers/LayerContext";
+import { getInertProps } from "@/components/common/layers/LayerContext";
 import { useCharacterChatLoadingContext } from "@/features/characterChat/contexts/CharacterChatLoadingContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { CharacterChatLogicProvider } from "@/features/characterChat/logic/CharacterChatLogicProvider";
@@ -30,7 +30,7 @@ function Room() {
       }
       input={
         <View>
-          <View {...getReach(blockReason !== undefined)}>
+          <View {...getInertProps(blockReason !== undefined)}>
             <CharacterChatInput />
           </View>
           {blockReason && <BlockedInputView reason={blockReason} />}

@@ -1,7 +1,7 @@
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { useEscapeKey } from "@/components/common/hooks/useEscapeKey";
-import { leadKeysTo } from "@/components/common/layers/focus";
+import { focusForKeyboardUser } from "@/components/common/layers/focus";
 import { useCharacterChatLogicAction } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { askToDropDraft } from "@/features/chat/drafts/askToDropDraft";
@@ -33,7 +33,7 @@ export function CharacterChatSuggestion({ suggestion, defaultHeight, isLoading, 
   function send(text: string, index: number) {
     sendMessage(text, { asteriskClicked: false, isRecommended: true });
     inputRef.current?.blur();
-    leadKeysTo(inputRef);
+    focusForKeyboardUser(inputRef);
     removeSuggestion();
     Analytics.logEvent("click_recommend_answer", {
       answer_count: text.length,

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
-import { useOutcomeAnnouncement } from "@/components/common/hooks/announcements";
+import { useResultAnnouncement } from "@/components/common/hooks/announcements";
 import { GeneratingBox } from "./GeneratingBox";
 import { SituationImageControls } from "./SituationImageControls";
 import { SituationPicture } from "./SituationPicture";
@@ -23,7 +23,7 @@ export function SituationImageView({ variant, actions, mayRegenerate, hasControl
   const { colors } = useColors();
   const { currentImage, isGenerating } = actions;
   const hasFailed = currentImage?.status === "failed";
-  useOutcomeAnnouncement(isGenerating, currentImage && (hasFailed ? FAILURE : "이미지가 완성됐어요."));
+  useResultAnnouncement(isGenerating, currentImage && (hasFailed ? FAILURE : "이미지가 완성됐어요."));
   if (isGenerating) return <GeneratingBox variant={variant} />;
   if (!currentImage) return null;
 

@@ -5,8 +5,8 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ControlEditor } from "./ControlEditor";
-import { Drawing } from "./Drawing";
 import { EntryList } from "./EntryList";
+import { EntryPreview } from "./EntryPreview";
 import { getArgs, getControls } from "./entries";
 import type { Args, ArgType, Entry, Preview } from "./records";
 
@@ -111,7 +111,7 @@ export function CatalogueUI({ entries, preview, storage, wantedId, onShow }: Pro
       </HStack>
       {panel === "list" && <EntryList entries={entries} selected={entry} onSelect={select} />}
       <View style={panel === "list" ? styles.hidden : styles.full}>
-        <Drawing key={round} entry={entry} preview={preview} args={withActions(entry, args)} />
+        <EntryPreview key={round} entry={entry} preview={preview} args={withActions(entry, args)} />
       </View>
       {(panel === "controls" || panel === "actions") && (
         <ScrollView

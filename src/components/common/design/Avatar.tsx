@@ -51,7 +51,7 @@ const ORIGINALS_BADGE_SIZES: Partial<Record<string, { width: number; height: num
   "99xl": { width: 84.474, height: 32, radius: 5.926 },
 };
 
-const OriginalsBadgeStyles = StyleSheet.create({
+const originalsBadgeStyles = StyleSheet.create({
   box: {
     position: "absolute",
     top: -1,
@@ -74,11 +74,11 @@ function OriginalsBadge({ size, shape }: { size: AvatarSize; shape: AvatarShape 
   if (!mark) return null;
   const { width, height, radius } = mark;
   return (
-    <View style={[OriginalsBadgeStyles.box, { width, height, borderBottomRightRadius: radius }]}>
+    <View style={[originalsBadgeStyles.box, { width, height, borderBottomRightRadius: radius }]}>
       <Image
         source={{ uri: ORIGINALS_BADGE_IMAGE_URL }}
         contentFit="contain"
-        style={OriginalsBadgeStyles.fill}
+        style={originalsBadgeStyles.fill}
       />
     </View>
   );

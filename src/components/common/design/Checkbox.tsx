@@ -117,7 +117,7 @@ export type CheckboxItemProps = {
   item: { value: string; label: string; description?: string; disabled?: boolean };
 };
 
-const CheckboxItemStyles = StyleSheet.create({ fill: { flexGrow: 1, flexShrink: 1 } });
+const checkboxItemStyles = StyleSheet.create({ fill: { flexGrow: 1, flexShrink: 1 } });
 
 export function CheckboxItem({ item }: CheckboxItemProps) {
   const group = useCheckboxGroup();
@@ -130,7 +130,7 @@ export function CheckboxItem({ item }: CheckboxItemProps) {
       label={item.label}
       onPress={() => group.onToggle(item.value)}
     >
-      <CheckboxText label={item.label} description={item.description} style={CheckboxItemStyles.fill} />
+      <CheckboxText label={item.label} description={item.description} style={checkboxItemStyles.fill} />
     </CheckboxRow>
   );
 }

@@ -22,7 +22,7 @@ export type CheckboxButtonProps = { checked?: CheckedValue; disabled?: boolean }
 
 const MARKS = { checked: Check, intermediate: Minus, unchecked: undefined } as const;
 
-const CheckboxButtonStyles = StyleSheet.create({
+const checkboxButtonStyles = StyleSheet.create({
   box: {
     width: sizes[4],
     height: sizes[4],
@@ -40,12 +40,12 @@ export function CheckboxButton({ checked = false, disabled = false }: CheckboxBu
   return (
     <View
       style={[
-        CheckboxButtonStyles.box,
+        checkboxButtonStyles.box,
         keepsColors,
         mark
           ? { backgroundColor: colors.primary }
           : { backgroundColor: colors.background, borderWidth: 1, borderColor: colors.border },
-        disabled && CheckboxButtonStyles.disabled,
+        disabled && checkboxButtonStyles.disabled,
       ]}
     >
       {mark && (
@@ -62,10 +62,10 @@ type CheckboxTextProps = {
   style: StyleProp<ViewStyle>;
 };
 
-const CheckboxTextStyles = StyleSheet.create({ column: { gap: spacing[1] } });
+const checkboxTextStyles = StyleSheet.create({ column: { gap: spacing[1] } });
 
 export const CheckboxText = ({ label, description, destructive, style }: CheckboxTextProps) => (
-  <View style={[CheckboxTextStyles.column, style]}>
+  <View style={[checkboxTextStyles.column, style]}>
     {label ? (
       <Typo size="sm" weight="medium" leading="none" fontColor={destructive ? "destructive" : "foreground"}>
         {label}
@@ -94,7 +94,7 @@ type CheckboxRowProps = {
 /** Larger areas would overlap the next row. */
 const PLAIN_SLOP = { top: 6, bottom: 6, left: 12, right: 12 };
 
-const CheckboxRowStyles = StyleSheet.create({
+const checkboxRowStyles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-start", gap: spacing[2] },
   card: {
     // At least as wide as its text, also in a wrapping row.
@@ -135,9 +135,9 @@ export function CheckboxRow({
       hitSlop={variant === "plain" ? PLAIN_SLOP : undefined}
       onPress={onPress}
       style={[
-        CheckboxRowStyles.row,
-        variant === "card" && [CheckboxRowStyles.card, { borderColor }],
-        disabled && CheckboxRowStyles.disabled,
+        checkboxRowStyles.row,
+        variant === "card" && [checkboxRowStyles.card, { borderColor }],
+        disabled && checkboxRowStyles.disabled,
       ]}
     >
       <CheckboxButton checked={checked} disabled={disabled} />

@@ -8,7 +8,7 @@ import {
   placeBeside,
   type Side,
 } from "@/components/common/layers/anchor/placement";
-import type { Insets, Point, Room, Size } from "@/components/common/layers/anchor/records";
+import type { Insets, Point, Size, Viewport } from "@/components/common/layers/anchor/records";
 import { type AnchoredPanel, useAnchoredPanel } from "@/components/common/layers/anchor/useAnchoredPanel";
 import { LayerPortal } from "@/components/common/layers/LayerPortal";
 import { createContextHook } from "@/lib/createContextHook";
@@ -104,7 +104,7 @@ function ContextMenuContent({
   const menu = useContextMenuContext();
   const { isOpen, close, anchorLayout, isPositionReady } = menu;
 
-  function place(panel: Size, room: Room) {
+  function place(panel: Size, room: Viewport) {
     if (!isPositionReady) return undefined;
     const size = { width: Math.max(panel.width, minWidth), height: Math.min(panel.height, maxHeight) };
     const corner = anchorLayout

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View as ReactNativeView, ScrollView, StyleSheet, type ViewStyle } from "react-native";
 import { FloatingPanel } from "@/components/common/layers/anchor/FloatingPanel";
-import type { Room, Size } from "@/components/common/layers/anchor/records";
+import type { Size, Viewport } from "@/components/common/layers/anchor/records";
 import { useColors } from "./hooks/useColors";
 import { SELECT_ANIMATION_CONFIG, SELECT_MENU_CONFIG } from "./select/constants";
 import { View, type ViewProps } from "./View";
@@ -40,7 +40,7 @@ const {
   shadow: menuCardShadow,
 } = CONTEXT_MENU_CONTENT_CONFIG;
 const EDGES = 8;
-const MenuCardStyles = StyleSheet.create({
+const menuCardStyles = StyleSheet.create({
   card: { flexShrink: 1 },
   rows: { maxHeight: maxHeight - EDGES },
 });
@@ -54,10 +54,10 @@ export function MenuCard({ children, style, ...props }: ViewProps) {
       borderColor={borderColor}
       rounded={rounded}
       {...props}
-      style={[MenuCardStyles.card, !props.shadow && menuCardShadow, style]}
+      style={[menuCardStyles.card, !props.shadow && menuCardShadow, style]}
     >
       <ScrollView
-        style={MenuCardStyles.rows}
+        style={menuCardStyles.rows}
         showsVerticalScrollIndicator={false}
         bounces={false}
         overScrollMode="never"
@@ -77,14 +77,14 @@ const {
   padding,
   shadow: menuPanelShadow,
 } = SELECT_MENU_CONFIG;
-const MenuPanelStyles = StyleSheet.create({
+const menuPanelStyles = StyleSheet.create({
   panel: { flexShrink: 1, borderRadius, borderWidth, ...menuPanelShadow },
   scroll: { flexGrow: 0 },
 });
 
 type Props = {
   role: "menu" | "dialog";
-  place: (size: Size, room: Room) => ViewStyle | undefined;
+  place: (size: Size, room: Viewport) => ViewStyle | undefined;
   style?: ViewStyle;
   children: ReactNode;
 };
@@ -95,9 +95,9 @@ export function MenuPanel({ role, place, style, children }: Props) {
   const look = { backgroundColor: colors[menuPanelBackground], borderColor: colors[border], padding };
   return (
     <FloatingPanel role={role} place={place} duration={SELECT_ANIMATION_CONFIG.duration} springs>
-      <ReactNativeView style={[MenuPanelStyles.panel, look, style]}>
+      <ReactNativeView style={[menuPanelStyles.panel, look, style]}>
         <ScrollView
-          style={MenuPanelStyles.scroll}
+          style={menuPanelStyles.scroll}
           showsVerticalScrollIndicator={false}
           bounces={false}
           overScrollMode="never"

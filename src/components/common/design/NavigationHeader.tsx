@@ -14,11 +14,11 @@ type HeaderProps = {
   rightSlot?: ReactNode;
 };
 
-const TitleHeaderStyles = StyleSheet.create({ bar: { height: 56 }, title: { flexShrink: 1 } });
+const titleHeaderStyles = StyleSheet.create({ bar: { height: 56 }, title: { flexShrink: 1 } });
 
 function TitleHeader({ title, leftSlot, rightSlot }: HeaderProps) {
   return (
-    <View row items="center" justify="between" bg="background" ph="spacing-4" style={TitleHeaderStyles.bar}>
+    <View row items="center" justify="between" bg="background" ph="spacing-4" style={titleHeaderStyles.bar}>
       {title == null ? (
         leftSlot
       ) : (
@@ -27,7 +27,7 @@ function TitleHeader({ title, leftSlot, rightSlot }: HeaderProps) {
           size="xl"
           weight="semibold"
           leading="none"
-          style={TitleHeaderStyles.title}
+          style={titleHeaderStyles.title}
         >
           {title}
         </Typo>
@@ -47,7 +47,7 @@ const BackButton = ({ onPress }: { onPress?: () => void }) => (
   />
 );
 
-const BackHeaderStyles = StyleSheet.create({
+const backHeaderStyles = StyleSheet.create({
   bar: { height: 56, paddingRight: 4 },
   // Overlaps the back button's empty margin without taking its touches.
   title: { marginLeft: -10, flexShrink: 1, pointerEvents: "box-none" },
@@ -57,13 +57,13 @@ const BackHeaderStyles = StyleSheet.create({
 
 function BackHeader({ title, titleIcon, onBackPress, rightSlot }: HeaderProps) {
   return (
-    <View row items="center" bg="background" style={BackHeaderStyles.bar}>
+    <View row items="center" bg="background" style={backHeaderStyles.bar}>
       <View row items="center" flex>
         <BackButton onPress={onBackPress} />
         {typeof title === "string" ? (
-          <View row items="center" gap="spacing-0.5" style={BackHeaderStyles.title}>
+          <View row items="center" gap="spacing-0.5" style={backHeaderStyles.title}>
             {title !== "" && (
-              <View style={BackHeaderStyles.text}>
+              <View style={backHeaderStyles.text}>
                 <Typo accessibilityRole="header" weight="medium" leading="none" numberOfLines={1}>
                   {title}
                 </Typo>
@@ -72,7 +72,7 @@ function BackHeader({ title, titleIcon, onBackPress, rightSlot }: HeaderProps) {
             {titleIcon}
           </View>
         ) : (
-          <View style={BackHeaderStyles.element}>{title}</View>
+          <View style={backHeaderStyles.element}>{title}</View>
         )}
       </View>
       {rightSlot}
@@ -83,7 +83,7 @@ function BackHeader({ title, titleIcon, onBackPress, rightSlot }: HeaderProps) {
 const PADDING_RIGHT = 16;
 const TITLE_MARGIN = 4;
 
-const ModalHeaderStyles = StyleSheet.create({
+const modalHeaderStyles = StyleSheet.create({
   bar: { height: 56, paddingRight: PADDING_RIGHT },
   // Covers the whole bar to centre the title on the screen.
   center: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, pointerEvents: "box-none" },
@@ -98,7 +98,7 @@ function ModalHeader({ title, onBackPress, leftSlot, rightSlot }: HeaderProps) {
   const room = Math.max(left, right + PADDING_RIGHT) + TITLE_MARGIN;
   const isText = typeof title === "string";
   return (
-    <View row items="center" justify="between" bg="background" style={ModalHeaderStyles.bar}>
+    <View row items="center" justify="between" bg="background" style={modalHeaderStyles.bar}>
       <View row items="center" onLayout={(event) => setLeft(getWidth(event))}>
         {onBackPress ? <BackButton onPress={onBackPress} /> : leftSlot}
       </View>
@@ -109,10 +109,10 @@ function ModalHeader({ title, onBackPress, leftSlot, rightSlot }: HeaderProps) {
         <View
           items="center"
           justify="center"
-          style={[ModalHeaderStyles.center, isText && { paddingHorizontal: room }]}
+          style={[modalHeaderStyles.center, isText && { paddingHorizontal: room }]}
         >
           {isText ? (
-            <View style={ModalHeaderStyles.text}>
+            <View style={modalHeaderStyles.text}>
               <Typo
                 accessibilityRole="header"
                 weight="semibold"

@@ -75,7 +75,7 @@ export default RadioGroup;
 
 export type RadioToggleProps = { checked: boolean; disabled?: boolean; focused?: boolean };
 
-const RadioToggleStyles = StyleSheet.create({
+const radioToggleStyles = StyleSheet.create({
   circle: {
     width: 16,
     height: 16,
@@ -96,7 +96,7 @@ export function RadioToggle({ checked, disabled = false, focused = false }: Radi
   return (
     <View
       style={[
-        RadioToggleStyles.circle,
+        radioToggleStyles.circle,
         keepsColors,
         {
           backgroundColor: colors.bgInput30,
@@ -105,7 +105,7 @@ export function RadioToggle({ checked, disabled = false, focused = false }: Radi
         },
       ]}
     >
-      {checked && <View style={[RadioToggleStyles.dot, { backgroundColor: colors.brand }]} />}
+      {checked && <View style={[radioToggleStyles.dot, { backgroundColor: colors.brand }]} />}
     </View>
   );
 }
@@ -117,7 +117,7 @@ export type RadioItemProps = { item: RadioItemData; rightElement?: ReactNode };
 /** Larger areas would overlap the next row. */
 const PLAIN_SLOP = { top: 6, bottom: 6, left: 12, right: 12 };
 
-const RadioItemStyles = StyleSheet.create({
+const radioItemStyles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-start" },
   part: { flex: 1 },
   plain: { gap: 12 },
@@ -151,7 +151,7 @@ export function RadioItem({ item, rightElement }: RadioItemProps) {
     isDisabled,
     onPress: press,
   });
-  const gap = itemVariant === "card" ? RadioItemStyles.cardGap : RadioItemStyles.plain;
+  const gap = itemVariant === "card" ? radioItemStyles.cardGap : radioItemStyles.plain;
   return (
     <Pressable
       {...row}
@@ -161,15 +161,15 @@ export function RadioItem({ item, rightElement }: RadioItemProps) {
       onPressIn={() => setIsHeld(true)}
       onPressOut={() => setIsHeld(false)}
       style={[
-        RadioItemStyles.row,
+        radioItemStyles.row,
         gap,
-        itemVariant === "card" && [RadioItemStyles.card, card],
-        isDisabled && RadioItemStyles.disabled,
+        itemVariant === "card" && [radioItemStyles.card, card],
+        isDisabled && radioItemStyles.disabled,
       ]}
     >
-      <View {...part} style={[RadioItemStyles.row, RadioItemStyles.part, gap]}>
+      <View {...part} style={[radioItemStyles.row, radioItemStyles.part, gap]}>
         <RadioToggle checked={isChecked} disabled={isDisabled} focused={isHeld} />
-        <View style={RadioItemStyles.text}>
+        <View style={radioItemStyles.text}>
           <Typo size="sm" weight="medium" leading="none" fontColor={hasError ? "destructive" : "foreground"}>
             {item.label}
           </Typo>

@@ -15,7 +15,7 @@ const THUMB_TRAVEL = TRACK_WIDTH - 2 * PADDING - THUMB;
 
 const SLIDE = { duration: animation.duration.normal, easing: easeInOut };
 
-const SwitchToggleStyles = StyleSheet.create({
+const switchToggleStyles = StyleSheet.create({
   track: {
     width: TRACK_WIDTH,
     height: TRACK_HEIGHT,
@@ -40,8 +40,8 @@ function SwitchToggle({ value }: { value: boolean }) {
   }));
 
   return (
-    <Animated.View style={[SwitchToggleStyles.track, keepsColors, trackStyle]}>
-      <Animated.View style={[SwitchToggleStyles.thumb, { backgroundColor: background }, thumbStyle]} />
+    <Animated.View style={[switchToggleStyles.track, keepsColors, trackStyle]}>
+      <Animated.View style={[switchToggleStyles.thumb, { backgroundColor: background }, thumbStyle]} />
     </Animated.View>
   );
 }

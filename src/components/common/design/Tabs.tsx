@@ -26,7 +26,7 @@ export function getInitialTabIndex({ tabs, initialValue, initialIndex = 0 }: Opt
 
 type Props = Omit<TabBarItemProps<TabsRoute>, "icon" | "badge"> & { variant: TabsVariant };
 
-const TabsBarItemStyles = StyleSheet.create({ cell: { width: "100%", height: "100%" } });
+const tabsBarItemStyles = StyleSheet.create({ cell: { width: "100%", height: "100%" } });
 
 /** Measured by the pager's bar, which positions the indicator. */
 function TabsBarItem({ route, navigationState, defaultTabWidth, style, onLayout, onPress, variant }: Props) {
@@ -46,7 +46,7 @@ function TabsBarItem({ route, navigationState, defaultTabWidth, style, onLayout,
         error={route.error}
         essentialIcon={route.essentialIcon}
         onPress={onPress}
-        style={variant === "underline" && TabsBarItemStyles.cell}
+        style={variant === "underline" && tabsBarItemStyles.cell}
       />
     </View>
   );
@@ -131,7 +131,7 @@ type TabsSelectorProps = {
 
 const slide: CSSTransitionProperties = { transitionProperty: ["left", "width"], transitionDuration: 200 };
 
-const TabsSelectorStyles = StyleSheet.create({
+const tabsSelectorStyles = StyleSheet.create({
   underline: { flexDirection: "row", alignItems: "flex-end", position: "relative" },
   pill: { flexDirection: "row", alignItems: "center", gap: 4 },
   line: { position: "absolute", bottom: 0, height: 2, pointerEvents: "none" },
@@ -181,12 +181,12 @@ function TabsSelector({
         ...(variant === "underline" && { registerItemLayout, registerItemError }),
       }}
     >
-      <View accessibilityRole="tablist" style={[TabsSelectorStyles[variant], style]}>
+      <View accessibilityRole="tablist" style={[tabsSelectorStyles[variant], style]}>
         {children}
         {line && (
           <Animated.View
             style={[
-              TabsSelectorStyles.line,
+              tabsSelectorStyles.line,
               slide,
               {
                 left: line.x,

@@ -5,7 +5,7 @@ import {
   type TextInputSubmitEditingEvent,
   type TextStyle,
 } from "react-native";
-import { useContentSize, useOpenSyllableSubmit } from "./textInput/fieldHooks";
+import { useComposedEnterSubmit, useContentSize } from "./textInput/fieldHooks";
 import { FieldsLocked, type TextInputProps } from "./textInput/TextInputProps";
 import { useFieldText } from "./textInput/useFieldText";
 
@@ -49,7 +49,7 @@ function Field({
   });
   useImperativeHandle(ref, () => field.current as unknown as PlatformTextInput, [field]);
   useContentSize(field, { multiline, style, onContentSizeChange });
-  useOpenSyllableSubmit(field, (text) => {
+  useComposedEnterSubmit(field, (text) => {
     if (multiline || !props.onSubmitEditing) return;
     props.onSubmitEditing({ nativeEvent: { text } } as TextInputSubmitEditingEvent);
     if (props.blurOnSubmit !== false) field.current?.blur();

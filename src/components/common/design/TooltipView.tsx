@@ -49,7 +49,7 @@ const POSITION_TO_CARET_ALIGNMENT: Record<TooltipPosition, CaretAlignment> = {
   right: "center",
 };
 
-const CaretStyles = StyleSheet.create({
+const caretStyles = StyleSheet.create({
   box: { position: "absolute", alignItems: "center", justifyContent: "center" },
   square: { width: CARET_SIZE, height: CARET_SIZE, borderRadius: 2, transform: [{ rotate: "45deg" }] },
 });
@@ -67,8 +67,8 @@ function Caret({ direction, backgroundColor, alignment = "center" }: Props) {
   const isBeside = direction === "left" || direction === "right";
   const along = isBeside ? { top: 0, bottom: 0 } : ALIGNMENT[alignment];
   return (
-    <View style={[CaretStyles.box, { [direction]: -CARET_OFFSET }, along]}>
-      <View style={[CaretStyles.square, { backgroundColor }]} />
+    <View style={[caretStyles.box, { [direction]: -CARET_OFFSET }, along]}>
+      <View style={[caretStyles.square, { backgroundColor }]} />
     </View>
   );
 }

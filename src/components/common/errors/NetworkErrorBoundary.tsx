@@ -8,7 +8,7 @@ const isLeftFailure = (query: Query) =>
   query.state.status === "error" && query.state.data === undefined && query.getObserversCount() === 0;
 
 /** Lets a new screen fetch again what failed on an earlier one: the query would throw its old error at once. */
-function useForgetFailures() {
+function useRemoveFailedQueries() {
   const queryClient = useQueryClient();
   useState(() => queryClient.removeQueries({ predicate: isLeftFailure }));
 }
@@ -16,7 +16,7 @@ function useForgetFailures() {
 /** Wraps a screen's content, so that an error doesn't affect other screens. */
 export function NetworkErrorBoundary({ children }: { children: ReactNode }) {
   const { canGoBack, goBack } = useRootNavigation();
-  useForgetFailures();
+  useRemoveFailedQueries();
   return (
     <QueryErrorResetBoundary>
       <ErrorBoundary

@@ -3,14 +3,14 @@ import { type ComponentType, useContext, useEffect, useState } from "react";
 import { useScreenFocus } from "@/components/common/layers/focus";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { ListLoading, useIsLate } from "@/components/common/lists/ListLoading";
+import { ListLoading, useIsDelayed } from "@/components/common/lists/ListLoading";
 import { reloadOutdatedPage } from "@/platform/reloadOutdatedPage";
 import { NetworkErrorBoundary } from "./NetworkErrorBoundary";
 
 /** Shown while a screen's code loads. After a delay it offers a way back. */
 export function ScreenLoading() {
   const navigation = useContext(NavigationContext);
-  const isLate = useIsLate();
+  const isLate = useIsDelayed();
   const isTab = navigation?.getState().type === "tab";
   return (
     <ScreenLayout>
@@ -64,7 +64,7 @@ export type LazyScreen = ReturnType<typeof lazyScreen<object>>;
 const RETRY_MS = 30_000;
 
 /** A component whose code loads in the background. Renders nothing until then. */
-export function lateComponent(load: () => Promise<{ default: ComponentType }>) {
+export function lazyComponent(load: () => Promise<{ default: ComponentType }>) {
   return function LateComponent() {
     const [Loaded, setLoaded] = useState<ComponentType>();
     useEffect(() => {

@@ -10,7 +10,7 @@ export function useAnnouncement(text: string, isShown = true) {
 }
 
 /** Announces the result of a task once it has finished. */
-export function useOutcomeAnnouncement(isRunning: boolean, outcome: string | undefined) {
+export function useResultAnnouncement(isRunning: boolean, outcome: string | undefined) {
   const isAwaited = useRef(false);
   useEffect(() => {
     if (isRunning) {

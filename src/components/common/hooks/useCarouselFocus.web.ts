@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
-import { isOnKeys } from "@/platform/isOnKeys";
+import { isUsingKeyboard } from "@/platform/isUsingKeyboard";
 import type { CarouselFocus } from "./useCarouselFocus";
 
 const STEPS: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowRight: 1 };
@@ -30,7 +30,7 @@ export function useCarouselFocus({ frame, current, count, onStep }: CarouselFocu
       event.preventDefault();
       step(way);
     };
-    const enter = () => setHasFocus(isOnKeys());
+    const enter = () => setHasFocus(isUsingKeyboard());
     const leave = () => setHasFocus(false);
     element.addEventListener("keydown", press);
     element.addEventListener("focusin", enter);

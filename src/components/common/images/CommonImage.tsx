@@ -11,7 +11,7 @@ import type { ImageSize } from "@/platform/cachedImageProps";
 import { ExternalImageAspectRatioCache, getAspectRatio } from "./ExternalImageAspectRatioCache";
 import { SkeletonWrapper } from "./Skeleton";
 
-const MissingPictureStyles = StyleSheet.create({
+const missingPictureStyles = StyleSheet.create({
   fill: {
     position: "absolute",
     top: 0,
@@ -34,11 +34,11 @@ type Props = {
 };
 
 /** Bundled, since it shows when images can't be loaded. */
-function MissingPicture({ side, label }: Props) {
+function ImageFallback({ side, label }: Props) {
   const { colors } = useColors();
   const size = Math.min(side / 3, 40);
   return (
-    <View style={[MissingPictureStyles.fill, { backgroundColor: colors.accent }]}>
+    <View style={[missingPictureStyles.fill, { backgroundColor: colors.accent }]}>
       <BookOpen width={size} height={size} strokeWidth={1.5} color={colors.lineGray3} />
       {label ? (
         <Typo
@@ -162,7 +162,7 @@ export function CommonImage({
         onError={() => setFailedUri(uri)}
         onLoadEnd={() => isLoading && setLoad({ uri, isLoading: false })}
       />
-      {failedUri === uri && <MissingPicture side={Math.min(width, height)} label={accessibilityLabel} />}
+      {failedUri === uri && <ImageFallback side={Math.min(width, height)} label={accessibilityLabel} />}
       {isLoading &&
         (noAnimation ? (
           <View

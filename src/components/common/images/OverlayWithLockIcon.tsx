@@ -5,14 +5,14 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { layout } from "@/components/common/layouts/layout";
 import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient";
 
-const LockBadgeStyles = StyleSheet.create({
+const lockBadgeStyles = StyleSheet.create({
   circle: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
 });
 
 export function LockBadge() {
   const { colors } = useColors();
   return (
-    <View style={[LockBadgeStyles.circle, { backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6) }]}>
+    <View style={[lockBadgeStyles.circle, { backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6) }]}>
       <ThemedIcon color="whiteAllMode" width={20}>
         <Lock />
       </ThemedIcon>

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { layout } from "@/components/common/layouts/layout";
-import { createSweep } from "@/components/common/visuals/ShimmerSkeleton";
+import { createShimmer } from "@/components/common/visuals/ShimmerSkeleton";
 import { GradientFill } from "@/platform/GradientFill";
 
 type SkeletonProps = {
@@ -19,8 +19,8 @@ type SkeletonProps = {
 
 const SWEEP_MS = 1400;
 const SWEEPS = {
-  horizontalRight: createSweep("-100%", "0%", "100%", SWEEP_MS),
-  horizontalLeft: createSweep("100%", "0%", "-100%", SWEEP_MS),
+  horizontalRight: createShimmer("-100%", "0%", "100%", SWEEP_MS),
+  horizontalLeft: createShimmer("100%", "0%", "-100%", SWEEP_MS),
 };
 const LINE = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 }, size: { width: 1, height: 1 } };
 

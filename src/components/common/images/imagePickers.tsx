@@ -27,7 +27,7 @@ const showPermissionDialog = (facility: "앨범" | "카메라") =>
 const Cropper = createPopup(ImageCropperView);
 
 /** Phones crop within their picker; this dialog does it in browsers. Resolves to null when cancelled. */
-async function framePicture(picture: PickedImage, within: Size): Promise<PickedImage | null> {
+async function cropInDialog(picture: PickedImage, within: Size): Promise<PickedImage | null> {
   let framed: CropState | undefined;
   await Cropper.show({
     image: picture,
@@ -74,7 +74,7 @@ export function useSingleImageCropPicker() {
     const settings = { cropping: true, includeBase64: true, ...options };
     if (Platform.OS !== "web") return pick(source, { within, ...settings });
     const picture = await pick(source, settings);
-    return picture && framePicture(picture, within);
+    return picture && cropInDialog(picture, within);
   }
 
   return {

@@ -23,5 +23,5 @@ export function useLayer<Value = unknown>() {
 }
 
 /** Hides a covered view from touches, focus and screen readers. */
-export const getReach = (isCovered: boolean): object =>
+export const getInertProps = (isCovered: boolean): object =>
   Platform.OS === "web" ? { inert: isCovered } : { "aria-hidden": isCovered };

@@ -12,7 +12,7 @@ import { navigationRef } from "@/services/navigation/navigationRef";
 import { unionLogger } from "@/services/unionLogger";
 import { frameView } from "./anchor/measureInFrame";
 import { useLayerFocus } from "./focus";
-import { getReach, LayerContext } from "./LayerContext";
+import { getInertProps, LayerContext } from "./LayerContext";
 import {
   closeLayer,
   getDrawnLayers,
@@ -120,7 +120,12 @@ export function LayerHost({ children }: { children: ReactNode }) {
         onStartShouldSetResponderCapture={noteTap}
         onLayout={({ nativeEvent: { layout } }) => setFrame({ width: layout.width, height: layout.height })}
       >
-        <View style={layout.absoluteFill} collapsable={false} {...mark(0)} {...getReach(top !== undefined)}>
+        <View
+          style={layout.absoluteFill}
+          collapsable={false}
+          {...mark(0)}
+          {...getInertProps(top !== undefined)}
+        >
           {children}
         </View>
         {getDrawnLayers(layers).map((layer) => (
@@ -131,7 +136,7 @@ export function LayerHost({ children }: { children: ReactNode }) {
             // VoiceOver's gesture for "back".
             onAccessibilityEscape={pressBackOnLayers}
             {...mark(layer.id)}
-            {...(layer.band < LAYER_BAND.toast && getReach(layer.id !== top?.id))}
+            {...(layer.band < LAYER_BAND.toast && getInertProps(layer.id !== top?.id))}
           >
             <LayerBoundary id={layer.id}>
               <LayerContext value={layer}>{layer.render(layer)}</LayerContext>

@@ -7,4 +7,4 @@ export const useScreenFocus = (_isLoaded: boolean) => {};
 export const getPageTitle = () => "타비오";
 
 /** On phones this would open the keyboard over the answer. */
-export const leadKeysTo = (_field: RefObject<TextInput | null>) => {};
+export const focusForKeyboardUser = (_field: RefObject<TextInput | null>) => {};

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useLayoutEffect } from "react";
 import type { TextInput } from "react-native";
-import { isOnKeys } from "@/platform/isOnKeys";
+import { isUsingKeyboard } from "@/platform/isUsingKeyboard";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 
@@ -60,15 +60,15 @@ export function useScreenFocus(isLoaded: boolean) {
       document.title = getPageTitle();
       const isField = lastFocused.get(getPlace(0))?.matches("input, textarea");
       // Focusing a field would open the keyboard of a touch screen.
-      if (isOnKeys() || !isField) restoreFocus(0);
+      if (isUsingKeyboard() || !isField) restoreFocus(0);
     }, ARRIVAL_MS);
     return () => clearTimeout(timer);
   }, [isLoaded, isInFront]);
 }
 
 /** Keyboard users: focuses the input before their button unmounts, or once the dialog above it closes. */
-export function leadKeysTo({ current }: RefObject<TextInput | null>) {
-  if (!current || !isOnKeys()) return;
+export function focusForKeyboardUser({ current }: RefObject<TextInput | null>) {
+  if (!current || !isUsingKeyboard()) return;
   current.focus();
   rememberFocus(current as unknown as HTMLElement);
 }

@@ -13,7 +13,7 @@ export const PebbitLoadingIndicator = ({ size = 40 }: { size?: number }) => (
 const DELAY_MS = 400;
 
 /** True after a short delay: most loads finish sooner, and an indicator would only flicker. */
-export function useIsLate(): boolean {
+export function useIsDelayed(): boolean {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
     const timer = setTimeout(setIsLate, DELAY_MS, true);
@@ -23,7 +23,7 @@ export function useIsLate(): boolean {
 }
 
 export const ListLoading = () => {
-  const isLate = useIsLate();
+  const isLate = useIsDelayed();
   return (
     <VStack flexGrow={1} alignItems="center" justifyContent="center" pv={40}>
       {isLate && <PebbitLoadingIndicator />}

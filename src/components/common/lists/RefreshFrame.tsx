@@ -21,7 +21,7 @@ import { ProgressCircle } from "@/components/common/visuals/ProgressCircle";
 type RefreshRingProps = { offset: SharedValue<number>; threshold: number; isRefreshing: boolean };
 
 const SIZE = 24;
-const RefreshRingStyles = StyleSheet.create({
+const refreshRingStyles = StyleSheet.create({
   ring: { flex: 1, alignItems: "center", justifyContent: "center" },
 });
 
@@ -30,7 +30,7 @@ function RefreshRing({ offset, threshold, isRefreshing }: RefreshRingProps) {
   const { colors } = useColors();
   const progress = useDerivedValue(() => offset.get() / threshold);
   return (
-    <View style={RefreshRingStyles.ring}>
+    <View style={refreshRingStyles.ring}>
       {isRefreshing ? (
         <ActivityIndicator color={colors.brand} accessibilityLabel="새로 고치는 중" />
       ) : (
@@ -65,7 +65,7 @@ type RefreshFrameProps = {
   children: (scroll: PulledScrollProps) => ReactNode;
 };
 
-const RefreshFrameStyles = StyleSheet.create({
+const refreshFrameStyles = StyleSheet.create({
   frame: { flex: 1, overflow: "hidden" },
   list: { flex: 1 },
   control: { position: "absolute", left: 0, right: 0, pointerEvents: "none" },
@@ -118,10 +118,10 @@ export function RefreshFrame({ control, isInverted = false, children }: RefreshF
     transform: [{ translateY: direction * (offset.get() - threshold) }],
   }));
   return (
-    <View ref={frameRef} style={RefreshFrameStyles.frame}>
+    <View ref={frameRef} style={refreshFrameStyles.frame}>
       <Animated.View
         style={[
-          RefreshFrameStyles.control,
+          refreshFrameStyles.control,
           { height: threshold },
           isInverted ? { bottom: 0 } : { top: 0 },
           controlStyle,
@@ -131,7 +131,7 @@ export function RefreshFrame({ control, isInverted = false, children }: RefreshF
           <RefreshRing offset={offset} threshold={threshold} isRefreshing={refreshing} />
         )}
       </Animated.View>
-      <Animated.View style={[RefreshFrameStyles.list, listStyle]}>
+      <Animated.View style={[refreshFrameStyles.list, listStyle]}>
         {children({
           bounces: false,
           overScrollMode: "never",

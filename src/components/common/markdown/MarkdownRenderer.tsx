@@ -14,7 +14,7 @@ import { type Align, type CustomArgs, Renderer } from "./core/Renderer";
 import { MarkdownImageView } from "./images";
 import LinkUI from "./links/LinkUI";
 import { getHeadingTypography, type NovelFontId, resolveNovelFontFamily } from "./novelFonts";
-import { redrawElements } from "./redrawElements";
+import { restyleTexts } from "./restyleTexts";
 import type { MarkdownRendererProps } from "./useMarkdownRenderer";
 
 const EMPHASIS_IN_OWN_MESSAGE = "#C7C5BD";
@@ -83,7 +83,7 @@ export class MarkdownRenderer extends Renderer {
   override heading(children: ReactNode, _style?: MarkdownStyle, depth = 3): ReactNode {
     const { size, weight } = getHeadingTypography(depth);
     const props = { size, weight, fontFamily: this.getCustomFontFamily(weight) };
-    return this.drawBody(redrawElements(children, props), {
+    return this.drawBody(restyleTexts(children, props), {
       ...props,
       role: "heading",
       ...{ "aria-level": depth },

@@ -16,7 +16,7 @@ const contextMenuPopup = createPopup(ContextMenuView, {
 });
 
 /** Native screen readers offer these actions without opening the menu. */
-export const getSpokenActions = (actions: ContextMenuAction[]): ViewProps =>
+export const getAccessibilityActions = (actions: ContextMenuAction[]): ViewProps =>
   Platform.OS === "web"
     ? {}
     : {
@@ -118,7 +118,7 @@ export function ContextMenu({
 
   return (
     <GestureDetector gesture={longPress} touchAction="manipulation">
-      <View ref={view} collapsable={false} {...(isText && isOffered && getSpokenActions(actions))}>
+      <View ref={view} collapsable={false} {...(isText && isOffered && getAccessibilityActions(actions))}>
         {children}
         {label && isOffered && (
           <MenuButton

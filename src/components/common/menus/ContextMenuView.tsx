@@ -11,7 +11,7 @@ import { FullScreenOverlay } from "@/components/common/popups/FullScreenOverlay"
 import { haptic } from "@/platform/haptic";
 import type { ContextMenuAction } from "./contextMenu/records";
 
-const ActionRowStyles = StyleSheet.create({
+const actionRowStyles = StyleSheet.create({
   row: { height: 40, justifyContent: "center", paddingHorizontal: 16 },
 });
 
@@ -29,7 +29,7 @@ function ActionRow({ action, isLast, onPress }: Props) {
       role="menuitem"
       disabled={action.disabled}
       onPress={onPress}
-      style={[ActionRowStyles.row, !isLast && { borderBottomWidth: 0.5, borderBottomColor: colors.border }]}
+      style={[actionRowStyles.row, !isLast && { borderBottomWidth: 0.5, borderBottomColor: colors.border }]}
     >
       <Typo size="base" leading="none" weight="medium" numberOfLines={1} fontColor={getColor(action)}>
         {action.label}
@@ -49,7 +49,7 @@ export const placeAtPoint = ({ x, y }: Point, menu: Size, frame: Size) => ({
   top: place(y, menu.height, frame.height),
 });
 
-const ContextMenuViewStyles = StyleSheet.create({
+const contextMenuViewStyles = StyleSheet.create({
   menu: {
     borderRadius: 12,
     minWidth: 254,
@@ -107,7 +107,7 @@ export function ContextMenuView({
         })}
         duration={200}
         startScale={0.9}
-        style={[ContextMenuViewStyles.menu, { backgroundColor: colors.popover }, menuStyle]}
+        style={[contextMenuViewStyles.menu, { backgroundColor: colors.popover }, menuStyle]}
       >
         <ScrollView showsVerticalScrollIndicator={false} bounces={false} keyboardShouldPersistTaps="always">
           {actions.map((action, index) => (

@@ -11,7 +11,7 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { FloatingPanel, PanelBackdrop } from "@/components/common/layers/anchor/FloatingPanel";
 import { getPanelInsets, placeBeside } from "@/components/common/layers/anchor/placement";
-import type { Room, Size } from "@/components/common/layers/anchor/records";
+import type { Size, Viewport } from "@/components/common/layers/anchor/records";
 import { useLayer } from "@/components/common/layers/LayerContext";
 import { DOUBLE_TAP_MS, isLayerOpen } from "@/components/common/layers/layersStore";
 import { usePopupContext } from "@/components/common/popups/core/ExternalPopupContext";
@@ -20,7 +20,7 @@ import type { AnchorRect, ContextMenuItem, ContextMenuOptions } from "./imperati
 
 const { disabledOpacity, hoverBackground, minHeight, paddingHorizontal, paddingVertical } =
   CONTEXT_MENU_ROW_CONFIG;
-const ContextMenuItemRowStyles = StyleSheet.create({
+const contextMenuItemRowStyles = StyleSheet.create({
   row: { justifyContent: "center", minHeight, paddingHorizontal, paddingVertical },
   disabled: { opacity: disabledOpacity },
 });
@@ -35,8 +35,8 @@ function ContextMenuItemRow({ item: { label, destructive, disabled }, onPress }:
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [
-        ContextMenuItemRowStyles.row,
-        disabled && ContextMenuItemRowStyles.disabled,
+        contextMenuItemRowStyles.row,
+        disabled && contextMenuItemRowStyles.disabled,
         pressed && { backgroundColor: colors[hoverBackground] },
       ]}
     >
@@ -55,7 +55,7 @@ function ContextMenuItemRow({ item: { label, destructive, disabled }, onPress }:
 const calcMenuPosition = (
   anchor: AnchorRect,
   menu: Size,
-  room: Room,
+  room: Viewport,
   { side = "bottom", align = "end", sideOffset = 4, alignOffset = 0, screenInsets }: MenuPlacement,
 ) =>
   placeBeside(anchor, menu, room, {
@@ -72,7 +72,7 @@ type MenuPlacement = Pick<
 >;
 
 const { maxHeight } = CONTEXT_MENU_CONTENT_CONFIG;
-const ImperativeContextMenuViewStyles = StyleSheet.create({ card: { overflow: "hidden" } });
+const imperativeContextMenuViewStyles = StyleSheet.create({ card: { overflow: "hidden" } });
 
 type ImperativeContextMenuViewProps = MenuPlacement &
   Pick<ContextMenuOptions, "items" | "minWidth" | "onClose"> & { anchor: AnchorRect };
@@ -113,7 +113,7 @@ export function ImperativeContextMenuView({
           maxHeight,
         })}
       >
-        <MenuCard style={ImperativeContextMenuViewStyles.card}>
+        <MenuCard style={imperativeContextMenuViewStyles.card}>
           {items
             .filter((group) => group.length)
             .map((group, index) => (

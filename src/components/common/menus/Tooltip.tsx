@@ -32,7 +32,7 @@ type TooltipPosition =
 const OUTSIDE = -5;
 const ARROW_SIZE = 20;
 const ROTATION: Record<string, string> = { top: "180deg", left: "90deg", right: "-90deg" };
-const TooltipPointerStyles = StyleSheet.create({ box: { position: "absolute" } });
+const tooltipPointerStyles = StyleSheet.create({ box: { position: "absolute" } });
 
 type TooltipPointerProps = {
   color: ColorValue;
@@ -49,7 +49,7 @@ function TooltipPointer({ color, tipSize = 10, position, containerSize }: Toolti
   else if (corner === "center") place.left = (containerSize.width - tipSize) / 2;
   else Object.assign(place, { [corner]: tipSize });
   return (
-    <View style={[TooltipPointerStyles.box, place, rotate !== undefined && { transform: [{ rotate }] }]}>
+    <View style={[tooltipPointerStyles.box, place, rotate !== undefined && { transform: [{ rotate }] }]}>
       <TooltipArrow color={color} size={ARROW_SIZE} />
     </View>
   );

@@ -89,7 +89,7 @@ function StepLabel({ step, focused }: StepLabelProps) {
 
 type TabLabelProps = { route: Pick<AppTabRoute, "title" | "hasUpdate">; focused: boolean; size?: TabSize };
 
-const TabLabelStyles = StyleSheet.create({
+const tabLabelStyles = StyleSheet.create({
   // Has no width, so that the title stays centred.
   dotPlace: { width: 0, alignSelf: "stretch" },
   dot: { position: "absolute", top: -6, left: 2, width: 8, height: 8, borderRadius: 83 },
@@ -109,8 +109,8 @@ function TabLabel({ route, focused, size = "small" }: TabLabelProps) {
         {route.title ?? ""}
       </Typo>
       {route.hasUpdate && (
-        <View style={TabLabelStyles.dotPlace}>
-          <View style={[TabLabelStyles.dot, { backgroundColor: colors.brandStroke }]} />
+        <View style={tabLabelStyles.dotPlace}>
+          <View style={[tabLabelStyles.dot, { backgroundColor: colors.brandStroke }]} />
         </View>
       )}
     </HStack>

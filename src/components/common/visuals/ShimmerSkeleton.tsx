@@ -14,7 +14,7 @@ const easeIn = cubicBezier(0.42, 0, 1, 1);
 const easeOut = cubicBezier(0, 0, 0.58, 1);
 
 /** Repeats on the UI thread. */
-export const createSweep = (from: Offset, middle: Offset, to: Offset, duration: number) =>
+export const createShimmer = (from: Offset, middle: Offset, to: Offset, duration: number) =>
   ({
     animationName: {
       from: { transform: [{ translateX: from }], animationTimingFunction: easeIn },
@@ -74,7 +74,7 @@ export function ShimmerSkeleton({
       <LinearGradient colors={baseColors ?? base} angle={270} style={layout.absoluteFill} />
       {band > 0 && (
         <Animated.View
-          style={[styles.band, { width: band }, createSweep(-band, width / 2, width + band, speed)]}
+          style={[styles.band, { width: band }, createShimmer(-band, width / 2, width + band, speed)]}
         >
           <LinearGradient
             colors={shimmerColors ?? shimmer}
@@ -91,7 +91,7 @@ export function ShimmerSkeleton({
 type LateTextProps = Omit<TypoProps, "children"> & { children?: string; barWidth?: number };
 
 /** Shows a placeholder until the text has loaded. */
-export function LateText({ children, barWidth = 48, ...typo }: LateTextProps) {
+export function LoadingText({ children, barWidth = 48, ...typo }: LateTextProps) {
   if (children !== undefined) return <Typo {...typo}>{children}</Typo>;
   const { size = "base", leading = "paragraph", flex } = typo;
   const { fontSize = 0, lineHeight = fontSize } = getTypoStyle(size, leading, "regular");

@@ -3,8 +3,8 @@ import { StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 import { useCarouselFocus } from "@/components/common/hooks/useCarouselFocus";
-import { useIsStill } from "@/components/common/hooks/useIsStill";
 import { usePageSwipe } from "@/components/common/hooks/usePageSwipe";
+import { useReduceMotion } from "@/components/common/hooks/useReduceMotion";
 
 const STAY_MS = 4000;
 
@@ -88,7 +88,7 @@ export function ReanimatedInfiniteCarousel<Item>({
     report();
   }, [settled, count, autoPlay]);
 
-  const isStill = useIsStill();
+  const isStill = useReduceMotion();
   const isRolling = autoPlay && !isStill && !isHeld && !hasFocus && count > 1;
   const turn = useEffectEvent(() => slideTo(settled + 1));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page stays as long

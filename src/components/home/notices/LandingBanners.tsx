@@ -4,7 +4,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { lateComponent } from "@/components/common/errors/lazyScreen";
+import { lazyComponent } from "@/components/common/errors/lazyScreen";
 import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
@@ -79,7 +79,7 @@ export function ARPGBanner({ isVisible }: { isVisible: boolean }) {
   );
 }
 
-const WelcomeMissionBanner = lateComponent(() => import("@/components/welcomeMission/WelcomeMissionBanner"));
+const WelcomeMissionBanner = lazyComponent(() => import("@/components/welcomeMission/WelcomeMissionBanner"));
 
 // Taken before the banner comes, or the feed would move under the reader's finger.
 const WelcomeMissionPlaceStyles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { useExpandableInput } from "@/components/chat/input/useExpandableInput";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
-import { getReach } from "@/components/common/layers/LayerContext";
+import { getInertProps } from "@/components/common/layers/LayerContext";
 import {
   usePartyChatAction,
   usePartyChatActionState,
@@ -47,7 +47,7 @@ export function PartyChatInput({ isShortcutPanelVisible, onPressTriggerShortcut 
   return (
     <View {...(!isBlocked && keepFieldFocused)} style={[styles.bar, { borderColor: colors.border }]}>
       <TypingLine />
-      <View {...getReach(isBlocked)}>
+      <View {...getInertProps(isBlocked)}>
         {isShowingActionButton && <PartyChatActionButton {...actionButtonProps} />}
         <PartyChatEmojiList />
         <InputFrame

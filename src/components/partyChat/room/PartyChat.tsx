@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { LostConnectionView } from "@/components/chat/LostConnectionView";
-import { getReach } from "@/components/common/layers/LayerContext";
+import { getInertProps } from "@/components/common/layers/LayerContext";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { PartyChatStickyBottom } from "@/components/partyChat/input/PartyChatStickyBottom";
 import { PartyChatMessageList } from "@/components/partyChat/list/PartyChatMessageList";
@@ -33,7 +33,7 @@ export function PartyChat() {
         stickyBottomBgColor="bgInput30"
         StickyBottomComponent={
           // The countdown covers it.
-          <View {...getReach(showCountdown)}>
+          <View {...getInertProps(showCountdown)}>
             <PartyChatStickyBottom />
           </View>
         }

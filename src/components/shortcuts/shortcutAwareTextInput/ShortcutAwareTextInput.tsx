@@ -14,7 +14,7 @@ import { useTypographyStyle } from "@/components/common/design/hooks/useTypograp
 import { useTextAreaContext } from "@/components/common/design/TextArea";
 import { TextInput, type TextInputProps } from "@/components/common/design/TextInput";
 import { useTextAreaCaret } from "@/components/common/design/textArea/TextAreaContainer";
-import { useOrderedCaret } from "@/components/common/design/textInput/useOrderedCaret";
+import { useCaretRequest } from "@/components/common/design/textInput/useCaretRequest";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 import type { ShortcutChip, TextRange } from "@/features/shortcuts/records";
 import { isWholeChip } from "@/features/shortcuts/text/shortcutChip";
@@ -64,7 +64,7 @@ export function ShortcutAwareTextInput({
     useTextAreaContext();
   const { onMove } = useTextAreaCaret();
   const wanted = selection ?? actionSelection ?? area.selection;
-  const caret = useOrderedCaret({
+  const caret = useCaretRequest({
     value,
     wanted,
     onMove(event) {

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { getReach } from "@/components/common/layers/LayerContext";
+import { getInertProps } from "@/components/common/layers/LayerContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { InputBlockOverlay } from "./InputBlockOverlay";
 import { useEpisodeChatInput } from "./useEpisodeChatInput";
@@ -11,7 +11,7 @@ export function EpisodeChatInput(props: WritingAreaProps) {
   const { onPressSafetySetting } = useEpisodeChatInput();
   return (
     <View>
-      <View {...getReach(characterInfo.isProhibited)}>
+      <View {...getInertProps(characterInfo.isProhibited)}>
         <WritingArea {...props} />
       </View>
       {characterInfo.isProhibited && (

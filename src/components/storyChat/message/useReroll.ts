@@ -1,4 +1,4 @@
-import { leadKeysTo } from "@/components/common/layers/focus";
+import { focusForKeyboardUser } from "@/components/common/layers/focus";
 import { useToast } from "@/components/common/popups/useToast";
 import { useMessageLengthLimit } from "@/features/chat/useMessageLengthLimit";
 import { MESSAGE_GROUP_MAX_LENGTH } from "@/features/storyChat/constants";
@@ -30,7 +30,7 @@ export function useReroll() {
       toast({ title: obstacle });
       return;
     }
-    leadKeysTo(inputRef);
+    focusForKeyboardUser(inputRef);
     handleReroll({
       isAutoPlay: false,
       isContinue: false,

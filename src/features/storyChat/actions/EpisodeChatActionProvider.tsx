@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import { useStableActions } from "@/components/common/hooks/callbacks";
-import { leadKeysTo } from "@/components/common/layers/focus";
+import { focusForKeyboardUser } from "@/components/common/layers/focus";
 import { askToDropDraft } from "@/features/chat/drafts/askToDropDraft";
 import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { useMessageLengthLimit } from "@/features/chat/useMessageLengthLimit";
@@ -117,7 +117,7 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
   function sendSuggestion(text: string) {
     clearEditingState();
     Keyboard.dismiss();
-    leadKeysTo(roomInput.inputRef);
+    focusForKeyboardUser(roomInput.inputRef);
     socket.handleSend({
       ...REQUEST,
       isRecommended: true,
@@ -160,7 +160,7 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
     onPressContinue() {
       if (!isReady) return;
       whenModelAvailable(() => {
-        leadKeysTo(roomInput.inputRef);
+        focusForKeyboardUser(roomInput.inputRef);
         socket.handleContinue({ ...REQUEST, isContinue: true });
       });
     },

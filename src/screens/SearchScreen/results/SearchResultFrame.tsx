@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from "react-native";
 import { Chip } from "@/components/common/design/Chip";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { useOutcomeAnnouncement } from "@/components/common/hooks/announcements";
+import { useResultAnnouncement } from "@/components/common/hooks/announcements";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
 import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
@@ -116,7 +116,7 @@ export function SearchResultFrame({
   ...empty
 }: SearchResultFrameProps) {
   const isRefused = isSensitiveContentError(error);
-  useOutcomeAnnouncement(
+  useResultAnnouncement(
     isLoading && empty.isActive,
     isRefused || hasFailed ? undefined : isEmpty ? "검색 결과가 없어요" : "검색 결과가 나왔어요",
   );

@@ -6,7 +6,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { SCREEN_PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/common/layouts/measures";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
-import { LateText, ShimmerSkeleton } from "@/components/common/visuals/ShimmerSkeleton";
+import { LoadingText, ShimmerSkeleton } from "@/components/common/visuals/ShimmerSkeleton";
 import type { SeriesStoryItem } from "@/features/series/records";
 
 type SeriesStoryCardSkeletonProps = { cardWidth: number; cardHeight: number };
@@ -102,9 +102,9 @@ export function StoryListSection({
         <Typo size="lg" weight="semibold" accessibilityRole="header">
           {title}
         </Typo>
-        <LateText size="lg" weight="semibold" fontColor="lineGray3" barWidth={32}>
+        <LoadingText size="lg" weight="semibold" fontColor="lineGray3" barWidth={32}>
           {totalCount === undefined ? undefined : `${totalCount}개`}
-        </LateText>
+        </LoadingText>
         <View style={StoryListSectionStyles.sort}>{sortControl}</View>
       </View>
       {renderBody()}

@@ -4,7 +4,7 @@ import { EmptyCase } from "@/components/common/design/EmptyCase";
 import { Typo } from "@/components/common/design/Typo";
 import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
-import { LateText } from "@/components/common/visuals/ShimmerSkeleton";
+import { LoadingText } from "@/components/common/visuals/ShimmerSkeleton";
 import type { StorySeries, StorySeriesAddonCategory, StorySeriesAddonGroup } from "@/features/series/records";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 import { RestOfWindow } from "../stories/StoryListSection";
@@ -86,9 +86,9 @@ const WorldviewGroupList = ({
       <Typo size="lg" weight="semibold" accessibilityRole="header">
         {categoryName}
       </Typo>
-      <LateText size="lg" weight="semibold" fontColor="lineGray3" barWidth={24}>
+      <LoadingText size="lg" weight="semibold" fontColor="lineGray3" barWidth={24}>
         {totalCount?.toString()}
-      </LateText>
+      </LoadingText>
     </View>
     {props.failure === "all" && <ListFailure onRetry={props.onRetry} />}
     <View style={WorldviewGroupListStyles.cards}>

@@ -5,7 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue } from "react-native-reanima
 import { scheduleOnRN } from "react-native-worklets";
 import { type CropState, type CropWindow, clampOffset, getFillSize } from "./cropGeometry";
 
-const CropOverlayStyles = StyleSheet.create({
+const cropOverlayStyles = StyleSheet.create({
   layer: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, pointerEvents: "none" },
   band: { position: "absolute", backgroundColor: "rgba(0, 0, 0, 0.5)" },
   frame: { position: "absolute", borderWidth: 1, borderColor: "#F5F5F5" },
@@ -25,13 +25,13 @@ function CropOverlay({
   const right = containerWidth - left - cropWindowWidth;
   const bottom = containerHeight - top - cropWindowHeight;
   return (
-    <View style={CropOverlayStyles.layer}>
-      <View style={[CropOverlayStyles.band, { top: 0, left: 0, right: 0, height: top }]} />
-      <View style={[CropOverlayStyles.band, { bottom: 0, left: 0, right: 0, height: bottom }]} />
-      <View style={[CropOverlayStyles.band, { top, left: 0, width: left, height: cropWindowHeight }]} />
-      <View style={[CropOverlayStyles.band, { top, right: 0, width: right, height: cropWindowHeight }]} />
+    <View style={cropOverlayStyles.layer}>
+      <View style={[cropOverlayStyles.band, { top: 0, left: 0, right: 0, height: top }]} />
+      <View style={[cropOverlayStyles.band, { bottom: 0, left: 0, right: 0, height: bottom }]} />
+      <View style={[cropOverlayStyles.band, { top, left: 0, width: left, height: cropWindowHeight }]} />
+      <View style={[cropOverlayStyles.band, { top, right: 0, width: right, height: cropWindowHeight }]} />
       <View
-        style={[CropOverlayStyles.frame, { top, left, width: cropWindowWidth, height: cropWindowHeight }]}
+        style={[cropOverlayStyles.frame, { top, left, width: cropWindowWidth, height: cropWindowHeight }]}
       />
     </View>
   );

@@ -17,7 +17,7 @@ import type { SelectMode, SelectOption, SelectSize } from "./useSelection";
 const { chipColumnGap, chipRowGap } = SELECT_TRIGGER_CONSTANTS;
 const { iconColor, triggerForeground, placeholderColor } = SELECT_TRIGGER_CONFIG;
 
-const SelectValueStyles = StyleSheet.create({
+const selectValueStyles = StyleSheet.create({
   text: { flexDirection: "row", alignItems: "center", gap: 8, pointerEvents: "none" },
   chips: {
     flexDirection: "row",
@@ -47,7 +47,7 @@ function SelectValue(props: Props) {
 
   if (mode === "chip" && currentOptions.length) {
     return (
-      <View style={SelectValueStyles.chips}>
+      <View style={selectValueStyles.chips}>
         {currentOptions.map(({ value, label }) => (
           <Chip
             key={value}
@@ -68,7 +68,7 @@ function SelectValue(props: Props) {
   }
   const Icon = currentOption?.icon;
   return (
-    <View style={SelectValueStyles.text}>
+    <View style={selectValueStyles.text}>
       {Icon && <Icon width={iconSize} height={iconSize} color={colors[iconColor]} />}
       <Typo
         size={fontSize}

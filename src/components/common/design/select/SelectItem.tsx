@@ -89,13 +89,13 @@ export function SelectItemIcon({ children }: { children: IconElement }) {
 SelectItemIcon.displayName = "Select.ItemIcon";
 
 const { checkIconSize, checkIconColor } = SELECT_MENU_ITEM_CONFIG;
-const SelectItemIndicatorStyles = StyleSheet.create({ space: { width: checkIconSize } });
+const selectItemIndicatorStyles = StyleSheet.create({ space: { width: checkIconSize } });
 
 /** Keeps its width in unselected rows, so that all texts align. */
 export function SelectItemIndicator({ children }: { children?: ReactNode }) {
   const { isSelected } = useSelectItemContext();
   const { colors } = useColors();
-  if (!isSelected) return <View style={SelectItemIndicatorStyles.space} />;
+  if (!isSelected) return <View style={selectItemIndicatorStyles.space} />;
   return children ?? <Check width={checkIconSize} height={checkIconSize} color={colors[checkIconColor]} />;
 }
 SelectItemIndicator.displayName = "Select.ItemIndicator";

@@ -51,7 +51,7 @@ const isEnter = ({ key, code }: KeyboardEvent) => key === "Enter" || code === "E
  * Enter that completes a Korean syllable should also submit. Some browsers fire a second keydown for it, which
  * the field handles; for the others this submits on keyup.
  */
-export function useOpenSyllableSubmit(
+export function useComposedEnterSubmit(
   ref: RefObject<HTMLInputElement | HTMLTextAreaElement | null>,
   submit?: (text: string) => void,
 ) {

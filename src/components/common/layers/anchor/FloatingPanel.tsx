@@ -3,7 +3,7 @@ import { type ColorValue, Pressable, type StyleProp, StyleSheet, View, type View
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from "react-native-reanimated";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
-import type { Room, Size } from "./records";
+import type { Size, Viewport } from "./records";
 import { useCoveredHeight } from "./useCoveredHeight";
 import { usePanelKeys } from "./usePanelKeys";
 
@@ -18,7 +18,7 @@ const SPRING = { stiffness: 1171, damping: 61, mass: 1 };
 
 type Props = {
   /** The panel's position, or undefined until it is known. The panel is invisible until then. */
-  place: (size: Size, room: Room) => ViewStyle | undefined;
+  place: (size: Size, room: Viewport) => ViewStyle | undefined;
   duration: number;
   startScale?: number;
   springs?: boolean;
@@ -64,7 +64,7 @@ export function FloatingPanel({ place, duration, startScale = 0.95, springs, sty
   );
 }
 
-const PanelBackdropStyles = StyleSheet.create({
+const panelBackdropStyles = StyleSheet.create({
   overlay: { pointerEvents: "none" },
 });
 
@@ -81,7 +81,7 @@ export function PanelBackdrop({ onPress, color, opacity = 0, duration = 0 }: Pan
     <Pressable style={layout.absoluteFill} onPress={onPress} tabIndex={-1} accessible={false} aria-hidden>
       {opacity > 0 && (
         <Animated.View
-          style={[layout.absoluteFill, PanelBackdropStyles.overlay, { backgroundColor: color }, animated]}
+          style={[layout.absoluteFill, panelBackdropStyles.overlay, { backgroundColor: color }, animated]}
         />
       )}
     </Pressable>

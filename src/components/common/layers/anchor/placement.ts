@@ -1,6 +1,6 @@
 import { useContext } from "react";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
-import type { Insets, Rect, Room, Size } from "./records";
+import type { Insets, Rect, Size, Viewport } from "./records";
 
 export type Side = "top" | "bottom" | "left" | "right";
 export type Align = "start" | "center" | "end";
@@ -103,7 +103,7 @@ export function placePanel(
     : { left, bottom: frame.height - anchor.y + GAP_ABOVE, maxHeight: roomAbove };
 }
 
-export const getPanelInsets = ({ covered }: Room, insets: Partial<Insets> = {}): Insets => ({
+export const getPanelInsets = ({ covered }: Viewport, insets: Partial<Insets> = {}): Insets => ({
   top: insets.top ?? EDGE,
   right: insets.right ?? EDGE,
   bottom: insets.bottom === undefined ? EDGE : Math.max(insets.bottom - covered, 0),

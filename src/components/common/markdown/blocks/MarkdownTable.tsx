@@ -7,7 +7,7 @@ import { View as DesignView } from "@/components/common/design/View";
 import type { Align } from "@/components/common/markdown/core/Renderer";
 import { useMeasuredWidth } from "@/components/common/markdown/images";
 import { type NovelFontId, resolveNovelFontFamily } from "@/components/common/markdown/novelFonts";
-import { redrawElements } from "@/components/common/markdown/redrawElements";
+import { restyleTexts } from "@/components/common/markdown/restyleTexts";
 
 type TextProps = { children?: ReactNode; text?: string };
 
@@ -68,7 +68,7 @@ function TableCell({ children, columnWidth, align, isHeader = false, novelFontId
       pv={8}
       style={{ width: columnWidth, textAlign: align ?? undefined }}
     >
-      {isHeader ? redrawElements(children, { weight, fontFamily }) : children}
+      {isHeader ? restyleTexts(children, { weight, fontFamily }) : children}
     </Typo>
   );
 }

@@ -24,9 +24,9 @@ const WEIGHTS: Record<string, number> = {
 };
 
 const add = (tokens: readonly Token[] = []): number =>
-  tokens.reduce((sum, token) => sum + weighToken(token), 0);
+  tokens.reduce((sum, token) => sum + getTokenCost(token), 0);
 
-function weighToken(token: Token): number {
+function getTokenCost(token: Token): number {
   const own = WEIGHTS[token.type] ?? 0;
   if (token.type === "list") return add((token as Tokens.List).items);
   const tokens = "tokens" in token ? token.tokens : undefined;
@@ -52,12 +52,12 @@ type Piece = { tokens: Token[]; work: Work; isPlain: boolean };
  * Renders blocks as plain text once their cost is out of proportion to their length. The result depends only on
  * the text before them, so streaming doesn't change it.
  */
-function limitWork(tokens: Token[], before: Work): Piece[] {
+function limitCost(tokens: Token[], before: Work): Piece[] {
   let work = before;
   const pieces: Piece[] = [];
   for (const token of tokens) {
     const length = work.length + token.raw.length;
-    const spent = work.spent + weighToken(token);
+    const spent = work.spent + getTokenCost(token);
     const last = pieces.at(-1);
     const isTooMuch = spent > FREE + length * FOR_EACH_CHARACTER - (last?.isPlain ? PAUSE : 0);
     const isPlain = token.type === "space" ? last?.isPlain === true : isTooMuch;
@@ -132,7 +132,7 @@ export class BlockReader {
 
   /** Stores the finished blocks and returns the remaining ones. */
   private close(source: string, tokens: Token[] & { links: Links }): Token[] {
-    const pieces = limitWork(tokens, this.work);
+    const pieces = limitCost(tokens, this.work);
     const blocks = pieces.map(toBlock);
     let left = findOpenBlock(tokens);
     let count = 0;

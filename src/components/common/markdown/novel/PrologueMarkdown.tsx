@@ -6,7 +6,7 @@ import { MarkdownRendererForStoryChat } from "./MarkdownForStoryChat";
 type Parts = { rest: ReactNode[]; images: ReactElement[] };
 
 /** Separates images from the other elements and drops wrappers that only had images. */
-function takeOutImages(nodes: ReactNode[]): Parts {
+function extractImages(nodes: ReactNode[]): Parts {
   const rest: ReactNode[] = [];
   const images: ReactElement[] = [];
   for (const node of nodes) {
@@ -14,7 +14,7 @@ function takeOutImages(nodes: ReactNode[]): Parts {
     if (isValidElement(node) && node.type === PrologueImage) {
       images.push(node);
     } else if (isValidElement<{ children?: ReactNode }>(node) && Array.isArray(children)) {
-      const inner = takeOutImages(children);
+      const inner = extractImages(children);
       images.push(...inner.images);
       if (inner.images.length === 0) rest.push(node);
       else if (inner.rest.length > 0) rest.push(cloneElement(node, { children: inner.rest }));
@@ -32,7 +32,7 @@ class PrologueMarkdownRenderer extends MarkdownRendererForStoryChat {
   }
 
   override blockquote(children: ReactNode): ReactNode {
-    const { rest, images } = takeOutImages(Array.isArray(children) ? children : [children]);
+    const { rest, images } = extractImages(Array.isArray(children) ? children : [children]);
     return (
       <Fragment key={this.getKey()}>
         {rest.length > 0 && super.blockquote(rest)}

@@ -9,7 +9,7 @@ import { MemberCountField } from "@/components/partyChat/MemberCountField";
 import { PartyChatItemThumbnail } from "@/components/partyChat/PartyChatItemThumbnail";
 import { usePressPartyChatInvitationItem } from "@/components/partyChat/usePressPartyChatInvitationItem";
 import type { PartyChatInfo } from "@/features/partyChat/records";
-import { isOnKeys } from "@/platform/isOnKeys";
+import { isUsingKeyboard } from "@/platform/isUsingKeyboard";
 import { PARTY_CHAT_NOW_SECTION_LIST_ITEM_HEIGHT } from "./sizes";
 
 type Props = {
@@ -43,7 +43,7 @@ export const PartyChatNowSectionItem = memo(function PartyChatNowSectionItem({
     <Pressable
       accessibilityRole="link"
       tabIndex={isReachable ? 0 : -1}
-      onFocus={() => onHold(isOnKeys())}
+      onFocus={() => onHold(isUsingKeyboard())}
       onBlur={() => onHold(false)}
       onPress={onPress}
       style={styles.entry}

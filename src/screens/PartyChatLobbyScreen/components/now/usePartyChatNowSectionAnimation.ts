@@ -1,7 +1,7 @@
 import { focusManager } from "@tanstack/react-query";
 import { useEffect, useState, useSyncExternalStore } from "react";
 import { Easing, useSharedValue, withTiming } from "react-native-reanimated";
-import { useIsStill } from "@/components/common/hooks/useIsStill";
+import { useReduceMotion } from "@/components/common/hooks/useReduceMotion";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 
 const STAY_MS = 1500;
@@ -33,7 +33,7 @@ export function usePartyChatNowSectionAnimation(count: number) {
     offset.set(step === 0 ? 0 : withTiming(step, GLIDE));
   }, [step, offset]);
 
-  const isStill = useIsStill();
+  const isStill = useReduceMotion();
   const isRunning = isShown && !isStill && !isHeld && count >= LEAST;
   useEffect(() => {
     if (!isRunning) return;

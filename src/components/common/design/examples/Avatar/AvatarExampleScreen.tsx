@@ -14,7 +14,7 @@ import {
 import { Typo } from "@/components/common/design/Typo";
 import { DEFAULT_ONBOARDING_IMAGE_URL } from "@/services/links/images";
 
-const SizeLabelStyles = StyleSheet.create({
+const sizeLabelStyles = StyleSheet.create({
   chip: {
     alignSelf: "flex-start",
     paddingHorizontal: 6,
@@ -27,7 +27,7 @@ const SizeLabelStyles = StyleSheet.create({
 function SizeLabel({ label, isDark }: { label: string; isDark: boolean }) {
   const { code, description } = getFrameColors(isDark);
   return (
-    <View style={[SizeLabelStyles.chip, { backgroundColor: code.background, borderColor: code.border }]}>
+    <View style={[sizeLabelStyles.chip, { backgroundColor: code.background, borderColor: code.border }]}>
       <Typo size="2xs" weight="medium" style={{ color: description }}>
         {label}
       </Typo>

@@ -13,7 +13,7 @@ import {
 import { CodeBlock, Sections, SubSectionTitle } from "@/components/common/design/examples/frame/parts";
 import { systemAlert } from "@/platform/systemAlert";
 
-const DemoButtonStyles = StyleSheet.create({
+const demoButtonStyles = StyleSheet.create({
   button: {
     alignSelf: "flex-start",
     marginBottom: 8,
@@ -30,15 +30,15 @@ const DemoButton = ({ label, onPress }: { label: string; onPress: () => void }) 
   <Pressable
     accessibilityRole="button"
     onPress={onPress}
-    style={({ pressed }) => [DemoButtonStyles.button, pressed && DemoButtonStyles.pressed]}
+    style={({ pressed }) => [demoButtonStyles.button, pressed && demoButtonStyles.pressed]}
   >
-    <Text style={DemoButtonStyles.label}>{label}</Text>
+    <Text style={demoButtonStyles.label}>{label}</Text>
   </Pressable>
 );
 
 type Props = { label: string; checked: boolean; onToggle: () => void };
 
-const CustomCheckboxStyles = StyleSheet.create({
+const customCheckboxStyles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 8 },
   pressed: { opacity: 0.7 },
   box: {
@@ -62,12 +62,12 @@ const CustomCheckbox = ({ label, checked, onToggle }: Props) => (
     accessibilityRole="checkbox"
     aria-checked={checked}
     onPress={onToggle}
-    style={({ pressed }) => [CustomCheckboxStyles.row, pressed && CustomCheckboxStyles.pressed]}
+    style={({ pressed }) => [customCheckboxStyles.row, pressed && customCheckboxStyles.pressed]}
   >
-    <View style={[CustomCheckboxStyles.box, checked && CustomCheckboxStyles.checked]}>
-      {checked && <Text style={CustomCheckboxStyles.mark}>✓</Text>}
+    <View style={[customCheckboxStyles.box, checked && customCheckboxStyles.checked]}>
+      {checked && <Text style={customCheckboxStyles.mark}>✓</Text>}
     </View>
-    <Text style={CustomCheckboxStyles.label}>{label}</Text>
+    <Text style={customCheckboxStyles.label}>{label}</Text>
   </Pressable>
 );
 

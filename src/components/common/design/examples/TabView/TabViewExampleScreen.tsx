@@ -10,7 +10,7 @@ import { createTabConfig } from "@/components/common/design/TabBar";
 import { TabView } from "@/components/common/design/TabView";
 import { Typo } from "@/components/common/design/Typo";
 
-const CreateTabSceneStyles = StyleSheet.create({
+const createTabSceneStyles = StyleSheet.create({
   page: { flex: 1, alignItems: "center", justifyContent: "center", gap: 8, padding: 16 },
   note: { opacity: 0.7, textAlign: "center" },
 });
@@ -18,11 +18,11 @@ const CreateTabSceneStyles = StyleSheet.create({
 const createTabScene = (label: string, backgroundColor: string, color: string) =>
   function TabScene() {
     return (
-      <View style={[CreateTabSceneStyles.page, { backgroundColor }]}>
+      <View style={[createTabSceneStyles.page, { backgroundColor }]}>
         <Typo size="xl" weight="bold" style={{ color }}>
           {label}
         </Typo>
-        <Typo size="sm" weight="regular" style={[CreateTabSceneStyles.note, { color }]}>
+        <Typo size="sm" weight="regular" style={[createTabSceneStyles.note, { color }]}>
           탭 콘텐츠 영역입니다. 스와이프하거나 탭을 눌러 이동할 수 있습니다.
         </Typo>
       </View>

@@ -16,7 +16,7 @@ import { TabsItem } from "@/components/common/design/TabsItem";
 import { Typo } from "@/components/common/design/Typo";
 import { SAMPLES, type Sample } from "./samples";
 
-const SceneCardStyles = StyleSheet.create({
+const sceneCardStyles = StyleSheet.create({
   card: {
     minHeight: 140,
     marginTop: 16,
@@ -31,7 +31,7 @@ const SceneCardStyles = StyleSheet.create({
 type SceneCardProps = { title: string; note?: string; isDark: boolean };
 
 const SceneCard = ({ title, note, isDark }: SceneCardProps) => (
-  <View style={[SceneCardStyles.card, { backgroundColor: isDark ? "#171717" : "#FAFAFA" }]}>
+  <View style={[sceneCardStyles.card, { backgroundColor: isDark ? "#171717" : "#FAFAFA" }]}>
     <Typo size="base" weight="bold" style={{ color: isDark ? "#FAFAFA" : "#171717" }}>
       {title}
     </Typo>

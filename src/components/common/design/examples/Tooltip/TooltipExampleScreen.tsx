@@ -9,7 +9,7 @@ import { CodeBlock, Sections, SubSectionTitle } from "@/components/common/design
 import { Tooltip } from "@/components/common/design/Tooltip";
 import { TooltipView } from "@/components/common/design/TooltipView";
 
-const PartsStyles = StyleSheet.create({
+const partsStyles = StyleSheet.create({
   target: { borderRadius: 6, paddingHorizontal: 16, paddingVertical: 8 },
   badge: {
     minWidth: 20,
@@ -32,20 +32,20 @@ const PartsStyles = StyleSheet.create({
 });
 
 const TargetButton = ({ isDark }: { isDark: boolean }) => (
-  <View style={[PartsStyles.target, { backgroundColor: isDark ? "#27272A" : "#E5E5E5" }]}>
+  <View style={[partsStyles.target, { backgroundColor: isDark ? "#27272A" : "#E5E5E5" }]}>
     <Text style={{ fontWeight: "500", color: isDark ? "#FAFAFA" : "#171717" }}>Target</Text>
   </View>
 );
 
 const CustomBadge = ({ text }: { text: string }) => (
-  <View style={PartsStyles.badge}>
-    <Text style={PartsStyles.badgeText}>{text}</Text>
+  <View style={partsStyles.badge}>
+    <Text style={partsStyles.badgeText}>{text}</Text>
   </View>
 );
 
 const VisibleToggleButton = ({ label, onPress }: { label: string; onPress: () => void }) => (
-  <Pressable accessibilityRole="button" onPress={onPress} style={PartsStyles.visibleToggleButton}>
-    <Text style={PartsStyles.visibleToggleText}>{label}</Text>
+  <Pressable accessibilityRole="button" onPress={onPress} style={partsStyles.visibleToggleButton}>
+    <Text style={partsStyles.visibleToggleText}>{label}</Text>
   </Pressable>
 );
 

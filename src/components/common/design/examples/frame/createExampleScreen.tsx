@@ -36,7 +36,7 @@ type ToggleLook = "outlined" | "filled";
 
 type ThemeToggleButtonProps = { currentTheme: "light" | "dark"; onToggle: () => void; look?: ToggleLook };
 
-const ThemeToggleButtonStyles = StyleSheet.create({
+const themeToggleButtonStyles = StyleSheet.create({
   button: {
     flexDirection: "row",
     alignItems: "center",
@@ -61,16 +61,16 @@ export function ThemeToggleButton({ currentTheme, onToggle, look = "outlined" }:
       accessibilityRole="button"
       onPress={onToggle}
       style={({ pressed }) => [
-        ThemeToggleButtonStyles.button,
+        themeToggleButtonStyles.button,
         { backgroundColor: toggle.background, borderColor: toggle.border, opacity: pressed ? 0.7 : 1 },
-        isFilled && ThemeToggleButtonStyles.filled,
+        isFilled && themeToggleButtonStyles.filled,
       ]}
     >
       <View
         style={[
-          ThemeToggleButtonStyles.dot,
+          themeToggleButtonStyles.dot,
           dot,
-          isFilled && [ThemeToggleButtonStyles.largeDot, { backgroundColor: toggle.text }],
+          isFilled && [themeToggleButtonStyles.largeDot, { backgroundColor: toggle.text }],
         ]}
       />
       <Typo
@@ -85,7 +85,7 @@ export function ThemeToggleButton({ currentTheme, onToggle, look = "outlined" }:
   );
 }
 
-const ExampleScrollStyles = StyleSheet.create({
+const exampleScrollStyles = StyleSheet.create({
   full: { flex: 1 },
   content: { padding: 20, paddingBottom: 100 },
   toggle: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 12, marginBottom: 24 },
@@ -109,12 +109,12 @@ export function ExampleScroll({
 }: ExampleScrollProps) {
   return (
     <ScrollView
-      style={[ExampleScrollStyles.full, { backgroundColor: getFrameColors(isDark).background }]}
-      contentContainerStyle={ExampleScrollStyles.content}
+      style={[exampleScrollStyles.full, { backgroundColor: getFrameColors(isDark).background }]}
+      contentContainerStyle={exampleScrollStyles.content}
       keyboardShouldPersistTaps="handled"
     >
       {showThemeToggle && (
-        <View style={[ExampleScrollStyles.toggle, toggleLook === "filled" && ExampleScrollStyles.atStart]}>
+        <View style={[exampleScrollStyles.toggle, toggleLook === "filled" && exampleScrollStyles.atStart]}>
           <ThemeToggleButton
             currentTheme={isDark ? "dark" : "light"}
             onToggle={onToggleTheme}

@@ -44,7 +44,7 @@ type CodeBlockProps = {
   inset?: number;
 };
 
-const CodeBlockStyles = StyleSheet.create({
+const codeBlockStyles = StyleSheet.create({
   box: { borderRadius: 8, borderWidth: 1, marginTop: 12 },
   text: { fontFamily: MONOSPACE, fontSize: 12, lineHeight: 20 },
   small: { fontSize: 11, lineHeight: 18 },
@@ -53,8 +53,8 @@ const CodeBlockStyles = StyleSheet.create({
 export function CodeBlock({ code, isDark, isSmall, inset = 16 }: CodeBlockProps) {
   const { background, border, text } = getFrameColors(isDark).code;
   return (
-    <View style={[CodeBlockStyles.box, { padding: inset, backgroundColor: background, borderColor: border }]}>
-      <Text selectable style={[CodeBlockStyles.text, isSmall && CodeBlockStyles.small, { color: text }]}>
+    <View style={[codeBlockStyles.box, { padding: inset, backgroundColor: background, borderColor: border }]}>
+      <Text selectable style={[codeBlockStyles.text, isSmall && codeBlockStyles.small, { color: text }]}>
         {code.trim()}
       </Text>
     </View>
@@ -93,7 +93,7 @@ export function SubSectionTitle({ title, description, isDark }: SubSectionTitleP
   );
 }
 
-const ExampleRowStyles = StyleSheet.create({
+const exampleRowStyles = StyleSheet.create({
   row: {
     flexDirection: "row",
     flexWrap: "wrap",
@@ -105,7 +105,7 @@ const ExampleRowStyles = StyleSheet.create({
 });
 
 export const ExampleRow = ({ children }: { children: ReactNode }) => (
-  <View style={ExampleRowStyles.row}>{children}</View>
+  <View style={exampleRowStyles.row}>{children}</View>
 );
 
 type FieldBlockProps = { title: string; note?: string; isDark: boolean; children?: ReactNode };

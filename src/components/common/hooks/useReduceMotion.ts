@@ -7,7 +7,7 @@ const SIGNS = {
 };
 
 /** Whether to stop automatic animations: reduced motion is on, or a screen reader. */
-export function useIsStill(): boolean {
+export function useReduceMotion(): boolean {
   const [reasons, setReasons] = useState({ reduceMotionChanged: false, screenReaderChanged: false });
 
   useEffect(() => {

@@ -11,4 +11,4 @@ addEventListener("keyup", ({ key }) => {
 });
 
 /** Whether somebody moves about with the keyboard. For others the page's styles show no focus that a script has set. */
-export const isOnKeys = () => !page.hasAttribute("data-by-hand");
+export const isUsingKeyboard = () => !page.hasAttribute("data-by-hand");

@@ -8,4 +8,4 @@ const subscribe = (onChange: () => void) => {
 };
 
 /** Browsers don't reveal whether a screen reader runs. */
-export const useIsStill = (): boolean => useSyncExternalStore(subscribe, () => query.matches);
+export const useReduceMotion = (): boolean => useSyncExternalStore(subscribe, () => query.matches);

@@ -25,7 +25,7 @@ function compose({ meta, story }: Entry, preview: Preview): ComponentType {
 
 type Props = { entry: Entry; preview: Preview; args: Args };
 
-export function Drawing({ entry, preview, args }: Props) {
+export function EntryPreview({ entry, preview, args }: Props) {
   const Story = useMemo(() => compose(entry, preview), [entry, preview]);
   const drawing = (
     <ErrorBoundary

@@ -1,2 +1,2 @@
 /** What has the focus on phones has it by keys, or from a screen reader. */
-export const isOnKeys = () => true;
+export const isUsingKeyboard = () => true;

@@ -12,7 +12,7 @@ type Options = {
 };
 
 /** Sets the field's selection for one render, only when the requested caret differs from the reported one. */
-export function useOrderedCaret({ value, wanted, onMove }: Options) {
+export function useCaretRequest({ value, wanted, onMove }: Options) {
   const start = Math.min(wanted.start, value.length);
   const end = Math.min(wanted.end, value.length);
   const [told, setTold] = useState<TextSelection>({ start, end });
