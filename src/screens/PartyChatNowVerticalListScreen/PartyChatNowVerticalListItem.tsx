@@ -1,0 +1,140 @@
+import { range } from "es-toolkit/math/range";
+import EllipsisVertical from "lucide-react-native/icons/ellipsis-vertical";
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import { Pressable } from "@/components/common/design/Pressable";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { MemberCountField } from "@/components/partyChat/MemberCountField";
+import { NicknameField } from "@/components/partyChat/NicknameField";
+import { PartyChatItemThumbnail } from "@/components/partyChat/PartyChatItemThumbnail";
+import { usePartyReportMenu } from "@/components/partyChat/usePartyReportMenu";
+import { usePressPartyChatInvitationItem } from "@/components/partyChat/usePressPartyChatInvitationItem";
+import { Bone } from "@/components/story/CardSkeletons";
+import type { PartyChatInfo } from "@/features/partyChat/records";
+import { Analytics } from "@/services/analytics/Analytics";
+
+/** With the space below. */
+export const PARTY_CHAT_NOW_VERTICAL_LIST_SECTION_ITEM_HEIGHT = 160;
+
+const SERVICE_DETAIL = "party_chat_now";
+
+function usePartyChatItemMenu(partyChat: PartyChatInfo) {
+  const { hide } = useCustomScreenTrueSheet();
+  const openMenu = usePartyReportMenu(partyChat, {
+    serviceDetail: SERVICE_DETAIL,
+    properties: { owner_id: partyChat.manager.userId },
+  });
+  return () => {
+    Analytics.logEvent("click_partychat_now_list_more", {
+      feature_name: "party_chat",
+      is_for_funnel: false,
+      partychat_id: partyChat._id,
+      service_detail: SERVICE_DETAIL,
+    });
+    void hide();
+    openMenu();
+  };
+}
+
+const MORE = 24;
+
+const PartyChatNowVerticalListItemStyles = StyleSheet.create({
+  row: { height: PARTY_CHAT_NOW_VERTICAL_LIST_SECTION_ITEM_HEIGHT, paddingBottom: 16 },
+  entry: { flexDirection: "row", gap: 12 },
+  texts: { flex: 1, height: 144, paddingVertical: 4, justifyContent: "space-between" },
+  // The menu's button lies beside it.
+  names: { gap: 7, paddingRight: MORE + 12 },
+  more: { position: "absolute", top: 4, right: 0 },
+});
+
+export const PartyChatNowVerticalListItem = memo(function PartyChatNowVerticalListItem({
+  partyChat,
+}: {
+  partyChat: PartyChatInfo;
+}) {
+  const openInvitation = usePressPartyChatInvitationItem(partyChat, "party_chat_now");
+  const openMenu = usePartyChatItemMenu(partyChat);
+  const { story, title, manager } = partyChat;
+  return (
+    <View style={PartyChatNowVerticalListItemStyles.row}>
+      <Pressable
+        accessibilityRole="link"
+        onPress={openInvitation}
+        style={PartyChatNowVerticalListItemStyles.entry}
+      >
+        <PartyChatItemThumbnail
+          profileImage={story.profileImage}
+          portraitImage={story.portraitImage}
+          isOriginal={story.original.isOriginal}
+          width={96}
+          height={144}
+          borderRadius={12}
+        />
+        <View style={PartyChatNowVerticalListItemStyles.texts}>
+          <View style={PartyChatNowVerticalListItemStyles.names}>
+            <Typo size="sm" fontColor="lineGray1" numberOfLines={1}>
+              {story.name}
+            </Typo>
+            <Typo weight="semibold" numberOfLines={2}>
+              {title}
+            </Typo>
+            <NicknameField nickname={manager.nickname} size="sm" weight="medium" />
+          </View>
+          <MemberCountField {...partyChat} />
+        </View>
+      </Pressable>
+      <View style={PartyChatNowVerticalListItemStyles.more}>
+        <ThemedIcon.Pressable
+          color="lineGray2"
+          width={MORE}
+          hitSlop={10}
+          accessibilityRole="button"
+          accessibilityLabel={`${title} 더보기`}
+          onPress={openMenu}
+        >
+          <EllipsisVertical />
+        </ThemedIcon.Pressable>
+      </View>
+    </View>
+  );
+});
+
+const PartyChatNowVerticalListItemSkeletonStyles = StyleSheet.create({
+  row: {
+    height: PARTY_CHAT_NOW_VERTICAL_LIST_SECTION_ITEM_HEIGHT,
+    paddingVertical: 16,
+    flexDirection: "row",
+    gap: 12,
+  },
+  texts: { flex: 1, gap: 12 },
+  line: { flexDirection: "row", justifyContent: "space-between" },
+});
+
+const PartyChatNowVerticalListItemSkeleton = () => (
+  <View style={PartyChatNowVerticalListItemSkeletonStyles.row}>
+    <Bone width={100} height={100} radius={12} />
+    <View style={PartyChatNowVerticalListItemSkeletonStyles.texts}>
+      <View style={PartyChatNowVerticalListItemSkeletonStyles.line}>
+        <Bone width={100} height={12} radius={4} />
+        <Bone width={37} height={12} radius={4} />
+      </View>
+      <Bone width="100%" height={36} radius={4} />
+      <Bone width={80} height={20} radius={4} />
+    </View>
+    <Bone width={24} height={24} radius={4} />
+  </View>
+);
+
+const ROWS = 10;
+
+const PartyChatNowVerticalListSkeletonStyles = StyleSheet.create({ list: { flex: 1, overflow: "hidden" } });
+
+export const PartyChatNowVerticalListSkeleton = () => (
+  <View aria-hidden style={PartyChatNowVerticalListSkeletonStyles.list}>
+    {range(ROWS).map((row) => (
+      <PartyChatNowVerticalListItemSkeleton key={row} />
+    ))}
+  </View>
+);
