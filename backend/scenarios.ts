@@ -15,7 +15,7 @@ import { createSeries } from "./areas/series/createSeries";
 import { createAlarmSettings } from "./areas/settings";
 import { playOn } from "./areas/storyChat/createSeededChats";
 import { createOldJob } from "./seed/imageGenerations";
-import { newcomer } from "./seed/newcomer";
+import { newcomer } from "./seed/people";
 import { ownSeries } from "./seed/series";
 import type { World } from "./world";
 

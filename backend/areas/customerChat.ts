@@ -1,8 +1,8 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
+import { isCrisis } from "../answers/sensitiveMessages";
 import type { Area } from "../core/createService";
 import { badRequest, unauthorized } from "../core/HttpError";
-import { isCry } from "../talk/hearHarm";
 import { sendPage } from "./webPages";
 
 export type SupportMessage = { from: "agent" | "member"; text: string };
@@ -34,7 +34,7 @@ export function createSupportChats() {
     },
     find: (session: string) => chats.get(sessions.get(session) ?? ""),
     answer: (text: string) =>
-      isCry(text)
+      isCrisis(text)
         ? CRISIS_TEXT
         : (ANSWERS.find(([texts]) => texts.test(text))?.[1] ??
           "말씀해 주셔서 고마워요. 담당자가 확인하고 30분 안에 답해 드릴게요."),

@@ -1,6 +1,6 @@
 import type { Area } from "../core/createService";
 import { badRequest } from "../core/HttpError";
-import { newcomer } from "../seed/newcomer";
+import { newcomer } from "../seed/people";
 import { sendPage } from "./webPages";
 
 const MAX_ACCOUNTS = 3;

@@ -5,19 +5,19 @@ import type { FastifyReply } from "fastify";
 import { marked } from "marked";
 import type { Area } from "../core/createService";
 import { refuse } from "../core/HttpError";
+import { formatDay } from "../core/time";
 import { escapeHtml, PAGE_HEAD } from "../pages/html";
 import { notices } from "../seed/community/notices";
 import { helpQuestions } from "../seed/community/reviews";
 import { genres } from "../seed/stories/genres";
-import { tellDay } from "../seed/tellDay";
 
 const drawQuestion = ({ question, answer }: (typeof helpQuestions)[number]) =>
   `<details><summary>${escapeHtml(question)}</summary><p>${escapeHtml(answer)}</p></details>`;
 
 /** Placeholders in pages. {{week}} is a date in a week. */
 const TEXTS: Record<string, () => string> = {
-  week: () => tellDay(6),
-  month: () => tellDay(30),
+  week: () => formatDay(6),
+  month: () => formatDay(30),
   genres: () =>
     Object.entries(genres)
       .map(([key, name]) => `<option value="${key}">${name}</option>`)
@@ -37,7 +37,7 @@ function fillPage(name: string, page: string): string {
     ...TEXTS,
     ...(notice && {
       title: () => escapeHtml(notice.title),
-      day: () => tellDay(-notice.daysAgo),
+      day: () => formatDay(-notice.daysAgo),
       text: () => marked.parse(notice.text, { async: false }),
     }),
   };

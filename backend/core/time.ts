@@ -12,3 +12,11 @@ export function getSeoulClock({ operator }: World, moment = operator.state.clock
   const seoul = new Date((Number.isNaN(time) ? Date.now() : time) + SEOUL_OFFSET_MS);
   return { day: seoul.toISOString().slice(0, 10), hour: seoul.getUTCHours() };
 }
+
+/** Formats a day in Seoul, counted from today, as "1월 7일". */
+export const formatDay = (daysFromToday: number) =>
+  new Date(Date.now() + daysFromToday * DAY_MS).toLocaleDateString("ko-KR", {
+    month: "long",
+    day: "numeric",
+    timeZone: "Asia/Seoul",
+  });

@@ -1,5 +1,5 @@
 import type { CharacterSeed } from "./characters/CharacterSeed";
-import { fromCovers } from "./characters/fromCovers";
+import { coverCharacters } from "./characters/coverCharacters";
 import type { GenreName } from "./stories/genres";
 
 type Row = [
@@ -313,4 +313,4 @@ const drawn: CharacterSeed[] = rows.map(
   }),
 );
 
-export const characters: CharacterSeed[] = [...drawn, ...fromCovers];
+export const characters: CharacterSeed[] = [...drawn, ...coverCharacters];

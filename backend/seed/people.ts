@@ -1,4 +1,4 @@
-/** The people of the seed. The first one signs in; the others write, answer and follow. */
+/** Authors. The first one is the account that signs in. */
 export const people = [
   { id: "jiu", name: "서지우", nickname: "지우개가루", introduction: "비 오는 날의 로판을 좋아해요 ☔️" },
   { id: "haneul", name: "문하늘", nickname: "밤하늘서점", introduction: "느리게 쓰지만 끝까지 씁니다" },
@@ -22,12 +22,36 @@ export const people = [
   { id: "third", name: "진하람", nickname: "삼회차회귀자", introduction: "이번 생은 스포 없이" },
 ] as const;
 
-/** This author's works are still there, the page isn't. */
-export const PERSON_WHO_LEFT = "siwoo";
+/** The author with a deleted account and remaining works. */
+export const DELETED_AUTHOR = "siwoo";
 
-/** The house itself, whose page shows all originals. */
+/** Publishes all originals. */
 export const HOUSE_ACCOUNT = {
   id: "tavio-originals",
   nickname: "타비오오리지널",
   introduction: "타비오와 작가들이 함께 만드는 이야기",
 };
+
+/** The account of the scenario `newcomer`. */
+export const newcomer = {
+  id: "saebom",
+  name: "이새봄",
+  defaultName: "새봄",
+  birth: "2003-04-12",
+  gender: "female",
+} as const;
+
+/** Works that the signed-in account likes, the latest last. */
+export const firstLikes = [
+  "dragon-accountant",
+  "library-after-hours",
+  "summer-orchard",
+  "nine-tail-cafe",
+  "three-day-assassin",
+  "radio-rain",
+  "better-clone",
+  "muyeong",
+  "sohee",
+  "jaeha",
+  "umbrella",
+];

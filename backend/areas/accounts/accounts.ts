@@ -1,7 +1,7 @@
 import type { CurrentUser } from "@/features/session/records";
 import { uuid } from "@/lib/uuid";
 import { daysAgo } from "../../core/time";
-import { PERSON_WHO_LEFT, people } from "../../seed/people";
+import { DELETED_AUTHOR, people } from "../../seed/people";
 
 export type Account = CurrentUser & { createdAt: string; userVersion: string };
 
@@ -26,7 +26,7 @@ export function createAccounts() {
       },
     ]),
   );
-  accounts.delete(`user-${PERSON_WHO_LEFT}`);
+  accounts.delete(`user-${DELETED_AUTHOR}`);
   return {
     all: () => [...accounts.values()],
     find: (id: string) => accounts.get(id),

@@ -1,9 +1,9 @@
 import { isEqual } from "es-toolkit";
 import { HttpError } from "../../core/HttpError";
-import { writtenVoices } from "../../seed/characters/writtenVoices";
-import { toldStories } from "../../seed/stories/toldStories";
-import { writeVoice } from "../../seed/written/writeVoice";
-import { writeWords } from "../../seed/written/writeWords";
+import { publishedVoices } from "../../seed/characters/loadVoice";
+import { storyCache } from "../../seed/stories/loadStory";
+import { createVoice } from "../../seed/userWorks/createVoice";
+import { createWords } from "../../seed/userWorks/createWords";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { canSeeAdult } from "../content/access";
@@ -69,10 +69,10 @@ function updateStoryteller(work: StoredStory | StoredCharacter, text: WorkText) 
   const snapshotId = getSnapshotId(work, getVersion(work));
   if ("startingSets" in work) {
     const lead = text.cast[0]?.name ?? "";
-    const words = Promise.resolve({ lead, words: writeWords(work._id, text) });
-    for (const id of [work._id, snapshotId]) toldStories.set(id, words);
+    const words = Promise.resolve({ lead, words: createWords(work._id, text) });
+    for (const id of [work._id, snapshotId]) storyCache.set(id, words);
     work.endingCount = text.endings.length;
-  } else writtenVoices.set(snapshotId, writeVoice(work._id, text));
+  } else publishedVoices.set(snapshotId, createVoice(work._id, text));
 }
 
 const refuse = (field: keyof WorkText, userMessage: string) =>

@@ -1,8 +1,7 @@
+import { answerAsCharacter, suggestCharacterReplies } from "../../answers/answerAsCharacter";
+import type { Message } from "../../answers/memory";
 import { loadVoice } from "../../seed/characters/loadVoice";
 import { editions } from "../../seed/characters/pages";
-import { answerAs } from "../../talk/answerAs";
-import { getReplies } from "../../talk/getReplies";
-import type { Message } from "../../talk/Message";
 import { getSnapshotId } from "../content/versions";
 import type { CharacterRoom, StoredMessage } from "./createCharacterChats";
 
@@ -37,11 +36,11 @@ export async function speak(
   const history = [...room.discarded, ...room.messages].filter((stored) => stored !== asked).map(toTalk);
   const texts: string[] = [];
   while (texts.length < length) {
-    const text = answerAs({
+    const text = answerAsCharacter({
       voice,
       roomId: room._id,
-      reader,
-      character: room.workName,
+      userName: reader,
+      characterName: room.workName,
       note: room.userNote.content,
       history,
       message: texts.length ? undefined : asked?.content,
@@ -56,5 +55,5 @@ export async function speak(
 export async function suggestReplies(room: CharacterRoom, message: StoredMessage): Promise<string[]> {
   const voice = await findVoice(room);
   const before = room.messages.slice(0, room.messages.indexOf(message));
-  return getReplies(voice, before.findLast(isFromReader)?.content, before.length);
+  return suggestCharacterReplies(voice, before.findLast(isFromReader)?.content, before.length);
 }

@@ -1,6 +1,6 @@
 import { cutString } from "@/lib/text";
-import { joinParticle } from "../../talk/joinParticle";
-import { rememberWords } from "../../talk/rememberWords";
+import { joinParticle } from "../../answers/korean";
+import { collectMemories } from "../../answers/memory";
 import type { CharacterRoom } from "./createCharacterChats";
 
 /** Before, the character still has every word in mind. */
@@ -11,7 +11,7 @@ const MOST_LINES = 6;
 export function summarise({ workName, messages }: CharacterRoom, reader?: string): string | undefined {
   if (messages.length < FIRST_MEMORY) return undefined;
   const mine = messages.filter(({ role }) => role === "user").map(({ content }) => content);
-  const { name = reader, old } = rememberWords(mine, "", (text) => /선물|가져왔|줄게/.test(text));
+  const { name = reader, old } = collectMemories(mine, "", (text) => /선물|가져왔|줄게/.test(text));
   const lines = [...new Set(mine.slice(0, -3))].filter((text) => text.length > 6);
   return [
     `### ${joinParticle(workName, "이/가")} 기억하는 것`,

@@ -3,9 +3,9 @@ import type { Namespace, Socket } from "socket.io";
 import type { CashUsage, SocketAck, UserNote } from "@/features/chat/records";
 import type { EngineMessage } from "@/features/chatEngine/records";
 import { getModePrice } from "@/lib/prices";
+import { isCrisis } from "../../answers/sensitiveMessages";
 import { sendToRoom } from "../../core/sendToRoom";
 import { findChatModel } from "../../seed/chatModels";
-import { isCry } from "../../talk/hearHarm";
 import type { World } from "../../world";
 import { getPlayError } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
@@ -75,7 +75,7 @@ export function openPaidRooms<Room extends PaidRoom>(namespace: Namespace, world
     const price = getModePrice(model) + (isExtend ? getNoteTerms(world).pebbitQuantity : 0);
     const title = `${kind.title} · ${model.name}${isExtend ? " + 유저 노트 확장" : ""}`;
     return (
-      world.wallets.spend(room.userId, isCry(message ?? "") ? 0 : price, title) ??
+      world.wallets.spend(room.userId, isCrisis(message ?? "") ? 0 : price, title) ??
       failure(402, "페빗가 부족해요")
     );
   }

@@ -1,4 +1,4 @@
-import { firstLikes } from "../../seed/likes";
+import { firstLikes } from "../../seed/people";
 
 export type ActionType = "like" | "dislike" | "block" | "report";
 

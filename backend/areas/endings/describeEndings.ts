@@ -1,6 +1,6 @@
 import type { CollectedEnding, EndingRarity } from "@/features/collectedEndings/records";
-import { openStory } from "../../seed/stories/openStory";
-import { createBlanks } from "../../talk/createBlanks";
+import { createTemplate } from "../../answers/texts";
+import { loadStory } from "../../seed/stories/loadStory";
 import type { StoredStory } from "../content/catalogue";
 import { parsePicturePath } from "../pictures/settings";
 
@@ -8,7 +8,7 @@ export type Ending = Omit<CollectedEnding, "isCollected"> & {
   epilogue: string;
   rarity: EndingRarity;
   /** Matches messages that follow the hint. */
-  sign: RegExp;
+  pattern: RegExp;
 };
 
 /** By the ending's position in the story. */
@@ -32,9 +32,9 @@ export async function describeEndings(
   // The card's address contains the cover, so collected cards keep their picture when the cover changes.
   const { name: cover } = parsePicturePath(portraitImage?.origin ?? profileImage.origin ?? "");
   const folder = cover.replace("/cdn/", "/cdn/ending-cards/");
-  const { lead, words } = await openStory(snapshotId);
-  const { fill } = createBlanks({ lead });
-  return words.endings.map(({ id, name, hint, sign, epilogue }, index) => {
+  const { lead, words } = await loadStory(snapshotId);
+  const { fill } = createTemplate({ lead });
+  return words.endings.map(({ id, name, hint, pattern, epilogue }, index) => {
     const baseEndingId = `${baseSetId}-ending-${id ?? index + 1}`;
     const rarity = RARITIES[index] ?? "R";
     return {
@@ -42,7 +42,7 @@ export async function describeEndings(
       name,
       epilogue: fill(epilogue),
       hint,
-      sign,
+      pattern,
       rarity,
       endingCard: {
         ...getCardPictures(`${folder}/${baseEndingId}.webp`),

@@ -28,7 +28,7 @@ const presentCollected = (epilogue: StoredEpilogue): CollectedEnding => ({
   endingCard: getPrimaryCard(epilogue),
 });
 
-const presentUncollected = ({ epilogue: _text, sign: _sign, ...ending }: Ending): CollectedEnding => ({
+const presentUncollected = ({ epilogue: _text, pattern: _pattern, ...ending }: Ending): CollectedEnding => ({
   ...ending,
   isCollected: false,
   // Only the blurred picture is shown before the ending is collected.

@@ -1,7 +1,7 @@
 import type { Story } from "@/features/content/records";
 import type { HeroBanner } from "@/features/home/records";
-import { banners } from "../../seed/home/banners";
-import { tellDay } from "../../seed/tellDay";
+import { formatDay } from "../../core/time";
+import { banners } from "../../seed/home";
 import type { StoredStory } from "../content/catalogue";
 
 const getArt = (address: string | undefined) => address?.replace("/portrait", "/art");
@@ -24,7 +24,7 @@ const getEventBanners = (): HeroBanner[] => [
     _id: "banner-gift",
     type: "Event",
     title: "이번 주 선물, 페빗 200개",
-    description: `${tellDay(6)}까지 받아 가세요\n이야기 열세 장면을 읽을 수 있어요`,
+    description: `${formatDay(6)}까지 받아 가세요\n이야기 열세 장면을 읽을 수 있어요`,
     imageUrl: "/cdn/home/banner-new-year.webp",
     tags: ["#선물", "#페빗"],
     appLink: "zorlicharacter://event/gift",

@@ -1,4 +1,4 @@
-import { banners } from "../../seed/home/banners";
+import { banners } from "../../seed/home";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import type { StoredStory } from "../content/catalogue";

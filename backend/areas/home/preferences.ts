@@ -1,7 +1,7 @@
 import type { StoryTasteTagGroup } from "@/features/storyTaste/records";
 import type { Area } from "../../core/createService";
 import { badRequest } from "../../core/HttpError";
-import { tasteTags } from "../../seed/home/tasteTags";
+import { tasteTags } from "../../seed/home";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { presentStory } from "../content/present";

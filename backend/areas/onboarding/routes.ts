@@ -2,7 +2,7 @@ import type { OnboardingSubmission } from "@/features/onboarding/records";
 import type { UserProfile } from "@/features/userProfile/records";
 import type { Area } from "../../core/createService";
 import { badRequest, HttpError, refuse } from "../../core/HttpError";
-import { newcomer } from "../../seed/newcomer";
+import { newcomer } from "../../seed/people";
 import { type GenreName, genres } from "../../seed/stories/genres";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";

@@ -2,8 +2,8 @@ import type { SocketAck } from "@/features/chat/records";
 import type { PartyChatRequests } from "@/features/partyChat/records";
 import { isEmptyMessage } from "@/lib/markdownText";
 import { PARTY_MESSAGE_PRICE } from "@/lib/prices";
-import { findPartyModel } from "../../seed/partyModels";
-import { isCry } from "../../talk/hearHarm";
+import { isCrisis } from "../../answers/sensitiveMessages";
+import { findPartyModel } from "../../seed/chatModels";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { checkRequest, MESSAGE_LENGTH } from "../chats/checkRequest";
@@ -50,7 +50,7 @@ function takePrice(world: World, { party, member }: Place, title: string, messag
     message,
   });
   if ("result" in model) return model;
-  const isFree = message === undefined ? findFailed(party) !== undefined : isCry(message);
+  const isFree = message === undefined ? findFailed(party) !== undefined : isCrisis(message);
   const usage = world.wallets.spend(member.userId, isFree ? 0 : PARTY_MESSAGE_PRICE, title);
   if (!usage) return failure(402, "페빗가 부족해요");
   party.payments.push({ userId: member.userId, usage });

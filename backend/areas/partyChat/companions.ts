@@ -1,6 +1,6 @@
+import { isAttack, isCrisis } from "../../answers/sensitiveMessages";
+import { chooseLeastRecent } from "../../answers/texts";
 import { companions, getPartyVoice } from "../../seed/partyTalk";
-import { chooseOldest } from "../../talk/chooseOldest";
-import { isBlow, isCry } from "../../talk/hearHarm";
 import type { World } from "../../world";
 import { acts } from "./acts";
 import { findHost, getPresent, type Party, type PartyMember, type StoredPartyMessage } from "./createParties";
@@ -78,12 +78,14 @@ export function playCompanions(world: World) {
       played.find((each) => getId(each) === called?.id) ?? played[party.messages.length % played.length];
     if (!member) return;
     const voice = getPartyVoice(getId(member));
-    const [alone] = [isCry(content) && voice.crisis, isBlow(content) && voice.hurt].filter(
+    const [alone] = [isCrisis(content) && voice.crisis, isAttack(content) && voice.attack].filter(
       (lines) => lines !== false,
     );
     const told = party.messages.map((message) => message.content).join("\n");
-    if (alone) return say(party, member, AFTER.talk, () => chooseOldest(told, alone));
-    const heard = voice.onTopic.filter(([sign]) => sign.test(content)).flatMap(([, answers]) => answers);
+    if (alone) return say(party, member, AFTER.talk, () => chooseLeastRecent(told, alone));
+    const heard = voice.onTopic
+      .filter(([pattern]) => pattern.test(content))
+      .flatMap(([, answers]) => answers);
     say(
       party,
       member,

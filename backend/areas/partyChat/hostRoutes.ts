@@ -1,6 +1,6 @@
 import type { Area } from "../../core/createService";
 import { HttpError, notFound } from "../../core/HttpError";
-import { defaultPartyModel, findPartyModel } from "../../seed/partyModels";
+import { defaultPartyModel, findPartyModel } from "../../seed/chatModels";
 import type { Account } from "../accounts/accounts";
 import { copyStoryVersion } from "../content/versions";
 import type { Party } from "./createParties";

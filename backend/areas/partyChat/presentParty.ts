@@ -1,5 +1,5 @@
 import type { PartyChatInfo, PartyMessage, UserPartyChat } from "@/features/partyChat/records";
-import { defaultPartyModel, findPartyModel } from "../../seed/partyModels";
+import { defaultPartyModel, findPartyModel } from "../../seed/chatModels";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { canOpen } from "../content/access";

@@ -1,7 +1,7 @@
 import type { PartyProfile } from "@/features/partyChat/records";
 import { badRequest, HttpError, refuse } from "../../core/HttpError";
 import { hasRefusedWord } from "../../core/input";
-import { findPartyModel } from "../../seed/partyModels";
+import { findPartyModel } from "../../seed/chatModels";
 import { isHostedPicture } from "../uploads/pictureUrls";
 import { getPresent, type Party } from "./createParties";
 

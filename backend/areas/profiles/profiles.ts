@@ -3,7 +3,7 @@ import type { UserProfile } from "@/features/userProfile/records";
 import { daysAgo } from "../../core/time";
 import { firstEarned, wornBadges } from "../../seed/community/badges";
 import { readers } from "../../seed/community/people";
-import { HOUSE_ACCOUNT, PERSON_WHO_LEFT, people } from "../../seed/people";
+import { DELETED_AUTHOR, HOUSE_ACCOUNT, people } from "../../seed/people";
 import type { World } from "../../world";
 import { createRepresentativeBadge } from "../assignments/assignments";
 import { getSizes } from "../pictures/settings";
@@ -37,7 +37,7 @@ export function createProfiles() {
       },
     ]),
   );
-  profiles.delete(PERSON_WHO_LEFT);
+  profiles.delete(DELETED_AUTHOR);
   return {
     all: () => [...profiles.values()],
     ofAccount: (zorliUid: string) => profiles.get(zorliUid),

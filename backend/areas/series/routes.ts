@@ -4,7 +4,7 @@ import type { Area } from "../../core/createService";
 import { badRequest } from "../../core/HttpError";
 import { paginate } from "../../core/input";
 import { ownSeries, series } from "../../seed/series";
-import { openStory } from "../../seed/stories/openStory";
+import { loadStory } from "../../seed/stories/loadStory";
 import type { Account } from "../accounts/accounts";
 import type { StoredStory } from "../content/catalogue";
 import { cutWide, drawWork, readDrawing } from "../pictures/drawings";
@@ -26,7 +26,7 @@ type Entry = { groupKey: string; addon: StoryAddon };
 
 /** Characters and rumours of a series' stories. */
 async function describeWorld(stories: StoredStory[]): Promise<{ name: string; addons: Entry[] }[]> {
-  const told = await Promise.all(stories.map(async (story) => ({ story, ...(await openStory(story._id)) })));
+  const told = await Promise.all(stories.map(async (story) => ({ story, ...(await loadStory(story._id)) })));
   const people = told.map(({ story, lead }) => ({
     groupKey: "주인공",
     addon: { name: lead, description: story.simpleDescription, storyName: story.name },

@@ -3,9 +3,9 @@ import { setTimeout as wait } from "node:timers/promises";
 import type { Namespace } from "socket.io";
 import type { ChatMessage } from "@/features/storyRooms/records";
 import { getLengthPrice, getMultiplier } from "@/lib/prices";
+import { suggestStoryReplies } from "../../answers/scenes";
 import { findChatModel } from "../../seed/chatModels";
-import { openStory } from "../../seed/stories/openStory";
-import { suggestReplies } from "../../storyteller/suggestReplies";
+import { loadStory } from "../../seed/stories/loadStory";
 import type { World } from "../../world";
 import { failure, STOPPED, success } from "../chats/acks";
 import { getPersona } from "../chats/getPersona";
@@ -54,7 +54,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     const reader = getPersona(world, room)?.name;
     const scenes = length * SCENES[multiplier];
     const { text, doing } = await tellTurn(room, { parentTurnId, reader, scenes });
-    const { words } = await openStory(getRoomSnapshot(room));
+    const { words } = await loadStory(getRoomSnapshot(room));
     const isEnd = room.hasEnding && isLastScene(words, room, text, parentTurnId);
     const fault = world.operator.takeGenerationFault({ isHalfway: true });
     const content = await writeOut({
@@ -77,7 +77,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       parameterSnapshots = changeStats(getStatValues(before), doing, `${room._id} ${turn}`);
     }
     const dynamicChipList = room.isAutoRecommendUserNextMessage
-      ? await suggestReplies(getRoomSnapshot(room), content)
+      ? await suggestStoryReplies(getRoomSnapshot(room), content)
       : undefined;
     const stored: ChatMessage = createMessage(room, {
       content,

@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
+import { suggestStoryReplies } from "../../answers/scenes";
 import { DUKE_MEMORIES, ORBIT_TEXTS } from "../../seed/stories/memories";
-import { suggestReplies } from "../../storyteller/suggestReplies";
 import type { createCatalogue } from "../content/catalogue";
 import { getRoomSnapshot } from "../content/versions";
 import { createPicture } from "../situationImages/createPicture";
@@ -112,7 +112,7 @@ async function playTurns(room: ChatRoom, lines: string[]) {
         pebbitModel: room.chatModelId,
         parentTurnId,
         isContinuallyGeneratable: true,
-        dynamicChipList: await suggestReplies(getRoomSnapshot(room), text),
+        dynamicChipList: await suggestStoryReplies(getRoomSnapshot(room), text),
         ...(hasStats(room.story) && {
           parameterSnapshots: changeStats(getStatValues(room.messages), doing, `${room._id} earlier ${turn}`),
         }),

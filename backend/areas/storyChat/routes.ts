@@ -1,9 +1,9 @@
 import type { EpisodeChatRoomListPage } from "@/features/storyRooms/records";
+import { suggestStoryReplies } from "../../answers/scenes";
 import type { Area } from "../../core/createService";
 import { HttpError, notFound, refuse } from "../../core/HttpError";
 import { paginate, toIds } from "../../core/input";
 import { findChatModel } from "../../seed/chatModels";
-import { suggestReplies } from "../../storyteller/suggestReplies";
 import type { Account } from "../accounts/accounts";
 import { createChatFolders } from "../chatFolders/chatFolders";
 import { createChatProfiles } from "../chatProfiles/createChatProfiles";
@@ -98,7 +98,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
       room.isAutoRecommendUserNextMessage = body.isAutoRecommendUserNextMessage;
       const newest = room.messages.at(-1);
       if (body.isAutoRecommendUserNextMessage && newest?.role === "assistant")
-        newest.dynamicChipList ??= await suggestReplies(getRoomSnapshot(room), newest.content);
+        newest.dynamicChipList ??= await suggestStoryReplies(getRoomSnapshot(room), newest.content);
     }
     if (body.maxOutputSettings !== undefined) room.maxOutputSettings = readMaxOutput(body.maxOutputSettings);
     if (body.chatModelId !== undefined) {

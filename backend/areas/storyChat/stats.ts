@@ -1,6 +1,6 @@
 import type { ChatMessage, ChatStat, ParameterSnapshot } from "@/features/storyRooms/records";
 import { createRandom } from "../../covers/random";
-import type { Move } from "../../seed/stories/StoryWords";
+import type { Intent } from "../../seed/stories/StoryWords";
 
 const LEVELS = ["남남", "아는 사이", "신경 쓰이는 사이", "서로의 편", "운명"];
 const LEVEL_SIZE = 20;
@@ -49,7 +49,7 @@ export const describeStats = ({ bond: closeness, tension: strain }: Values): Cha
 const clamp = (value: number) => Math.max(0, Math.min(100, Math.round(value)));
 
 /** What the reader did. Without anything the story tightens by itself. */
-export type Doing = Move | "hurt" | "none";
+export type Doing = Intent | "attack" | "none";
 
 /** How far it can bring the two together, and how it strains them. */
 const CHANGES: Record<Doing, Record<keyof Values, [from: number, to: number]>> = {
@@ -59,7 +59,7 @@ const CHANGES: Record<Doing, Record<keyof Values, [from: number, to: number]>> =
   ask: { bond: [1, 4], tension: [-1, 5] },
   act: { bond: [0, 3], tension: [2, 8] },
   refuse: { bond: [-7, -3], tension: [7, 13] },
-  hurt: { bond: [-12, -6], tension: [8, 15] },
+  attack: { bond: [-12, -6], tension: [8, 15] },
   none: { bond: [0, 2], tension: [1, 6] },
 };
 

@@ -1,11 +1,11 @@
 import type { ChatMessage } from "@/features/storyRooms/records";
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
-import { openStory } from "../../seed/stories/openStory";
-import { tellStory } from "../../storyteller/tellStory";
-import { findName } from "../../talk/findName";
-import { getMove } from "../../talk/getMove";
-import { isBlow } from "../../talk/hearHarm";
-import type { Message } from "../../talk/Message";
+import { answerInStory } from "../../answers/answerInStory";
+import { findIntent } from "../../answers/intents";
+import type { Message } from "../../answers/memory";
+import { findName } from "../../answers/names";
+import { isAttack } from "../../answers/sensitiveMessages";
+import { loadStory } from "../../seed/stories/loadStory";
 import { getRoomSnapshot } from "../content/versions";
 import type { ChatRoom } from "./createChats";
 import { getMemories, getOwnWords } from "./memory/createMemory";
@@ -29,7 +29,7 @@ const RECALL_TURNS = 7;
 
 /** Tells a room's next turn: the answer to its last message, or what comes by itself. */
 export async function tellTurn(room: ChatRoom, { parentTurnId, scenes, reader }: Turn = {}) {
-  const story = await openStory(getRoomSnapshot(room));
+  const story = await loadStory(getRoomSnapshot(room));
   const before = room.messages.filter((stored) => !parentTurnId || stored.parentTurnId !== parentTurnId);
   const newest = before.at(-1);
   const asked = newest?.role === "user" ? newest : undefined;
@@ -45,10 +45,19 @@ export async function tellTurn(room: ChatRoom, { parentTurnId, scenes, reader }:
   if (!remembered.length && older) remembered.push(older);
   // The note gives a name and is never quoted.
   const name = [room.userNote.content, ...own].map(findName).find(Boolean);
-  const text = tellStory({ ...story, reader, name, roomId: room._id, history, message, remembered, scenes });
+  const text = answerInStory({
+    ...story,
+    userName: reader,
+    notedName: name,
+    roomId: room._id,
+    history,
+    message,
+    notes: remembered,
+    sceneCount: scenes,
+  });
   const getDoing = (): Doing => {
     if (!message) return "none";
-    return isBlow(message) ? "hurt" : getMove(message);
+    return isAttack(message) ? "attack" : findIntent(message);
   };
   return { text, doing: getDoing() };
 }

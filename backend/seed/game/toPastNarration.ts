@@ -1,4 +1,4 @@
-import { joinParticle } from "../../talk/joinParticle";
+import { joinParticle } from "../../answers/korean";
 
 /** Splits a Hangul syllable into the Unicode indices of its skyLetters. */
 const splitSyllable = (syllable: string) => {

@@ -1,57 +1,58 @@
-/** What a reader does with a message. */
-export type Move = "ask" | "refuse" | "give" | "touch" | "act" | "say";
+/** What the user does with a message. */
+export type Intent = "ask" | "refuse" | "give" | "touch" | "act" | "say";
 
-/** A scene that moves the story on. Its replies are what the reader may want to do next. */
+/** A scene moves the story on. Its replies are suggested after it; `answers` holds the answer to each. */
 export type StoryScene = {
   text: string;
   replies: [string, string, string];
 };
 
 export type StoryEnding = {
-  /** Its place, where it has none. */
+  /** By default its place in the list. */
   id?: string;
   name: string;
-  /** Tells readers on the way how to come to it. */
+  /** Tells users how to reach it. */
   hint: string;
-  /** Fits the messages of those who follow the hint. */
-  sign: RegExp;
+  /** Matches the messages that reach it. */
+  pattern: RegExp;
   epilogue: string;
 };
 
-/** What is answered to messages that a sign fits. */
-export type Topic = [sign: RegExp, answers: string[]];
+/** Answers to the messages that match. */
+export type Topic = [pattern: RegExp, answers: string[]];
 
 /**
- * A story's own words. {lead}, {it}, {old}, {said} and {name} are filled in; a particle is written {lead|이/가}.
- * {it}: the thing at hand. {old}: a thing that the reader once gave. {said}: words of theirs. {name}: their name.
- * Scenes and their replies know {lead} only.
+ * All texts of a story. Placeholders, with a particle as in {lead|이/가}:
+ * {lead}: the lead character. {name}: the user. {it}: the thing in the message.
+ * {old}: an earlier gift of the user. {said}: an earlier message.
+ * Scenes, replies and epilogues know {lead} only.
  */
 export type StoryWords = {
   id: string;
-  /** The thing at hand before the reader has brought one. */
+  /** Fills {it} while the user has mentioned no thing. */
   thing: string;
-  /** The reader's counterpart takes in what was done or said: one or two sentences, no event. */
-  reactions: Record<Move, string[]>;
-  /** May follow a reaction that was used before. */
+  /** How the lead reacts to a message: one or two sentences without a new event. */
+  reactions: Record<Intent, string[]>;
+  /** Added to a reaction that was used before. */
   tails: string[];
-  /** What happens when a suggested reply is taken, by the reply's text. */
+  /** The answer to each suggested reply. Comes from `answers/<id>.json`. */
   answers?: Record<string, string>;
-  /** Answers, in the counterpart's voice, to what this story's readers ask about. */
+  /** The lead's answers to questions about this story. */
   topics: Topic[];
-  /** The counterpart comes back to a thing or to words of the reader's. */
+  /** The lead mentions {old}, {said} or {name}. */
   recalls: string[];
-  /** Five acts. Within the first four the order differs from room to room. */
+  /** Five acts. The scenes of the first four are shuffled for each room. */
   acts: StoryScene[][];
-  /** To advances, from those who are nobody's sweetheart: the young, the family, an animal. */
-  refusals?: Topic[];
-  /** To somebody who wants to die, with the number 109. */
-  grave: string[];
-  /** To a blow or an insult. */
-  hurt: string[];
-  /** Life after the last act, in this order. */
+  /** Come after the last act, in this order. */
   afterwards: StoryScene[];
-  /** The last act takes the counterpart away: nobody reacts any more. */
+  /** The lead leaves in the last act: no reactions after it. */
   isLeadGone?: boolean;
-  /** What it can end with, common to rare. */
+  /** Answers to users who want to die. Each names the helpline 109. */
+  crisis: string[];
+  /** Answers to blows and insults. */
+  attack: string[];
+  /** Answers to romantic advances, if the lead is a minor, a relative or an animal. */
+  refusals?: Topic[];
+  /** From common to rare. */
   endings: StoryEnding[];
 };

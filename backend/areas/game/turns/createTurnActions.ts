@@ -3,8 +3,8 @@ import { setTimeout as sleep } from "node:timers/promises";
 import type { Namespace } from "socket.io";
 import type { SocketAck } from "@/features/chat/records";
 import { ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS, ARPG_PEBBIT_COST } from "@/lib/arpg";
+import { isCrisis } from "../../../answers/sensitiveMessages";
 import { sendToRoom } from "../../../core/sendToRoom";
-import { isCry } from "../../../talk/hearHarm";
 import type { World } from "../../../world";
 import { failure, success } from "../../chats/acks";
 import type { GameCard, GameTurn } from "../cards";
@@ -112,7 +112,7 @@ export function createTurnActions(namespace: Namespace, world: World) {
       const intervention = typeof text === "string" && text.trim() ? text : undefined;
       if (intervention && intervention.length > MAX_INTERVENTION_LENGTH)
         return failure(422, `${MAX_INTERVENTION_LENGTH}자 이하로 적어 주세요`);
-      if (intervention && isCry(intervention)) {
+      if (intervention && isCrisis(intervention)) {
         const turnLog = openTurnLog(card, randomUUID());
         turnLog.add("situation", { type: "situation", text: CRISIS_TEXT });
         turnLog.end();

@@ -1,5 +1,5 @@
 import type { CharacterHomeSection, HeroBanner, HomeSectionResource } from "@/features/home/records";
-import { characterBanners } from "../../../seed/home/characterBanners";
+import { characterBanners } from "../../../seed/home";
 import type { World } from "../../../world";
 import type { Account } from "../../accounts/accounts";
 import { canShowRecent } from "../../content/access";

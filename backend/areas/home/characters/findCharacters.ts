@@ -1,4 +1,4 @@
-import { characterBanners } from "../../../seed/home/characterBanners";
+import { characterBanners } from "../../../seed/home";
 import type { World } from "../../../world";
 import type { Account } from "../../accounts/accounts";
 import { canFind } from "../../content/access";

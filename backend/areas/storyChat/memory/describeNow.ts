@@ -1,10 +1,10 @@
 import type { ChatMessage } from "@/features/storyRooms/records";
-import { openStory } from "../../../seed/stories/openStory";
-import { suggestReplies } from "../../../storyteller/suggestReplies";
-import { createBlanks } from "../../../talk/createBlanks";
-import { getMove } from "../../../talk/getMove";
-import { pickParticle } from "../../../talk/joinParticle";
-import { rememberWords } from "../../../talk/rememberWords";
+import { findIntent } from "../../../answers/intents";
+import { pickParticle } from "../../../answers/korean";
+import { collectMemories } from "../../../answers/memory";
+import { suggestStoryReplies } from "../../../answers/scenes";
+import { createTemplate } from "../../../answers/texts";
+import { loadStory } from "../../../seed/stories/loadStory";
 import type { World } from "../../../world";
 import { getPersona } from "../../chats/getPersona";
 import { getRoomSnapshot } from "../../content/versions";
@@ -34,8 +34,8 @@ function describeTurns(messages: ChatMessage[], reader: string) {
 
 function describeLead(_id: string, messages: ChatMessage[], lead: string, reader: string) {
   const lines = messages.filter(({ role }) => role === "user").map(({ content }) => content);
-  const { old, said } = rememberWords(lines, "", (text) => getMove(text) === "give");
-  const { canFill, fill } = createBlanks({
+  const { old, said } = collectMemories(lines, "", (text) => findIntent(text) === "give");
+  const { canFill, fill } = createTemplate({
     lead,
     reader,
     old,
@@ -57,7 +57,7 @@ async function describeGoals(room: ChatRoom, messages: ChatMessage[], reader: st
   const { _id } = room;
   const newest = messages.findLast(({ role }) => role === "assistant");
   const next =
-    newest?.dynamicChipList ?? (await suggestReplies(getRoomSnapshot(room), newest?.content ?? ""));
+    newest?.dynamicChipList ?? (await suggestStoryReplies(getRoomSnapshot(room), newest?.content ?? ""));
   return next
     .filter((line) => !/^["“]/.test(line))
     .map((line, index) => remember(`${_id}-goal-${index}`, retell(line, reader)));
@@ -66,7 +66,7 @@ async function describeGoals(room: ChatRoom, messages: ChatMessage[], reader: st
 /** What changes with every turn is read from the room itself. */
 export async function describeNow(world: World, room: ChatRoom, type: string): Promise<StoredMemory[]> {
   const reader = getPersona(world, room)?.name ?? "나";
-  const { lead } = await openStory(getRoomSnapshot(room));
+  const { lead } = await loadStory(getRoomSnapshot(room));
   const { messages } = room;
   if (type === "shortTerm") return describeTurns(messages, reader);
   return type === "relationship"

@@ -1,7 +1,7 @@
 import type { ChatMessage } from "@/features/storyRooms/records";
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { cutBetweenCharacters } from "@/lib/text";
-import { joinParticle } from "../../../talk/joinParticle";
+import { joinParticle } from "../../../answers/korean";
 
 const LENGTHS = { title: 20, scene: 90, summary: 300 };
 

@@ -1,4 +1,4 @@
-import type { SmallTalk } from "../SmallTalk";
+import type { SmallTalk } from "../Voice";
 
 export default {
   greet: [
@@ -78,7 +78,7 @@ export default {
     "앉아서 듣겠다. 원래는 시켜야 앉는다.",
   ],
   called: ["{name}. 십사 년 동안 속으로만 부른 이름이다."],
-  refuse: [
+  refusals: [
     "안 된다. 나는 개고 너는 내 식구다. 산책이나 가자.",
     "그건 아니다. 우리는 가족이다. 가족은 간식을 나눈다.",
     "싫다. 코 돌렸다. 공 던져 주면 다시 본다.",

@@ -1,4 +1,4 @@
-import type { SmallTalk } from "../SmallTalk";
+import type { SmallTalk } from "../Voice";
 
 export default {
   greet: [

@@ -1,4 +1,4 @@
-import type { SmallTalk } from "../SmallTalk";
+import type { SmallTalk } from "../Voice";
 
 export default {
   greet: [
@@ -117,7 +117,7 @@ export default {
   crisis: [
     "말해 줘서 고맙네. 이건 나 혼자 볼 병이 아닐세. 지금 109에 전화하게. 밤새 받네. 자네가 말하는 동안 등불을 들고 있겠네.",
   ],
-  refuse: [
+  refusals: [
     "그건 안 되네. 나는 의사고, 부엉이일세.",
     "거기까지 하게. 자네는 좋은 조수일세. 그걸로 남게.",
     "그 말에 쓰는 약은 없네. 다른 얘기를 하세.",

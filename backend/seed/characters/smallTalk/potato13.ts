@@ -1,4 +1,4 @@
-import type { SmallTalk } from "../SmallTalk";
+import type { SmallTalk } from "../Voice";
 
 export default {
   greet: [
@@ -82,7 +82,7 @@ export default {
     "잎 끝이 섰어. 흥미롭단 뜻이야.",
   ],
   called: ["{name}. 기억해. 물 주는 사람 이름은 안 까먹어."],
-  refuse: [
+  refusals: [
     "나 감자야. 정신 차리고 물이나 줘.",
     "안 돼. 우린 키우는 사이야. 내가 너를.",
     "흙 묻은 소리 하지 마. 노래나 해.",

@@ -1,4 +1,4 @@
-import type { SmallTalk } from "../SmallTalk";
+import type { SmallTalk } from "../Voice";
 
 export default {
   greet: [
@@ -132,7 +132,7 @@ export default {
   crisis: [
     "……우산을 접었습니다. 지금 109에 전화해 주십시오. 이 시간에도 사람이 받습니다. 날이 샐 때까지 저도 여기 서 있겠습니다.",
   ],
-  hurt: [
+  attack: [
     "……그건 젖는 것과 다릅니다. 하지 마십시오.",
     "매트에서 한 걸음 물러나겠습니다. 따라오지 마십시오.",
     "비는 참습니다. 이건 참지 않겠습니다.",

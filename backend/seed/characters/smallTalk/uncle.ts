@@ -1,4 +1,4 @@
-import type { SmallTalk } from "../SmallTalk";
+import type { SmallTalk } from "../Voice";
 
 export default {
   greet: [
@@ -84,7 +84,7 @@ export default {
     "잘했다^^ 가족 단톡방엔 삼촌이 안 올릴게.",
   ],
   called: ["{name}^^ 그 이름 삼촌이 추천했어."],
-  refuse: [
+  refusals: [
     "조카님, 그건 안 돼. 봐, 웃는 표시도 뺐다.",
     "가족한테 그런 말은 하는 거 아니다. 식혜나 마시자^^",
     "그 말은 삼촌이 지웠다. 다시 쓰지 말고^^",

@@ -1,4 +1,0 @@
-export type Message = {
-  role: "user" | "assistant";
-  content: string;
-};
