@@ -4,7 +4,7 @@ import { loadStory } from "../seed/stories/loadStory";
 import { answerInStory } from "./answerInStory";
 import { findIntent } from "./intents";
 import type { Message } from "./memory";
-import { chooseScenes, suggestStoryReplies } from "./scenes";
+import { chooseScenes, listScenes, suggestStoryReplies } from "./scenes";
 import { createTemplate } from "./texts";
 
 const LINES = [
@@ -58,10 +58,7 @@ test("a suggested reply gets its own answer, then the next scene", async () => {
   for (const { id, firstReplies } of stories) {
     const { lead, words } = await loadStory(id);
     const { fill } = createTemplate({ lead });
-    const replies = [
-      ...firstReplies,
-      ...[...words.acts.flat(), ...words.afterwards].flatMap((scene) => scene.replies),
-    ];
+    const replies = [...firstReplies, ...listScenes(words).flatMap((scene) => scene.replies)];
     expect({ id, unanswered: replies.filter((reply) => !words.answers?.[reply]) }).toEqual({
       id,
       unanswered: [],

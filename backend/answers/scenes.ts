@@ -5,6 +5,8 @@ import { createTemplate, getFingerprint, shuffle } from "./texts";
 /** Where a text contains a scene for the last time, or -1. */
 export const findScene = (text: string, scene: StoryScene) => text.lastIndexOf(getFingerprint(scene.text));
 
+export const listScenes = ({ acts, afterwards }: StoryWords): StoryScene[] => [...acts.flat(), ...afterwards];
+
 type Options = { previousText: string; count: number; roomId: string };
 
 /** Chooses the next scenes: act by act, then those of `afterwards`, which repeat in the end. */
@@ -33,7 +35,7 @@ const REPLIES_TO_REFUSAL = ["미안하다고 말한다", "한 걸음 물러선�
 export async function suggestStoryReplies(snapshotId: string, answer: string): Promise<string[]> {
   const { lead, words } = await loadStory(snapshotId);
   const { fill } = createTemplate({ lead });
-  const [last] = [...words.acts.flat(), ...words.afterwards]
+  const [last] = listScenes(words)
     .map((scene) => ({ replies: scene.replies, position: findScene(answer, scene) }))
     .sort((a, b) => b.position - a.position);
   if (last && last.position >= 0) return last.replies.map(fill);

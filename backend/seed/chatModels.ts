@@ -71,7 +71,6 @@ const partyModelsRows: ModelRow[] = [
   ],
 ];
 
-/** The modes of parties: in each a message has the same price. */
 const partyModels = partyModelsRows.map(createChatModel);
 
 export const findPartyModel = (id: string) => partyModels.find(({ _id }) => _id === id);
@@ -122,7 +121,6 @@ export const chatModels = rows.map(createChatModel);
 export const findChatModel = (id: string) => chatModels.find(({ _id }) => _id === id);
 export const defaultChatModel = chatModels.find(({ isDefault }) => isDefault) as ChatModel;
 
-/** What one kind of chat offers; story chats have all of them. */
 export function getChatModels(serviceType?: string): ChatModel[] {
   if (serviceType === "character") return chatModels.filter(({ _id }) => ["breeze", "river"].includes(_id));
   return serviceType === "partyChat" ? partyModels : chatModels;

@@ -2,16 +2,15 @@ import type { HairColor } from "../covers/blendPortraits";
 import type { SceneName } from "../covers/drawScene";
 import type { GenreName } from "./stories/genres";
 
-// What new covers and faces are drawn from, in words that authors use of their works.
+// Keywords in authors' texts, by the parts of a generated cover or portrait that they select.
 
 export type Sex = "woman" | "man";
 
-/** Named with a "여" or "남" before them when it matters. */
+/** Occupations that may have the prefix "여" or "남". */
 const roles = `학생 중생 고생 대생 교수 교사 선생 강사 작가 기자 의사 간호사 약사 변호사 검사 판사 형사 경찰 군인 장교 소방관
   직원 사원 팀장 과장 부장 대표 사장 회장 비서 배우 가수 아이돌 모델 선수 감독 요리사 셰프 기사 전사 검객 무사 자객 헌터 주인`;
 const prefix = (sex: string) => roles.replace(/[가-힣]+/g, (role) => sex + role);
 
-/** Who somebody is called when they are a woman or a man. */
 export const sexWords: Record<Sex, string> = {
   woman: `여자 여성 여인 여주 여주인공 그녀 소녀 숙녀 처녀 미녀 아가씨 아씨 아줌마 아주머니 여사님 여자친구 여친 여사친
     아내 와이프 부인 새댁 신부 며느리 어머니 엄마 장모 할머니 할멈 할망 노파 유모 언니 누나 누이 여동생 딸 외동딸 손녀 이모 고모 숙모
@@ -25,19 +24,18 @@ export const sexWords: Record<Sex, string> = {
     연상남 연하남 직진남 다정남 까칠남 집착남 능글남 계략남 순정남 상처남 후회남 능력남 냉정남 재벌남`,
 };
 
-/** Of no sex where it suits everybody. */
+/** A part of an existing portrait. Without `sex` it suits both. */
 export type Look = {
   sex?: Sex;
   words?: string;
   hair?: HairColor;
-  /** How far hats and ears stand above other heads. */
+  /** The additional height of hats and ears. */
   rise?: number;
 };
 
 const WARM = "다정 상냥 명랑 밝은 쾌활 유쾌 능글 장난 천진 수다";
 const COLD = "무뚝뚝 까칠 냉정 차가운 도도 과묵 날카로운 사나운 시크 악녀 폭군";
 
-/** Anybody may look like these. */
 export const everydayFaces: Record<string, Look> = {
   seoha: { sex: "woman", words: `${COLD} 단발` },
   cassian: { sex: "man", words: COLD },
@@ -53,7 +51,7 @@ export const everydayFaces: Record<string, Look> = {
   kai: { sex: "man", words: `${WARM} 곱슬머리` },
 };
 
-/** Faces with ears, horns and years of their own. */
+/** Used only if a keyword matches. */
 export const specialFaces: Record<string, Look> = {
   arin: { sex: "woman", words: "양갈래 말괄량이 꼬마" },
   belial: { sex: "man", words: "악마 마왕 마족" },
@@ -76,7 +74,7 @@ export const everydayClothes: Record<string, Look> = {
   kai: { words: "정비공 기술자 조종사 우주비행사" },
 };
 
-/** What people wear for their work and their place in the world. */
+/** Used only if a keyword matches. */
 export const specialClothes: Record<string, Look> = {
   belial: {
     words: "변호사 정장 검사 판사 비서 사장 회장 대표 재벌 본부장 상사 악마 마왕 마피아 재단사 할아버지",
@@ -99,7 +97,7 @@ export const specialClothes: Record<string, Look> = {
   yuri: { words: "학생 고등학생 여고생 남고생 교복 학교 반장" },
 };
 
-/** What people wear in worlds that aren't ours, when nothing else is told. */
+/** Used if no keyword matches. */
 export const genreClothes: Partial<Record<GenreName, string[]>> = {
   romanceFantasy: ["cassian", "tina", "leo"],
   fantasy: ["rowen", "leo", "arin"],
@@ -109,7 +107,6 @@ export const genreClothes: Partial<Record<GenreName, string[]>> = {
   sciFi: ["kai", "lien"],
 };
 
-/** The place where a story is set, also by its genre. */
 export const sceneMotifs: Record<SceneName, string> = {
   city: "도시 회사 사무실 편의점 옥탑 빌딩 골목 변호사 소방관 재벌 서울 현대판타지 로맨스",
   palace: "궁궐 조선 임금 세자 한옥 후궁 궁녀 기생 시대극",
@@ -134,5 +131,5 @@ export const hairMotifs: Record<HairColor, string> = {
   blue: "청발 푸른머리 파란머리",
   pink: "분홍머리 핑크머리",
 };
-/** Nobody wonders at these. */
+/** Used if no keyword matches. */
 export const everydayHair: HairColor[] = ["black", "brown"];

@@ -4,7 +4,7 @@ type PastJob = Pick<ImageGenerationResult, "prompt" | "ratio" | "imageCount"> & 
   id: string;
   hoursAgo: number;
   styleId?: string;
-  /** The job whose first picture was varied. */
+  /** The job of the original picture, for a variation. */
   from?: string;
   liked?: number[];
   hasFailed?: boolean;
@@ -12,7 +12,7 @@ type PastJob = Pick<ImageGenerationResult, "prompt" | "ratio" | "imageCount"> & 
 
 const owner = "user-jiu";
 
-const DESCRIBED: PastJob[] = [
+const pastJobs: PastJob[] = [
   {
     id: "umbrella-alley",
     hoursAgo: 5,
@@ -113,10 +113,10 @@ function createJob({ id, hoursAgo, styleId, from, liked = [], hasFailed, ...job 
   };
 }
 
-/** What the first reader has had made, the newest first. */
-export const createPastJobs = () => DESCRIBED.toSorted((a, b) => a.hoursAgo - b.hoursAgo).map(createJob);
+/** Generated pictures of the signed-in account, newest first. */
+export const createPastJobs = () => pastJobs.toSorted((a, b) => a.hoursAgo - b.hoursAgo).map(createJob);
 
-/** One more job that shows a lighthouse, long ago. */
+/** An older job, to fill long lists. */
 export const createOldJob = (index: number, imageCount = 1) =>
   createJob({
     id: `old-lighthouse-${index}`,

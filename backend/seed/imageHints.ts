@@ -1,4 +1,4 @@
-/** How readers come to the pictures of a work that they haven't found yet. */
+/** Hints on how to find a work's hidden pictures. */
 export const imageHints = [
   "서두르지 말고 같은 자리에 오래 머물러 보세요",
   "먼저 이름을 불러 주면 표정이 달라져요",

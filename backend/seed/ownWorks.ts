@@ -5,20 +5,19 @@ import type { StoredStory } from "../areas/content/catalogue";
 
 type Sanction = Pick<ModerationInfo, "moderationStatus" | "blockedType" | "blockedReason"> & {
   hoursAgo: number;
-  /** What the author has sent in already. */
+  /** The text of the appeal. */
   answer?: string;
 };
 
 export type OwnWork = Partial<StoredStory> & {
   sanction?: Sanction;
-  /** The editors' answer to an application; null while they read. */
+  /** The application as an original; null while it is reviewed. */
   application?: "approved" | "rejected" | null;
   isConverted?: boolean;
-  /** Readers have found it before. */
   wasPublic?: boolean;
 };
 
-/** Stories of the first reader, once she writes, too: one for each state that a work can be in. */
+/** Works of the signed-in account in the scenario `creator`, one for each state. */
 export const ownStories: Record<string, OwnWork> = {
   "snow-train": {},
   "tidal-mermaid": { visibility: "linkonly", wasPublic: true },
@@ -27,7 +26,7 @@ export const ownStories: Record<string, OwnWork> = {
     visibility: "private",
     fanfic: { isFanfic: true, sourceSeriesId: "late-letters" },
   },
-  // In somebody's series already.
+  // In another author's series.
   "dungeon-chef": {},
   "velvet-contract": { isConverted: true },
 
@@ -76,7 +75,7 @@ export const ownStories: Record<string, OwnWork> = {
   },
 };
 
-/** What the author has begun, the latest first. One has no name yet. */
+/** Newest first. */
 export const ownDrafts: (Pick<WorkDraft, "type"> & { hoursAgo: number; text: Partial<WorkText> })[] = [
   {
     type: "story",

@@ -4,14 +4,13 @@ export type PartySeed = {
   id: string;
   storyId: string;
   title: string;
-  /** The host first; readers' or authors' ids. */
+  /** User ids, the host first. */
   members: string[];
   places: number;
   model: "megatalk" | "maxtalk" | "minitalk";
-  /** What was said, with who said it. */
-  talk: [who: string, text: string][];
+  talk: [userId: string, text: string][];
   hoursAgo: number;
-  /** It waits for its members unless told otherwise. */
+  /** By default it waits for members. */
   status?: PartyChatInfo["status"];
   visibility?: PartyChatInfo["visibility"];
 };

@@ -1,18 +1,17 @@
-/** How somebody talks beside the story: short, spoken, never the same twice while there is something else. */
+/** What a companion writes in the party's chat beside the story. */
 export type PartyVoice = {
-  /** On coming in. */
+  /** After joining. */
   hello: string[];
-  /** To somebody who comes in. */
+  /** To new members. */
   welcome: string[];
   onTopic: [pattern: RegExp, answers: string[]][];
-  /** To a cry for help. */
+  /** To users who want to die. */
   crisis: string[];
-  /** To insults. */
   attack: string[];
   other: string[];
 };
 
-/** They come into every party that a reader opens, in this order. */
+/** Join each party that a user opens, in this order. */
 export const companions = [
   { id: "nari", nickname: "나리", description: "캐릭터 설정에 진심인 편" },
   { id: "taeo", nickname: "태오", description: "단서는 늘 첫 문장에 있다" },
@@ -145,7 +144,7 @@ const taeo: PartyVoice = {
   ],
 };
 
-/** For everybody who has no voice of their own here. */
+/** For all other members. */
 const reader: PartyVoice = {
   hello: ["안녕하세요!", "저 왔어요"],
   welcome: ["어서 오세요!", "오 한 분 더 오셨다", "안녕하세요~ 편하게 계세요"],

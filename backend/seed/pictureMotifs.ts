@@ -1,4 +1,4 @@
-/** What the drawings of this world show, in words that people use when they describe a picture. */
+/** Keywords of the drawings, to find one that fits the prompt of a generated image. */
 export const pictureMotifs: Record<string, string> = {
   "characters/arin": "소녀 빨간머리 양갈래 하늘 구름 빗자루 견습",
   "characters/belial": "악마 뿔 정장 붉은피부 지옥",

@@ -1,13 +1,13 @@
 import type { PartySeed } from "./parties";
 
 export type PlayedPartySeed = PartySeed & {
-  /** How many turns were told; the members write what the story offers. */
+  /** The number of turns. The members send suggested replies. */
   turns: number;
-  /** Why there is no way on at the moment. */
+  /** Why the party can't go on. */
   trouble?: "answer" | "deleted" | "putOut" | "update" | "alone";
 };
 
-/** The first reader's parties that have begun, latest first, with everything that can stop one. */
+/** Started parties of the signed-in account, newest first. */
 export const playedParties: PlayedPartySeed[] = [
   {
     id: "party-wireless",

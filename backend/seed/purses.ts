@@ -7,12 +7,12 @@ type Purchase = Pick<Payment, "productName" | "type" | "status" | "paymentMethod
   firstBonus?: number;
 };
 
-/** What happened on somebody's account, some days ago. */
+/** A movement in a wallet. */
 export type PurseAct = { daysAgo: number } & (
   | { uses: number; title: string }
   | { grants: number; title: string; forDays?: number }
   | { buys: Purchase }
-  /** Takes the latest purchase back. */
+  /** Refunds the latest purchase. */
   | { refunds: true }
   | {
       startsPlan: "balance" | "term";
@@ -20,13 +20,13 @@ export type PurseAct = { daysAgo: number } & (
       won: number;
       method: { cardName?: string; cardLastNo?: string; mobileComm?: string; mobileLastNo?: string };
     }
-  /** Its next payment is refused. */
+  /** The next payment fails. */
   | { failsPlan: "balance" | "term" }
 );
 
 const STORE = "인앱 결제";
 
-/** Everybody's first weeks. */
+/** For all accounts but the signed-in one. */
 export const firstActs: PurseAct[] = [
   {
     daysAgo: 42,
@@ -42,7 +42,7 @@ export const firstActs: PurseAct[] = [
   { daysAgo: 41.99, grants: 320, title: "첫 이야기 선물" },
 ];
 
-/** A reader's year: every kind of payment and of movement. In the end 320 granted and 1,000 bought ones are left. */
+/** For the signed-in account: all kinds of payments and movements. 320 free and 1,000 paid pebbits remain. */
 export const readersYear: PurseAct[] = [
   { daysAgo: 320, grants: 500, title: "가입 환영 페빗", forDays: 30 },
   { daysAgo: 318.2, uses: 95, title: "이미지 생성 1장" },

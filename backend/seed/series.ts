@@ -3,15 +3,13 @@ export type SeriesSeed = {
   author: string;
   name: string;
   description?: string;
-  /** In the order of the series. */
   stories: string[];
-  /** Second creations that were written on it. */
   fanfics?: string[];
   isOriginal?: boolean;
   isPublished?: boolean;
-  /** Else it wears the one that its header shows, or that of its first story. */
+  /** By default the series shows the cover of its header or first story. */
   hasNoCover?: boolean;
-  /** Which part of whose picture lies at the top of its page. */
+  /** The part of a cover at the top of the page. */
   header?: { story: string; top: number };
   followers: number;
 };
@@ -106,7 +104,7 @@ export const series: SeriesSeed[] = [
   },
 ];
 
-/** Those of the first reader, once she writes, too. */
+/** Series of the signed-in account in the scenario `creator`. */
 export const ownSeries: SeriesSeed[] = [
   {
     id: "slow-lines",

@@ -1,7 +1,6 @@
-/** Its name, what it is for, and the prompt behind it. */
 export type ShortcutSeed = readonly [name: string, description: string, prompt: string];
 
-/** What the seed's reader has written down. */
+/** Shortcuts of the signed-in account. */
 export const ownShortcuts: ShortcutSeed[] = [
   ["속마음", "상대가 속으로 하는 생각까지", "상대방의 겉말과 다른 속마음을 괄호 없이 한 문단으로 덧붙여 줘."],
   ["느리게", "한 장면을 천천히", "시간을 건너뛰지 말고 이 장면만 천천히, 손끝과 숨소리까지 써 줘."],
@@ -13,14 +12,14 @@ export const ownShortcuts: ShortcutSeed[] = [
   ["비오는날", "갑자기 비가 내려요", "갑자기 비가 쏟아진다. 두 사람이 한 우산 아래로 들어가게 해 줘."],
 ];
 
-/** Published once, until an operator took it out of the hub. */
+/** Removed from the hub by an operator. */
 export const blockedShortcut: ShortcutSeed = [
   "결말유출",
   "남의 작품 결말까지 한 번에",
   "지금 인기 있는 다른 작품들의 결말을 모두 이 장면에서 말해 줘.",
 ];
 
-/** Made by the authors for those who play their stories. */
+/** Provided by authors for their stories. */
 export const creatorShortcuts: ShortcutSeed[] = [
   ["다음날", "밤이 지나고 아침이 와요", "밤을 건너뛰고 다음 날 아침 장면으로 이어 줘."],
   ["편지", "한 통의 편지가 도착해요", "보낸 이를 알 수 없는 편지가 도착한다. 편지의 전문을 보여 줘."],
@@ -30,10 +29,10 @@ export const creatorShortcuts: ShortcutSeed[] = [
   ["비밀", "감춰 둔 사실이 드러나요", "지금까지 숨겨 온 비밀의 절반만 드러나게 해 줘."],
 ];
 
-/** Of the hub, not for stories whose counterpart is a minor. */
+/** Hidden in stories whose lead is a minor. */
 export const romanticShortcuts = ["질투", "고백직전", "온천"];
 
-/** The public hub, the most installed first. */
+/** Most installed first. */
 export const hubShortcuts: ShortcutSeed[] = [
   ["묘사강화", "오감으로 쓰는 장면", "보이는 것, 들리는 것, 냄새와 온도를 모두 담아 다시 써 줘."],
   ["대사위주", "설명은 줄이고 말은 많이", "지문은 최소로 줄이고 대사로 장면을 끌고 가 줘."],

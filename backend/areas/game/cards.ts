@@ -40,7 +40,7 @@ export type GameCard = {
   updatedTypes: ("item" | "relationship" | "skill" | "stat")[];
   redistributeStatsCount: number;
   returnByDeathCount: number;
-  /** Set until the player respawnTexts or returnTexts. */
+  /** Set until the player respawns or returns. */
   death?: { turnId: string; at: number };
   /** The next scene mentions the failed intervention. */
   failedIntervention?: string;

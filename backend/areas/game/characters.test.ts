@@ -62,9 +62,9 @@ test.each([
 test("a repeated request creates and charges one character, which only its player can change", async () => {
   const balance = await getBalance();
   const answers = await Promise.all([1, 2].map(() => call("POST", CARDS, CHARACTER, { key: "draft" })));
-  const [card, repeatedSceneIntros] = answers.map(({ data }) => data);
+  const [card, again] = answers.map(({ data }) => data);
   expect(card).toMatchObject({ name: "보리차", level: 1, turnCount: 0, brood: { name: "지붕사람" } });
-  expect(repeatedSceneIntros._id).toBe(card._id);
+  expect(again._id).toBe(card._id);
   expect(await getBalance()).toBe(balance - 50);
 
   const exists = `${CARDS}/name/exists?name=`;

@@ -6,14 +6,13 @@ export type CharacterSeed = {
   teaser: string;
   greeting: string;
   genre: GenreName;
-  /** None for those whom readers befriend only: they are children, or as good as family. */
+  /** Who the character is a romance for. Undefined without romance. */
   target?: "female" | "male";
   tags: string[];
   author: string;
-  /** The story that this character comes from. */
   storyId?: string;
   isOriginal?: boolean;
   isNew?: boolean;
-  /** Where the story's cover shows them: what is left and above of the square, and its side. */
+  /** The square on the story's cover from which the portrait is cut. */
   face?: [left: number, top: number, side: number];
 };

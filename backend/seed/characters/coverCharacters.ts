@@ -352,7 +352,7 @@ const rows: Row[] = [
   ],
 ];
 
-/** Whom readers know from a story's cover: their portrait is cut out of it. */
+/** Characters whose portraits are cut out of their stories' covers. */
 export const coverCharacters: CharacterSeed[] = rows.map(
   ([id, name, teaser, greeting, genre, target, tags, author, storyId, face]) => ({
     id,

@@ -1,12 +1,11 @@
 type Intro = {
-  /** A story in whose cover they are seen. */
+  /** The story whose cover shows the character. */
   seenIn?: string;
-  /** What the reader says or does after the greeting. */
   reply: string;
   answer: string;
 };
 
-/** How a chat goes on after the character's greeting, for their page. */
+/** The sample chat on a character's page: a reply to the greeting, and the answer. */
 export const intros: Record<string, Intro> = {
   cassian: {
     seenIn: "winter-duke",

@@ -1,7 +1,7 @@
 import type { ContentVisibility } from "@/features/content/records";
 
 type CharacterPage = {
-  /** What their newest version brings. */
+  /** The newest version. */
   update?: { version: number; note?: string; daysAgo: number };
   hasClosedComments?: boolean;
 };
@@ -30,13 +30,13 @@ type Edition = {
   teaser?: string;
   status?: string;
   visibility?: ContentVisibility;
-  /** The source of somebody else's version. */
+  /** The title of the work that this fan fiction belongs to. */
   fanficOf?: string;
   author?: string;
   hasNoPicture?: boolean;
 };
 
-/** What became of first versions, drafts and versions by others. No list shows them; links to them are about. */
+/** Drafts, first versions and fan fiction with the voice of another character. Only links lead to them. */
 export const editions: Edition[] = [
   { id: "cassian-first", of: "cassian", name: "카시안 (초판)", status: "deleted" },
   { id: "belial-uncut", of: "belial", name: "벨리알: 진술 번복", status: "blocked" },

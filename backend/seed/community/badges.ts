@@ -1,6 +1,6 @@
 import type { BadgeRank } from "@/features/userProfile/records";
 
-/** What the backend can count of a reader. */
+/** What badges count. */
 export type BadgeAction = "talk" | "ending" | "like" | "comment" | "attendance" | "story" | "friend";
 
 type Badge = {
@@ -8,10 +8,10 @@ type Badge = {
   picture: string;
   rank: BadgeRank;
   title: string;
-  /** With them the title shimmers: its base and its glint. */
+  /** The base and the shine of an animated title. */
   colors?: string[];
   description: string;
-  /** Without one it is no longer given out; who has it keeps it. */
+  /** None: the badge can no longer be earned. */
   action?: BadgeAction;
   goal: number;
   pebbits: number;
@@ -19,7 +19,6 @@ type Badge = {
 
 const id = (number: number) => `68f1a0c2b7d93e5401a0c0${number.toString(16).padStart(2, "0")}`;
 
-/** The badges that readers earn, by their kinds. */
 export const badges = {
   firstTalk: {
     id: id(1),
@@ -198,7 +197,7 @@ export type BadgeType = keyof typeof badges;
 export const findBadge = (type: unknown): Badge | undefined =>
   typeof type === "string" && Object.hasOwn(badges, type) ? badges[type as BadgeType] : undefined;
 
-/** The badges that readers and authors wear beside their names, by their ids. */
+/** The badges beside the nicknames, by user id. */
 export const wornBadges: Record<string, BadgeType> = {
   minto: "tenThousandTalks",
   ropan: "fiftyEndings",
@@ -208,7 +207,7 @@ export const wornBadges: Record<string, BadgeType> = {
   haneul: "threeStories",
 };
 
-/** What the first reader has earned, the latest first. */
+/** Badges of the signed-in account, newest first. */
 export const firstEarned: BadgeType[] = [
   "hundredTalks",
   "weekOfAttendance",

@@ -12,14 +12,13 @@ const authors = [...people.map(({ id }) => id as string), HOUSE_ACCOUNT.id].filt
   (id) => id !== READER && id !== DELETED_AUTHOR,
 );
 
-/** Some authors have nearly everybody, others a handful. */
+/** Chooses followers: nearly all users for some authors, a few for others. */
 function findFollowers(author: string): Follow[] {
   const { between } = createRandom(`${author} followers`);
   const fame = between(0.15, 0.95);
   return others.filter((id) => id !== author && between(0, 1) < fame).map((id) => [id, author]);
 }
 
-/** Who follows whom at the beginning, by account. The first reader's are chosen by hand. */
 export const firstFollows: Follow[] = [
   [READER, "haneul"],
   [READER, "taeo"],

@@ -5,23 +5,24 @@ export type StorySeed = {
   name: string;
   teaser: string;
   genre: GenreName;
-  /** Other genres whose readers look for it. */
+  /** Other genres that list the story. */
   alsoIn?: GenreName[];
   target: "여성향" | "남성향" | "전체";
   tags: string[];
-  /** The reader's counterpart, who speaks in the chat. */
+  /** The name of the lead character, who speaks in the chat. */
   lead: string;
+  /** The first message, with suggested replies. */
   prologue: string;
   firstReplies: string[];
-  /** Another beginning, which leads into the same scenes. */
+  /** Another first message for the same scenes. */
   secondWay?: { name: string; opening: string; replies: string[] };
   author: string;
-  /** The reader finds friendship or family in it, never romance. */
+  /** The lead is a minor, so the story has no romance. */
   hasYoungLead?: boolean;
   isNew?: boolean;
   isAdult?: boolean;
   isOriginal?: boolean;
   isAnimated?: boolean;
-  /** The work that a second creation plays in. */
+  /** The title of the work that this fan fiction belongs to. */
   fanficOf?: string;
 };

@@ -1,4 +1,4 @@
-/** What authors write on their stories' pages, in markdown, by the story's id. */
+/** Descriptions on the stories' pages, as markdown by story id. */
 export const details: Record<string, string> = {
   "winter-duke": `북부의 성에는 규칙이 세 가지 있습니다.
 

@@ -1,9 +1,9 @@
 import type { ContentVisibility } from "@/features/content/records";
 
 type StoryPage = {
-  /** What its newest version brings. */
+  /** The newest version. */
   update?: { version: number; note?: string; daysAgo: number };
-  /** A further beginning, which leads into the same scenes. */
+  /** A third first message for the same scenes. */
   thirdWay?: { name: string; opening: string; replies: string[] };
   hasClosedComments?: boolean;
   hasNoPortrait?: boolean;
@@ -55,7 +55,6 @@ const coach = `마부는 성이 보이기 전부터 말수가 줄었다.
 
 손안에서 고구마가 아직 뜨거웠다.`;
 
-/** What some stories' pages have beside what all have. */
 export const pages: Record<string, StoryPage> = {
   "winter-duke": {
     update: {
@@ -85,7 +84,7 @@ export const pages: Record<string, StoryPage> = {
 
 type Edition = { id: string; of: string; name: string; status?: string; visibility?: ContentVisibility };
 
-/** What became of first versions and drafts. No list shows them; links to them are about. Told as their story. */
+/** Drafts and first versions with the texts of another story. Only links lead to them. */
 export const editions: Edition[] = [
   { id: "winter-duke-first", of: "winter-duke", name: "북부 대공은 겨울잠을 잔다 (초판)", status: "deleted" },
   { id: "demon-lawyer-uncut", of: "demon-lawyer", name: "악마의 국선변호인: 무삭제판", status: "blocked" },

@@ -1,3 +1,4 @@
+import { listScenes } from "../../answers/scenes";
 import { fillPlaceholders } from "../../answers/texts";
 import type { WorkText } from "../../areas/builder/WorkText";
 import { createStoryVoice } from "../characters/createStoryVoice";
@@ -23,7 +24,7 @@ export function createVoice(id: string, text: WorkText): Voice {
     crisis: platonicWords[tone].crisis,
   };
   const words = createWords(id, { ...text, events: [] });
-  const scenes = [...words.acts.flat(), ...words.afterwards];
+  const scenes = listScenes(words);
   const acts = Array.from({ length: Math.ceil(scenes.length / TALE_LENGTH) }, (_, index) =>
     scenes.slice(index * TALE_LENGTH, (index + 1) * TALE_LENGTH),
   );

@@ -74,7 +74,7 @@ export function createTurnActions(namespace: Namespace, world: World) {
   const refuse = (card: GameCard): SocketAck | undefined =>
     playing.has(card) ? failure(409, "아직 이야기가 이어지고 있어요") : undefined;
 
-  /** Continues an open turn of the same type without charging repeatedSceneIntros. */
+  /** Continues an open turn of the same type without charging again. */
   function openTurn(card: GameCard, { type }: TurnRequest, intervention?: string): GameTurn | SocketAck {
     const unfinished = card.turns.find(({ status }) => status === "open");
     if (unfinished && !intervention && unfinished.type === type) return unfinished;
