@@ -4,13 +4,13 @@ import {
   everydayFaces,
   everydayHair,
   genreClothes,
-  hairMotifs,
+  hairKeywords,
   type Look,
   type Sex,
   sexWords,
   specialClothes,
   specialFaces,
-} from "../../seed/coverMotifs";
+} from "../../seed/coverKeywords";
 import type { GenreName } from "../../seed/stories/genres";
 import { findFitting } from "../imageGeneration/findFitting";
 
@@ -83,7 +83,7 @@ export function chooseLook(texts: string[], genre: GenreName, turn: number) {
   const clothes = pickOther(wardrobe) ?? pickOther(listNames(everydayClothes)) ?? "";
 
   const { hair, rise = 0 } = specialFaces[face] ?? {};
-  const [describedHair] = findMotifs(hairMotifs, texts);
+  const [describedHair] = findMotifs(hairKeywords, texts);
   const defaultHair = face in everydayFaces ? pickTurn(turn, everydayHair, 1) : hair;
   return {
     face,

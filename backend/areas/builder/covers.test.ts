@@ -7,7 +7,7 @@ import {
   genreClothes,
   specialClothes,
   specialFaces,
-} from "../../seed/coverMotifs";
+} from "../../seed/coverKeywords";
 import { readDrawing } from "../pictures/drawings";
 import { chooseLook } from "./chooseLook";
 import { drawCover } from "./covers";

@@ -5,7 +5,7 @@ import { blendPortraits } from "../../covers/blendPortraits";
 import { drawScene } from "../../covers/drawScene";
 import { createRandom } from "../../covers/random";
 import { standBefore } from "../../covers/standBefore";
-import { sceneMotifs } from "../../seed/coverMotifs";
+import { sceneKeywords } from "../../seed/coverKeywords";
 import { genres } from "../../seed/stories/genres";
 import { getPictures } from "../content/workParts";
 import { cutSquare, readDrawing } from "../pictures/drawings";
@@ -28,7 +28,7 @@ export async function drawCover(type: ContentCategory, text: WorkText, turn: num
   const about = [name, teaser, tags.join(" "), situation];
   const { face, clothes, rise, ...look } = chooseLook([cast[0]?.manner ?? "", ...about], genre, turn);
   const person = blendPortraits(await readPortrait(face), await readPortrait(clothes), look);
-  const scene = pickTurn(turn, findMotifs(sceneMotifs, [...about, genres[genre]]));
+  const scene = pickTurn(turn, findMotifs(sceneKeywords, [...about, genres[genre]]));
   const cover = standBefore(drawScene(`${name} ${turn}`, scene), person);
   return type === "story" ? cover : cutSquare(cover, FACE_TOP - rise);
 }

@@ -1,17 +1,17 @@
 import sharp from "sharp";
 import { createRandom, type Random } from "../../covers/random";
 import { drop, falling, flake, HEIGHT, petal, stars, WIDTH } from "../../covers/shapes";
-import { pictureMotifs } from "../../seed/pictureMotifs";
+import { pictureKeywords } from "../../seed/pictureKeywords";
 import { removeAnimations } from "../pictures/drawFrames";
 import { hideTitle, readDrawing } from "../pictures/drawings";
 import { findFitting } from "./findFitting";
 import { imageStyles, type StyleId, styleFilters } from "./imageStyles";
 
-const PORTRAITS = Object.keys(pictureMotifs).filter((drawing) => drawing.startsWith("characters/"));
+const PORTRAITS = Object.keys(pictureKeywords).filter((drawing) => drawing.startsWith("characters/"));
 
 /** Chooses a drawing for the description and the picture's index. */
 function chooseMotif(prompt: string, index: number): string {
-  const fitting = findFitting(pictureMotifs, prompt).slice(0, 3);
+  const fitting = findFitting(pictureKeywords, prompt).slice(0, 3);
   return fitting[index % fitting.length] ?? createRandom(`${prompt} ${index}`).pick(PORTRAITS);
 }
 

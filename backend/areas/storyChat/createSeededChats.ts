@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { suggestStoryReplies } from "../../answers/scenes";
-import { DUKE_MEMORIES, ORBIT_TEXTS } from "../../seed/stories/memories";
+import { dukeMemories, orbitMemoryTexts } from "../../seed/stories/memories";
 import type { createCatalogue } from "../content/catalogue";
 import { getRoomSnapshot } from "../content/versions";
 import { createPicture } from "../situationImages/createPicture";
@@ -20,14 +20,14 @@ const getDay = (daysAgo: number) => new Date(Date.now() - daysAgo * 24 * HOUR_MS
 
 const memories: Record<string, Partial<RoomMemory>> = {
   "winter-duke": {
-    items: DUKE_MEMORIES.map(([title, summary, by], index) => ({
-      _id: `memory-${DUKE_MEMORIES.length - index}`,
+    items: dukeMemories.map(([title, summary, by], index) => ({
+      _id: `memory-${dukeMemories.length - index}`,
       title,
       summary,
       ...(by === "reader" ? { createdBy: "user" } : { createdBy: "assistant", badge: by }),
     })),
   },
-  "orbit-letters": { texts: ORBIT_TEXTS.map((text, index) => toText(text, getDay(4 + index))) },
+  "orbit-letters": { texts: orbitMemoryTexts.map((text, index) => toText(text, getDay(4 + index))) },
 };
 
 const seeds: ChatSeed[] = [

@@ -1,7 +1,7 @@
 type Line = [title: string, summary: string, by?: "reader" | "핵심" | "약속"];
 
 /** Memories of the signed-in account's rooms, newest first. */
-export const DUKE_MEMORIES: Line[] = [
+export const dukeMemories: Line[] = [
   ["깨우지 않기로 한 약속", "지우는 봄이 올 때까지 카시안을 일부러 깨우지 않기로 했다.", "약속"],
   ["지우의 목소리", "지우는 밤에 작게 말한다. 카시안은 그 목소리를 들어야 잠이 든다.", "reader"],
   ["불침번 의자", "침대 곁 의자는 이제 지우의 자리다. 한쪽 팔걸이만 반들반들하다.", "핵심"],
@@ -35,7 +35,7 @@ export const DUKE_MEMORIES: Line[] = [
 ];
 
 /** Versions of a memory in one text, newest first. */
-export const ORBIT_TEXTS = [
+export const orbitMemoryTexts = [
   "지우는 토성 고리 곁 정거장의 마지막 우체부다. 일한 지 4년이 되었다.\n\n안내 AI 노아가 11년 뒤의 소인이 찍힌 봉투를 내밀었다. 받는 사람은 지우 자신이다.\n\n소인 날짜 전에는 누구도 봉투를 열 수 없다. 노아는 봉투가 0.3그램 무겁다고 했다.",
   "지우는 토성 고리 곁 정거장의 마지막 우체부다. 일한 지 4년이 되었다.\n\n안내 AI 노아가 11년 뒤의 소인이 찍힌 봉투를 내밀었다. 받는 사람은 지우 자신이다.",
   "지우는 토성 고리 곁 정거장의 우체부다.\n\n안내 AI 노아가 낯선 봉투를 내밀었다.",

@@ -8,7 +8,7 @@ type Purchase = Pick<Payment, "productName" | "type" | "status" | "paymentMethod
 };
 
 /** A movement in a wallet. */
-export type PurseAct = { daysAgo: number } & (
+export type WalletMovement = { daysAgo: number } & (
   | { uses: number; title: string }
   | { grants: number; title: string; forDays?: number }
   | { buys: Purchase }
@@ -27,7 +27,7 @@ export type PurseAct = { daysAgo: number } & (
 const STORE = "인앱 결제";
 
 /** For all accounts but the signed-in one. */
-export const firstActs: PurseAct[] = [
+export const defaultMovements: WalletMovement[] = [
   {
     daysAgo: 42,
     buys: {
@@ -43,7 +43,7 @@ export const firstActs: PurseAct[] = [
 ];
 
 /** For the signed-in account: all kinds of payments and movements. 320 free and 1,000 paid pebbits remain. */
-export const readersYear: PurseAct[] = [
+export const signedInMovements: WalletMovement[] = [
   { daysAgo: 320, grants: 500, title: "가입 환영 페빗", forDays: 30 },
   { daysAgo: 318.2, uses: 95, title: "이미지 생성 1장" },
   { daysAgo: 311.5, uses: 90, title: "상황별 이미지" },

@@ -107,7 +107,7 @@ export const genreClothes: Partial<Record<GenreName, string[]>> = {
   sciFi: ["kai", "lien"],
 };
 
-export const sceneMotifs: Record<SceneName, string> = {
+export const sceneKeywords: Record<SceneName, string> = {
   city: "도시 회사 사무실 편의점 옥탑 빌딩 골목 변호사 소방관 재벌 서울 현대판타지 로맨스",
   palace: "궁궐 조선 임금 세자 한옥 후궁 궁녀 기생 시대극",
   martial: "무림 검객 문파 산 절벽 강호 무협",
@@ -122,7 +122,7 @@ export const sceneMotifs: Record<SceneName, string> = {
   room: "방 고양이 카페 서점 집 할머니 아내 남편 힐링 로맨스",
 };
 
-export const hairMotifs: Record<HairColor, string> = {
+export const hairKeywords: Record<HairColor, string> = {
   black: "흑발 검은머리 까만머리",
   brown: "갈색머리 갈발",
   silver: "은발 백발 흰머리",

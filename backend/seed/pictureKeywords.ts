@@ -1,5 +1,5 @@
 /** Keywords of the drawings, to find one that fits the prompt of a generated image. */
-export const pictureMotifs: Record<string, string> = {
+export const pictureKeywords: Record<string, string> = {
   "characters/arin": "소녀 빨간머리 양갈래 하늘 구름 빗자루 견습",
   "characters/belial": "악마 뿔 정장 붉은피부 지옥",
   "characters/cassian": "대공 공작 왕자 귀족 북부 모피 푸른머리 남주 남자",
