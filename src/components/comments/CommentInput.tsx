@@ -28,11 +28,11 @@ import { useGateAction } from "@/features/session/useGateAction";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import type { RedirectTarget } from "@/services/session/guestStores";
 import { useCommentStaticContext } from "./CommentProvider";
-import { keepForSignIn } from "./commentPrefill";
+import { saveTextForSignIn } from "./commentPrefill";
 import { PADDING } from "./layout";
 import { useRegisterComment } from "./useRegisterComment";
 
-/** The pebbits that go with a comment that is being written. */
+/** The gift that is sent together with a new comment. */
 function useCommentGift() {
   const { analytics } = useCommentStaticContext();
   const openGiftSheet = useGiftSheet();
@@ -52,7 +52,7 @@ function useCommentGift() {
   return { gift, choose, remove: () => setGift(0) };
 }
 
-/** Whether somebody may not write comments for now. Unknown counts as no: the server decides. */
+/** Whether the user is blocked from writing comments. False until loaded, since the server checks it, too. */
 function useCommentBlockStatus({ profileId }: { profileId: string }) {
   const { data, refetch } = useQuery({
     ...storyQueryKeys.getCommentBlock(profileId),
@@ -63,8 +63,7 @@ function useCommentBlockStatus({ profileId }: { profileId: string }) {
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
-/** Whether the reader may not write for now, and the dialog that tells why and how long. */
-function useCommentBar() {
+function useCommentBlock() {
   const profileId = useUserProfileStore(({ userProfile }) => userProfile?._id ?? "");
   const { isBlocked, reason, endDate } = useCommentBlockStatus({ profileId });
 
@@ -80,10 +79,9 @@ function useCommentBar() {
   return { isBlocked, explain };
 }
 
-type Props = { amount: number; disabled?: boolean; onRemove: () => void };
+type GiftChipProps = { amount: number; disabled?: boolean; onRemove: () => void };
 
-/** The gift that will go with a comment. */
-const GiftChip = ({ amount, disabled, onRemove }: Props) => (
+const GiftChip = ({ amount, disabled, onRemove }: GiftChipProps) => (
   <HStack
     alignSelf="flex-start"
     alignItems="center"
@@ -113,7 +111,7 @@ const GiftChip = ({ amount, disabled, onRemove }: Props) => (
 
 export type CommentInputProps = {
   isReply?: boolean;
-  /** The comment that is answered. */
+  /** Set when writing a reply. */
   parentId?: string;
   header?: ReactNode;
   bottomAbove?: ReactNode;
@@ -124,19 +122,19 @@ export type CommentInputProps = {
   onRegisterSuccess?: (comment: CommentDTO) => void;
 };
 
-const LONGEST = 1000;
-const HIGHEST = 80;
+const MAX_LENGTH = 1000;
+const MAX_HEIGHT = 80;
 
 const styles = StyleSheet.create({
   frame: { paddingHorizontal: PADDING, paddingVertical: 8, borderTopWidth: 1 },
-  input: { maxHeight: HIGHEST, paddingBottom: 4 },
+  input: { maxHeight: MAX_HEIGHT, paddingBottom: 4 },
   footer: { paddingTop: 0, paddingRight: 8, paddingBottom: 8 },
   header: { flexDirection: "column", alignItems: "stretch" },
 });
 
-const asElement = (slot: ReactNode) => (isValidElement(slot) ? slot : null);
+const getElement = (slot: ReactNode) => (isValidElement(slot) ? slot : null);
 
-/** The field under a thread. What can't be sent stays in it. */
+/** The text field below a thread. It keeps its text when sending fails. */
 export function CommentInput({
   isReply = false,
   parentId,
@@ -157,7 +155,7 @@ export function CommentInput({
   const { gift, choose, remove } = useCommentGift();
   useFieldAfterKeys(inputRef, text);
   const { isSending, register } = useRegisterComment(isReply);
-  const bar = useCommentBar();
+  const block = useCommentBlock();
 
   function change(next: string) {
     setText(next);
@@ -165,13 +163,13 @@ export function CommentInput({
     onChangeHasText?.(next !== "");
   }
   useEffect(
-    () => keepForSignIn({ targetType, targetId, parentId }, () => inputValueRef.current),
+    () => saveTextForSignIn({ targetType, targetId, parentId }, () => inputValueRef.current),
     [targetType, targetId, parentId, inputValueRef],
   );
-  const enter = () => runGate({ redirectUrl: guestRedirect });
+  const signIn = () => runGate({ redirectUrl: guestRedirect });
   const send = useDebouncedCallback(async () => {
     if (text === "") return;
-    if (isGuest) return enter();
+    if (isGuest) return signIn();
     const comment = await register({ content: text, endingCard, parentId }, gift);
     if (!comment) return;
     change("");
@@ -181,30 +179,30 @@ export function CommentInput({
   });
 
   if (features.restrictUserCommenting) return null;
-  const slot = asElement(header);
-  const isOff = bar.isBlocked || isSending;
+  const headerElement = getElement(header);
+  const isDisabled = block.isBlocked || isSending;
   return (
     <View style={[styles.frame, { borderTopColor: colors.border }]}>
-      <TextArea.Container value={text} onChangeText={change} maxLength={LONGEST}>
-        {(gift > 0 || slot) && (
+      <TextArea.Container value={text} onChangeText={change} maxLength={MAX_LENGTH}>
+        {(gift > 0 || headerElement) && (
           <TextArea.Header style={styles.header}>
-            {gift > 0 && <GiftChip amount={gift} disabled={isOff} onRemove={remove} />}
-            {slot}
+            {gift > 0 && <GiftChip amount={gift} disabled={isDisabled} onRemove={remove} />}
+            {headerElement}
           </TextArea.Header>
         )}
         <TextArea.Input
           ref={inputRef}
           minHeight={40}
           scrollEnabled={isTyping}
-          readOnly={isOff}
+          readOnly={isDisabled}
           accessibilityLabel={isReply ? "답글 쓰기" : "댓글 쓰기"}
           placeholder="타인에 대한 부적절한 댓글은 제재될 수 있습니다."
           style={styles.input}
         />
         <TextArea.Footer direction="column" align="stretch" style={styles.footer}>
-          {asElement(bottomAbove)}
+          {getElement(bottomAbove)}
           <HStack justifyContent="space-between" alignItems="center">
-            {asElement(bottomLeft) ?? <View />}
+            {getElement(bottomLeft) ?? <View />}
             <HStack alignItems="center" gap={8}>
               {!isReply && !isMine && (
                 <>
@@ -213,8 +211,8 @@ export function CommentInput({
                     variant="plain"
                     size="medium"
                     accessibilityLabel="페빗 선물"
-                    disabled={gift > 0 || isOff}
-                    onPress={() => (isGuest ? enter() : void choose())}
+                    disabled={gift > 0 || isDisabled}
+                    onPress={() => (isGuest ? signIn() : void choose())}
                   />
                   <Divider vertical mv={10} />
                 </>
@@ -223,18 +221,18 @@ export function CommentInput({
                 size="default"
                 label="등록"
                 loading={isSending}
-                disabled={text === "" || bar.isBlocked}
+                disabled={text === "" || block.isBlocked}
                 onPress={() => void send()}
               />
             </HStack>
           </HStack>
         </TextArea.Footer>
       </TextArea.Container>
-      {bar.isBlocked && (
+      {block.isBlocked && (
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="댓글 작성이 차단되었습니다. 이유 보기"
-          onPress={bar.explain}
+          onPress={block.explain}
           style={layout.absoluteFill}
         />
       )}

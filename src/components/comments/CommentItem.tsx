@@ -14,20 +14,19 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { RedirectTarget } from "@/services/session/guestStores";
 import { CommentItemDonation } from "./CommentItemDonation";
 import { CommentItemHeader } from "./CommentItemHeader";
-import { type EndingSlots, useCommentStaticContext } from "./CommentProvider";
+import { type EndingComponents, useCommentStaticContext } from "./CommentProvider";
 import { EditingCommentItem, useCommentEdit } from "./EditingCommentItem";
 import { AVATAR, INDENT, PADDING } from "./layout";
 import { ReactionButtons } from "./ReactionButtons";
 import { useCommentActions } from "./useCommentActions";
 
-type AttachedEndingProps = Pick<EndingSlots, "Card"> & {
+type AttachedEndingProps = Pick<EndingComponents, "Card"> & {
   endingCard: AttachedEndingCard;
-  /** The story is for adults. */
   isAdult: boolean;
   onPress?: (endingCard: AttachedEndingCard) => void;
 };
 
-/** The ending that a comment carries. Adult ones are locked to all but verified adults. */
+/** The attached ending. Those of adult stories are locked for unverified users. */
 function AttachedEnding({ Card, endingCard, isAdult, onPress }: AttachedEndingProps) {
   const { isAdultVerified } = useAdultVerificationStatus();
   return (
@@ -64,7 +63,7 @@ const CommentItemFooter = ({
     <ReactionButtons
       isLiked={isLiked}
       likeCount={likeCount}
-      isLikeOff={isMasked}
+      isLikeDisabled={isMasked}
       onPressLike={onPressLike}
       answers={isReply ? undefined : { name: "답글", count: replyCount, onPress: onPressReply }}
     />
@@ -84,10 +83,10 @@ const CommentItemFooter = ({
 export type CommentItemProps = {
   item: CommentVM;
   isReply?: boolean;
-  /** Shown above its replies. */
+  /** The comment above a list of replies. */
   isParent?: boolean;
   isAdult?: boolean;
-  /** Where a guest comes back to. */
+  /** The screen that opens after a guest has signed in. */
   guestRedirect?: RedirectTarget;
   onPressEndingCard?: (endingCard: AttachedEndingCard) => void;
 };
@@ -140,7 +139,7 @@ export function CommentItem({
   };
   const like = gateAction(() => {
     analytics.logLike({ is_cancel: item.isLiked });
-    // A failure has been told, and the heart put back.
+    // The controller shows the error and restores the state.
     void (item.isLiked ? controller.unlike(item.id) : controller.like(item.id)).catch(() => {});
   });
 

@@ -10,9 +10,9 @@ import { formatNumberWithCommas } from "@/lib/formatNumber";
 
 type Props = Pick<CommentVM, "supportPebbitQuantity" | "supportMegaTalkQuantity">;
 
-type ChipProps = { children: ReactNode; amount: number; ground: ColorToken; name: string };
+type ChipProps = { children: ReactNode; amount: number; bgColor: ColorToken; name: string };
 
-const Chip = ({ children, amount, ground, name }: ChipProps) => (
+const Chip = ({ children, amount, bgColor, name }: ChipProps) => (
   <HStack
     accessible
     accessibilityLabel={`선물한 ${name} ${formatNumberWithCommas(amount)}개`}
@@ -21,7 +21,7 @@ const Chip = ({ children, amount, ground, name }: ChipProps) => (
     ph={8}
     height={24}
     borderRadius={12}
-    bgColor={ground}
+    bgColor={bgColor}
   >
     {children}
     <Typo size="xs" leading="none" weight="semibold">
@@ -30,18 +30,18 @@ const Chip = ({ children, amount, ground, name }: ChipProps) => (
   </HStack>
 );
 
-/** What was given to the maker with a comment. */
+/** The gifts that were sent with a comment. */
 export function CommentItemDonation({ supportPebbitQuantity = 0, supportMegaTalkQuantity = 0 }: Props) {
   if (supportPebbitQuantity <= 0 && supportMegaTalkQuantity <= 0) return null;
   return (
     <HStack gap={6}>
       {supportPebbitQuantity > 0 && (
-        <Chip amount={supportPebbitQuantity} ground="yellowForeground" name="페빗">
+        <Chip amount={supportPebbitQuantity} bgColor="yellowForeground" name="페빗">
           <PebbitIcon width={14} height={14} />
         </Chip>
       )}
       {supportMegaTalkQuantity > 0 && (
-        <Chip amount={supportMegaTalkQuantity} ground="blueForeground" name="메가톡">
+        <Chip amount={supportMegaTalkQuantity} bgColor="blueForeground" name="메가톡">
           <ThemedIcon width={14} color="blue">
             <MessageCircleMore />
           </ThemedIcon>

@@ -10,7 +10,7 @@ import { getFormatUpdateAtV2 } from "@/lib/dates";
 
 type Props = {
   item: Pick<CommentVM, "writer" | "isBlind" | "isMaker" | "pinnedAt" | "updatedAt" | "isEdited">;
-  /** Without it the writer can't be visited. */
+  /** Missing when the writer has no profile to open. */
   onPressProfile?: () => void;
 };
 
@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   maker: { flexDirection: "row", alignItems: "center", gap: 2 },
 });
 
-/** Who wrote a comment, and when. */
+/** The writer and date of a comment. */
 export function CommentItemHeader({ item, onPressProfile }: Props) {
   const { writer, isBlind, isMaker, pinnedAt, updatedAt, isEdited } = item;
   const name = isBlind ? "숨김 댓글" : (writer.nickname ?? "탈퇴한 이용자");

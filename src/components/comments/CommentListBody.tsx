@@ -20,7 +20,7 @@ import { useCommentEditingContext, useCommentStaticContext } from "./CommentProv
 import { AVATAR, INDENT, PADDING } from "./layout";
 import type { useScrollToComment } from "./useScrollToComment";
 
-const ask = () =>
+const confirmLeaving = () =>
   askWithDialog({
     title: "댓글에서 나가시겠어요?",
     description: "입력하신 내용이 저장되지 않아요",
@@ -28,23 +28,22 @@ const ask = () =>
     secondaryActionLabel: "계속 작성",
   });
 
-/** Asks before a screen is left with a comment that is half-written. */
-const useCommentLeaveGuard = (isOn: boolean) => useLeaveGuard({ isOn, ask });
+/** Asks before the user leaves an unsent comment. */
+const useCommentLeaveGuard = (isOn: boolean) => useLeaveGuard({ isOn, confirmLeaving });
 
-const ROWS = ["84%", "60%", "72%", "48%"] as const;
+const SKELETON_WIDTHS = ["84%", "60%", "72%", "48%"] as const;
 
-const CommentListSkeletonStyles = StyleSheet.create({
+const skeletonStyles = StyleSheet.create({
   row: { flexDirection: "row", gap: 8, padding: PADDING },
   column: { flex: 1, gap: 8 },
 });
 
-/** Where comments will stand. */
 const CommentListSkeleton = () => (
   <View aria-hidden>
-    {ROWS.map((width) => (
-      <View key={width} style={CommentListSkeletonStyles.row}>
+    {SKELETON_WIDTHS.map((width) => (
+      <View key={width} style={skeletonStyles.row}>
         <Bone width={AVATAR} height={AVATAR} radius={AVATAR / 2} />
-        <View style={CommentListSkeletonStyles.column}>
+        <View style={skeletonStyles.column}>
           <Bone width={72} height={14} radius={4} />
           <Bone width={40} height={12} radius={4} />
           <Bone width={width} height={16} radius={4} />
@@ -54,8 +53,7 @@ const CommentListSkeleton = () => (
   </View>
 );
 
-/** Stands where nobody has written yet. */
-const FirstCommentInvitation = () => (
+const EmptyCommentList = () => (
   <VStack flexGrow={1} alignItems="center" justifyContent="center" gap={4} pv={40}>
     <Image uri={EMPTY_CASE_IMAGE_URL.DEFAULT} width={80} height={80} />
     <Typo weight="medium" fontColor="lineGray1" textAlign="center">
@@ -65,22 +63,22 @@ const FirstCommentInvitation = () => (
 );
 
 export type CommentListBodyProps = Pick<CommentItemProps, "isAdult" | "onPressEndingCard"> & {
-  /** In the order to show. */
   comments: CommentVM[];
-  /** Makes it the list of this comment's replies. */
+  /** Set for a list of replies. */
   parentId?: string;
-  /** That comment itself, shown above them. */
+  /** Shown above its replies. */
   parentComment?: CommentVM;
   ListHeaderComponent?: ReactElement;
   isLoading?: boolean;
-  /** What could not be loaded: everything, or what follows the last comment. */
+  /** "next" when only the next page failed to load. */
   failure?: "all" | "next";
   onRetry?: () => void;
   fetchNextPage?: () => void;
   hasNextPage?: boolean;
   onRefresh: () => Promise<unknown>;
-  /** Where a guest comes back to from the input, and from a comment. */
+  /** The screen that opens when a guest has signed in from the text field. */
   guestRedirect?: RedirectTarget;
+  /** The screen that opens when a guest has signed in from a comment. */
   commentItemGuestRedirect?: RedirectTarget;
   commentInputHeader?: CommentInputProps["header"];
   commentInputBottomAbove?: CommentInputProps["bottomAbove"];
@@ -90,9 +88,9 @@ export type CommentListBodyProps = Pick<CommentItemProps, "isAdult" | "onPressEn
   scroll: ReturnType<typeof useScrollToComment>;
 };
 
-const SPACE_BELOW = 24;
-/** Lets the last comment rise above the keyboard while it is edited. */
-const SPACE_BELOW_EDIT = Platform.OS === "ios" ? 450 : 300;
+const PADDING_BOTTOM = 24;
+/** Lets the last comment scroll above the keyboard while it is edited. */
+const PADDING_BOTTOM_EDITING = Platform.OS === "ios" ? 450 : 300;
 
 const styles = StyleSheet.create({ grow: { flexGrow: 1 }, hidden: { display: "none" } });
 
@@ -139,18 +137,18 @@ export function CommentListBody({
     setRefreshing(false);
   }
 
-  const common = { isAdult, onPressEndingCard, guestRedirect: commentItemGuestRedirect };
+  const itemProps = { isAdult, onPressEndingCard, guestRedirect: commentItemGuestRedirect };
   const parent = parentComment && (
     <View>
-      <CommentItem {...common} item={parentComment} isParent />
+      <CommentItem {...itemProps} item={parentComment} isParent />
       <Divider />
     </View>
   );
   const getPlaceholder = () => {
     if (isLoading) return <CommentListSkeleton />;
-    return failure === "all" ? <ListFailure onRetry={onRetry} /> : <FirstCommentInvitation />;
+    return failure === "all" ? <ListFailure onRetry={onRetry} /> : <EmptyCommentList />;
   };
-  // The pinned comment comes by itself, and may stand alone.
+  // The pinned comment has its own query and can be the only one so far.
   const getFooter = () => {
     if (comments.length === 0) return undefined;
     return isLoading ? <CommentListSkeleton /> : failure && <NextPageFailure onRetry={onRetry} />;
@@ -163,7 +161,7 @@ export function CommentListBody({
         keyExtractor={({ id, pinnedAt }) => `${id}-${pinnedAt}`}
         renderItem={({ item }) => (
           <ItemBoundary>
-            <CommentItem {...common} item={item} isReply={isReply} />
+            <CommentItem {...itemProps} item={item} isReply={isReply} />
           </ItemBoundary>
         )}
         ItemSeparatorComponent={isReply ? ReplySeparator : Separator}
@@ -171,7 +169,10 @@ export function CommentListBody({
         ListEmptyComponent={getPlaceholder()}
         ListFooterComponent={getFooter()}
         refreshControl={{ refreshing: isRefreshing, onRefresh: () => void refresh() }}
-        contentContainerStyle={[styles.grow, { paddingBottom: isEditing ? SPACE_BELOW_EDIT : SPACE_BELOW }]}
+        contentContainerStyle={[
+          styles.grow,
+          { paddingBottom: isEditing ? PADDING_BOTTOM_EDITING : PADDING_BOTTOM },
+        ]}
         keyboardShouldPersistTaps="handled"
         windowSize={5}
         maxToRenderPerBatch={10}

@@ -4,11 +4,10 @@ import type { CommentTarget } from "@/features/comments/threads";
 import { type CommentAnalytics, useCommentAnalytics } from "@/features/comments/useCommentAnalytics";
 import { createContextHook } from "@/lib/createContextHook";
 
-/** Comments can carry the card of an ending. They know no endings: who does gives them these. */
-export type EndingSlots = {
-  /** The card under a comment. */
+/** Components for attached endings. Screens with endings pass them, so that comments don't import them. */
+export type EndingComponents = {
   Card: ComponentType<{ endingCard: AttachedEndingCard; isLocked: boolean; onPress?: () => void }>;
-  /** In a comment that is being edited: shows the chosen ending, and lets the writer change it. */
+  /** Changes the attached ending while a comment is edited. */
   Picker?: ComponentType<{
     endingCard: AttachedEndingCard | undefined;
     onChange: (endingCard: AttachedEndingCard | undefined) => void;
@@ -19,19 +18,18 @@ type CommentStaticValue = CommentTarget & {
   analytics: CommentAnalytics;
   controller: CommentController;
   features: CommentFeatures;
-  /** What the input holds now. */
+  /** The current text of the input. */
   inputValueRef: RefObject<string>;
-  /** The viewer made what the thread hangs on. */
+  /** The signed-in user is the author of the commented work or post. */
   isMine: boolean;
-  endings?: EndingSlots;
+  endings?: EndingComponents;
 };
 
 const CommentStaticContext = createContext<CommentStaticValue | null>(null);
-/** What stays the same for all comments of one list. */
+/** Values that all comments of a list share. */
 export const useCommentStaticContext = createContextHook(CommentStaticContext);
 
 type CommentEditing = {
-  /** One at most. */
   editingCommentId: string | null;
   startEditing: (commentId: string) => void;
   cancelEditing: () => void;
@@ -45,7 +43,6 @@ type Props = Omit<CommentStaticValue, "analytics"> & {
   onStartEditing: (commentId: string) => void;
 };
 
-/** What all comments of one list share. */
 export function CommentProvider({ children, onStartEditing, ...thread }: Props) {
   const analytics = useCommentAnalytics(thread.controller.getAnalyticsBaseProps);
   const [editingCommentId, setEditingCommentId] = useState<string | null>(null);

@@ -27,17 +27,16 @@ type Props = Pick<
   | "commentInputEndingCard"
   | "onCommentRegisterSuccess"
 > & {
-  /** Absent until it is known. */
+  /** Undefined while loading. */
   totalCount?: number;
-  /** Where a guest comes back to. */
+  /** The screen that opens after a guest has signed in. */
   guestRedirect: RedirectTarget;
-  /** Stands above the comments and scrolls with them. */
   header?: ReactNode;
-  /** Nothing of the list could be loaded. The reader is told in its place. */
+  /** Called when the first page fails. The list shows the error. */
   onFailure?: () => void;
 };
 
-/** The comments of a work, on its page. */
+/** The comments of a story, character or post, with their sort menu. */
 export function CommentTab({ totalCount, guestRedirect, header, onFailure, ...list }: Props) {
   const { targetType, targetId } = list;
   const controller = useCommentAdapter({ targetType, targetId });
@@ -51,9 +50,9 @@ export function CommentTab({ totalCount, guestRedirect, header, onFailure, ...li
   });
 
   const hasFailed = failure === "all";
-  const tellFailure = useEffectEvent(() => onFailure?.());
+  const handleFailure = useEffectEvent(() => onFailure?.());
   useEffect(() => {
-    if (hasFailed) tellFailure();
+    if (hasFailed) handleFailure();
   }, [hasFailed]);
 
   const chooseSort = () =>

@@ -21,7 +21,7 @@ type Props = {
   onPressCancel: () => void;
 };
 
-const LONGEST = 2000;
+const MAX_LENGTH = 2000;
 
 const styles = StyleSheet.create({
   box: { borderRadius: 12 },
@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
   input: { maxHeight: 156 },
 });
 
-/** A comment that its writer changes, in its place. */
+/** Replaces the text of a comment while it is edited. */
 export function EditingCommentItem({
   inputRef,
   editingContent,
@@ -45,7 +45,7 @@ export function EditingCommentItem({
     <TextArea.Container
       value={editingContent}
       onChangeText={onChangeText}
-      maxLength={LONGEST}
+      maxLength={MAX_LENGTH}
       style={styles.box}
     >
       {header && <TextArea.Header style={styles.header}>{header}</TextArea.Header>}
@@ -76,42 +76,42 @@ export function EditingCommentItem({
   );
 }
 
-const hasOtherCard = (before?: AttachedEndingCard, after?: AttachedEndingCard) =>
+const isCardChanged = (before?: AttachedEndingCard, after?: AttachedEndingCard) =>
   before?.endingCardId !== after?.endingCardId || before?.isContentHidden !== after?.isContentHidden;
 
-/** The writer's change of a comment, kept apart from what the comment says until it is saved. */
+/** The edited text and ending of a comment until they are saved. */
 export function useCommentEdit(item: CommentVM, isReply: boolean) {
   const { analytics, controller } = useCommentStaticContext();
   const { editingCommentId, startEditing, cancelEditing } = useCommentEditingContext();
   const toast = useToast();
-  // It outlives the edit of another comment.
+  // Kept when the user starts to edit another comment.
   const [draft, setDraft] = useState<{ content: string; endingCard?: AttachedEndingCard }>();
   const [isSaving, setSaving] = useState(false);
   const isBusy = useRef(false);
 
   const { content, endingCard } = draft ?? item;
-  const isNewCard = hasOtherCard(item.endingCard, endingCard);
+  const isNewCard = isCardChanged(item.endingCard, endingCard);
   const isChanged = content !== item.content || isNewCard;
 
-  function end() {
+  function finish() {
     setDraft(undefined);
     cancelEditing();
   }
 
   function cancel() {
-    if (!isChanged) return end();
+    if (!isChanged) return finish();
     void Dialog.show({
       title: "댓글에서 나가시겠어요?",
       description: "변경 내용이 저장되지 않아요",
       primaryActionLabel: "나가기",
       secondaryActionLabel: "계속 작성",
-      onPressPrimaryAction: end,
+      onPressPrimaryAction: finish,
     });
   }
 
   async function confirm() {
     if (isBusy.current || content === "") return;
-    if (!isChanged) return end();
+    if (!isChanged) return finish();
     isBusy.current = true;
     setSaving(true);
     const props = {
@@ -123,10 +123,10 @@ export function useCommentEdit(item: CommentVM, isReply: boolean) {
     try {
       await controller.updateContent(item.id, content, isNewCard ? (endingCard ?? null) : undefined);
       analytics.logWriteDone(props);
-      end();
+      finish();
       toast({ title: "댓글이 수정되었어요" });
     } catch {
-      // The controller has told; the change stays in its field.
+      // The controller shows the error. The text stays in the field.
     } finally {
       isBusy.current = false;
       setSaving(false);

@@ -9,9 +9,9 @@ import { formatNumberWithMillion } from "@/lib/formatNumber";
 type Props = {
   isLiked: boolean;
   likeCount: number;
-  isLikeOff?: boolean;
+  isLikeDisabled?: boolean;
   onPressLike: () => void;
-  /** What is written under it. */
+  /** The number of replies or comments. */
   answers?: { name: string; count: number; onPress?: () => void };
 };
 
@@ -23,8 +23,8 @@ const Count = ({ count }: { count: number }) => (
   </Typo>
 );
 
-/** The heart of a comment or a post, and the way to what was answered. */
-export function ReactionButtons({ isLiked, likeCount, isLikeOff = false, onPressLike, answers }: Props) {
+/** The buttons below a comment or post: like, and open the replies. */
+export function ReactionButtons({ isLiked, likeCount, isLikeDisabled = false, onPressLike, answers }: Props) {
   const { colors } = useColors();
   return (
     <HStack>
@@ -33,7 +33,7 @@ export function ReactionButtons({ isLiked, likeCount, isLikeOff = false, onPress
         accessibilityRole="button"
         accessibilityLabel={`좋아요 ${formatNumberWithMillion(likeCount)}`}
         aria-pressed={isLiked}
-        disabled={isLikeOff}
+        disabled={isLikeDisabled}
         onPress={onPressLike}
       >
         <ThemedIcon width={16} color={isLiked ? "brand" : "lineGray2"}>

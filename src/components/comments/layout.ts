@@ -1,4 +1,4 @@
 export const PADDING = 16;
 export const AVATAR = 28;
-/** Where a comment's words begin; replies stand there with all they have. */
+/** Left edge of a comment's text and of replies. */
 export const INDENT = 52;

@@ -11,7 +11,6 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { RedirectTarget } from "@/services/session/guestStores";
 import { useCommentStaticContext } from "./CommentProvider";
 
-/** In the order shown. */
 const COMMENT_REPORT_REASONS: { value: CommentReportType; label: string }[] = [
   { value: "sexual", label: "성적인 내용이 있어요" },
   { value: "malicious", label: "악의적인 의도를 포함하고 있어요" },
@@ -21,19 +20,22 @@ const COMMENT_REPORT_REASONS: { value: CommentReportType; label: string }[] = [
 ];
 
 type Report = { reportType: CommentReportType; reportReason?: string };
-type Props = { onPressReport: (report: Report) => Promise<void> };
 
-const TYPES = COMMENT_REPORT_REASONS.map(({ value, label }) => ({
+const REPORT_TYPES = COMMENT_REPORT_REASONS.map(({ value, label }) => ({
   value,
   desc: label,
   allowInput: value === "etc",
 }));
 
-/** Stays open, with what was typed, until the report has arrived. */
-const CommentReportBottomSheet = ({ onPressReport }: Props) => (
+/** Stays open until the report has been sent. */
+const CommentReportBottomSheet = ({
+  onPressReport,
+}: {
+  onPressReport: (report: Report) => Promise<void>;
+}) => (
   <SimpleReportBottomSheet
     title="댓글 신고"
-    types={TYPES}
+    types={REPORT_TYPES}
     waitsForReport
     hasCounter
     onPressReport={({ value }, reportReason) => onPressReport({ reportType: value, reportReason })}
@@ -42,7 +44,7 @@ const CommentReportBottomSheet = ({ onPressReport }: Props) => (
 
 type Options = {
   guestRedirect?: RedirectTarget;
-  /** The comment stands above its replies. */
+  /** The comment above a list of replies. */
   isParent: boolean;
   isReply: boolean;
   item: CommentVM;
@@ -52,14 +54,14 @@ type Options = {
 type Action = {
   title: string;
   type: "pin" | "edit" | "delete" | "complain";
-  isOffered: boolean;
+  isAvailable: boolean;
   run: () => void;
 };
 
 const DELETE_TEXT = "삭제한 댓글은 복구할 수 없어요";
 const DELETE_GIFT_TEXT = "삭제한 댓글과 선물한 재화는\n복구가 불가능해요";
 
-/** The menu of a comment: its maker pins and deletes, its writer edits and deletes, all others report. */
+/** The menu of a comment. The work's author can pin and delete it, its writer edit and delete it, others report it. */
 export function useCommentActions({ guestRedirect, isParent, isReply, item, onStartEdit }: Options) {
   const { analytics, controller, isMine } = useCommentStaticContext();
   const { isGuest, runGate } = useGateAction();
@@ -68,10 +70,10 @@ export function useCommentActions({ guestRedirect, isParent, isReply, item, onSt
   const navigation = useRootNavigation();
 
   const isWriter = !isGuest && item.isOwner;
-  const isAvailable = item.status !== "blocked" && item.status !== "deleted";
+  const isActive = item.status !== "blocked" && item.status !== "deleted";
   const isGifted = (item.supportMegaTalkQuantity ?? 0) > 0 || (item.supportPebbitQuantity ?? 0) > 0;
-  // The controller tells what went wrong.
-  const run = (work: Promise<void>) => void work.catch(() => {});
+  // The controller shows errors.
+  const run = (request: Promise<void>) => void request.catch(() => {});
 
   const askToDelete = () =>
     void Dialog.show({
@@ -82,7 +84,7 @@ export function useCommentActions({ guestRedirect, isParent, isReply, item, onSt
       async onPressPrimaryAction() {
         analytics.logDelete({ ...getEndingProps(item.endingCard), is_owner: isMine, is_reply: isReply });
         await controller.delete(item.id, item.parentId || undefined);
-        // Nothing can be written under it any more.
+        // The screen shows the replies of the deleted comment.
         if (isParent) bypassLeaveGuards(navigation.goBack);
       },
     });
@@ -105,21 +107,21 @@ export function useCommentActions({ guestRedirect, isParent, isReply, item, onSt
     {
       title: "댓글 고정하기",
       type: "pin",
-      isOffered: !isReply && isMine && !item.pinnedAt && isAvailable,
+      isAvailable: !isReply && isMine && !item.pinnedAt && isActive,
       run: () => run(controller.pin(item.id)),
     },
     {
       title: "댓글 고정 해제",
       type: "pin",
-      isOffered: !isReply && isMine && Boolean(item.pinnedAt),
+      isAvailable: !isReply && isMine && Boolean(item.pinnedAt),
       run: () => run(controller.unpin(item.id)),
     },
-    { title: "수정하기", type: "edit", isOffered: isAvailable && isWriter, run: onStartEdit },
-    { title: "삭제하기", type: "delete", isOffered: isAvailable && (isWriter || isMine), run: askToDelete },
+    { title: "수정하기", type: "edit", isAvailable: isActive && isWriter, run: onStartEdit },
+    { title: "삭제하기", type: "delete", isAvailable: isActive && (isWriter || isMine), run: askToDelete },
     {
       title: "신고하기",
       type: "complain",
-      isOffered: isAvailable && !item.isBlind && !isWriter,
+      isAvailable: isActive && !item.isBlind && !isWriter,
       run: report,
     },
   ];
@@ -129,7 +131,7 @@ export function useCommentActions({ guestRedirect, isParent, isReply, item, onSt
       analytics.logMeatball({ is_on: Boolean(item.pinnedAt), is_owner: isMine });
       showActionSheet({
         actions: actions
-          .filter(({ isOffered }) => isOffered)
+          .filter(({ isAvailable }) => isAvailable)
           .map(({ title, type, run }) => (
             <ActionSheetItem
               key={title}

@@ -5,17 +5,18 @@ import { getEndingProps } from "@/features/comments/useCommentAnalytics";
 import { isApiError, isSensitiveContentError } from "@/services/http/errors";
 import { useCommentStaticContext } from "./CommentProvider";
 
-const WARNING = "입력하신 내용에 부적절한 요소가 포함되어 있습니다.";
+const SENSITIVE_CONTENT_TEXT = "입력하신 내용에 부적절한 요소가 포함되어 있습니다.";
 
-/** Says that the server has refused a text for what it contains. */
 function useSensitiveInputCheck() {
   const toast = useToast();
-  return { showSensitiveContentWarning: (message?: string) => toast({ title: message || WARNING }) };
+  return {
+    showSensitiveContentWarning: (message?: string) => toast({ title: message || SENSITIVE_CONTENT_TEXT }),
+  };
 }
 
-const LEAST_GIFT = 100;
+const MIN_GIFT = 100;
 
-/** Resolves with the comment, or with nothing after a failure, which a toast has explained. */
+/** Sends a comment. After a failure it shows a toast and returns undefined. */
 export function useRegisterComment(isReply: boolean) {
   const { analytics, controller } = useCommentStaticContext();
   const toast = useToast();
@@ -24,7 +25,7 @@ export function useRegisterComment(isReply: boolean) {
 
   async function register(draft: CommentDraft, gift: number): Promise<CommentDTO | undefined> {
     setSending(true);
-    const isGiven = gift >= LEAST_GIFT;
+    const hasGift = gift >= MIN_GIFT;
     const props = {
       ...getEndingProps(draft.endingCard),
       is_reply: isReply,
@@ -34,14 +35,14 @@ export function useRegisterComment(isReply: boolean) {
     try {
       const comment = await controller.register({
         ...draft,
-        ...(isGiven && { supportPebbitQuantity: gift }),
+        ...(hasGift && { supportPebbitQuantity: gift }),
       });
-      if (isGiven) analytics.logDonationDone({ donation_count: gift });
+      if (hasGift) analytics.logDonationDone({ donation_count: gift });
       analytics.logWriteDone(props);
       toast({ title: "댓글이 등록되었어요" });
       return comment;
     } catch (error) {
-      // What else a failed answer says is for developers.
+      // Other messages of the server are for developers.
       const message = isApiError(error) ? error.userMessage : undefined;
       if (isSensitiveContentError(error)) showSensitiveContentWarning(message);
       else toast({ title: message || "댓글 등록에 실패했어요" });

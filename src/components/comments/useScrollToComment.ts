@@ -2,36 +2,36 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { FlatList } from "react-native";
 import type { CommentVM } from "@/features/comments/records";
 
-/** The list has drawn the edit by then. */
+/** Waits until the list has rendered the change. */
 const DELAY_MS = 50;
 
-/** Brings a comment of the list into view, also one that was never drawn. */
+/** Scrolls to a comment, even if the list hasn't rendered it yet. */
 export function useScrollToComment(comments: CommentVM[]) {
   const listRef = useRef<FlatList<CommentVM>>(null);
   const scrollTo = (index: number) =>
     setTimeout(() => listRef.current?.scrollToIndex({ index, animated: true, viewOffset: 8 }), DELAY_MS);
-  const find = (commentId?: string) => comments.findIndex(({ id }) => id === commentId);
+  const findIndex = (commentId?: string) => comments.findIndex(({ id }) => id === commentId);
 
   const [awaitedId, setAwaitedId] = useState<string>();
-  const awaited = find(awaitedId);
+  const awaitedIndex = findIndex(awaitedId);
   const show = useEffectEvent(() => {
-    scrollTo(awaited);
+    scrollTo(awaitedIndex);
     setAwaitedId(undefined);
   });
   useEffect(() => {
-    if (awaited >= 0) show();
-  }, [awaited]);
+    if (awaitedIndex >= 0) show();
+  }, [awaitedIndex]);
 
   return {
     listRef,
     scrollToComment(commentId: string) {
-      const index = find(commentId);
+      const index = findIndex(commentId);
       if (index >= 0) scrollTo(index);
     },
-    /** The writer sees a new comment as soon as the list has it. */
+    /** Scrolls to a new comment once the list contains it. */
     awaitComment: setAwaitedId,
     onScrollToIndexFailed({ index, averageItemLength }: { index: number; averageItemLength: number }) {
-      // Once it is near, its place is known.
+      // The exact position is known once the item has been rendered.
       listRef.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
       scrollTo(index);
     },

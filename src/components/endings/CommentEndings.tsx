@@ -1,7 +1,7 @@
 import GalleryVerticalEnd from "lucide-react-native/icons/gallery-vertical-end";
 import { useState } from "react";
 import { Pressable as ReactNativePressable, StyleSheet, View } from "react-native";
-import { type EndingSlots, useCommentStaticContext } from "@/components/comments/CommentProvider";
+import { type EndingComponents, useCommentStaticContext } from "@/components/comments/CommentProvider";
 import { Button } from "@/components/common/design/Button";
 import { Pressable } from "@/components/common/design/Pressable";
 import { OverlayWithLockIcon } from "@/components/common/images/OverlayWithLockIcon";
@@ -32,7 +32,7 @@ const WIDTH = 200;
 const CommentEndingCardStyles = StyleSheet.create({ card: { alignSelf: "flex-start" } });
 
 /** The card of an ending under a comment. */
-const CommentEndingCard: EndingSlots["Card"] = ({ endingCard, isLocked, onPress }) => (
+const CommentEndingCard: EndingComponents["Card"] = ({ endingCard, isLocked, onPress }) => (
   <Pressable
     role="button"
     accessibilityLabel={isLocked ? "성인 인증이 필요한 엔딩 카드" : `엔딩 카드 ${endingCard.title} 크게 보기`}
@@ -106,7 +106,7 @@ export const EndingCardModal = ({ endingCard, onClose }: Props) => (
 );
 
 /** In a comment that is being edited: its ending, and the way to another. */
-const EndingPicker: NonNullable<EndingSlots["Picker"]> = ({ endingCard, onChange }) => {
+const EndingPicker: NonNullable<EndingComponents["Picker"]> = ({ endingCard, onChange }) => {
   const { targetId } = useCommentStaticContext();
   const { isShareable } = useGetShareBaseInfo({ storyId: targetId });
   const [isOpen, setOpen] = useState(false);
@@ -139,4 +139,4 @@ const EndingPicker: NonNullable<EndingSlots["Picker"]> = ({ endingCard, onChange
 };
 
 /** What the comments of stories show of endings. */
-export const commentEndings: EndingSlots = { Card: CommentEndingCard, Picker: EndingPicker };
+export const commentEndings: EndingComponents = { Card: CommentEndingCard, Picker: EndingPicker };

@@ -23,18 +23,13 @@ import { logFeedEvent } from "./logFeedEvent";
 import { useFeedLike } from "./useFeedLike";
 import { useFeedMenu } from "./useFeedMenu";
 
-type EmptyFeedListProps = {
-  /** Only who could write here is invited to. */
-  onPressWrite?: () => void;
-};
+/** Height of the profile above and below the list. */
+const PROFILE_HEIGHT = 450;
 
-/** What stands above and below the list on a profile. */
-const AROUND = 450;
-
-function EmptyFeedList({ onPressWrite }: EmptyFeedListProps) {
+function EmptyFeedList({ onPressWrite }: { onPressWrite?: () => void }) {
   const { height } = useWindowFrame();
   return (
-    <VStack minHeight={height - AROUND} alignItems="center" justifyContent="center" gap={12} pv={24}>
+    <VStack minHeight={height - PROFILE_HEIGHT} alignItems="center" justifyContent="center" gap={12} pv={24}>
       <Image uri={EMPTY_CASE_IMAGE_URL.DEFAULT} width={80} height={80} />
       <Typo weight="medium" fontColor="lineGray1" textAlign="center">
         아직 작성된 피드가 없어요
@@ -50,17 +45,16 @@ function EmptyFeedList({ onPressWrite }: EmptyFeedListProps) {
 
 type FeedItemProps = {
   feed: FeedPost;
-  /** The writer is the one whose posts are listed. */
+  /** The writer is the owner of the profile. */
   isContentOwner: boolean;
 };
 
-const LONGEST = 200;
+const MAX_LENGTH = 200;
 
-const FeedItemStyles = StyleSheet.create({
+const feedItemStyles = StyleSheet.create({
   card: { borderRadius: 16, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 8 },
 });
 
-/** A post in its author's list. */
 function FeedItem({ feed, isContentOwner }: FeedItemProps) {
   const { colors } = useColors();
   const navigation = useRootNavigation();
@@ -76,12 +70,12 @@ function FeedItem({ feed, isContentOwner }: FeedItemProps) {
       feed={feed}
       badge={feed.writer.badge}
       isContentOwner={isContentOwner}
-      maxContentLength={LONGEST}
+      maxContentLength={MAX_LENGTH}
       onPressContent={open}
       onPressProfile={open}
       onPressLike={pressLike}
       onPressMore={pressMore}
-      style={[FeedItemStyles.card, { backgroundColor: colors.sidebar }]}
+      style={[feedItemStyles.card, { backgroundColor: colors.sidebar }]}
     />
   );
 }
@@ -99,7 +93,7 @@ const SORTS: [SortOption, SortOption] = [
 
 const styles = StyleSheet.create({ item: { paddingHorizontal: 16, paddingBottom: 12 } });
 
-/** What somebody tells their followers: a tab of their profile. */
+/** The posts of a profile. */
 export function FeedList({ isMyProfile, userProfile, zorliUid }: Props) {
   const navigation = useRootNavigation();
   const { currentSort, onPressSelectSort } = useSort(SORTS);

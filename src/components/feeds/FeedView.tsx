@@ -14,9 +14,9 @@ import { shortenPost } from "./shortenPost";
 type Props = ViewProps & {
   feed: FeedPost;
   badge?: CommentWriter["badge"];
-  /** The writer is the one whose posts are shown. */
+  /** The writer is the owner of the profile. */
   isContentOwner: boolean;
-  /** A longer text is cut there. */
+  /** Longer texts are shortened. 0: no limit. */
   maxContentLength?: number;
   onPressContent?: () => void;
   onPressMore: () => void;
@@ -34,7 +34,6 @@ const styles = StyleSheet.create({
   names: { flexShrink: 1 },
 });
 
-/** One post: who wrote it, what it says, what people think of it. */
 export function FeedView({
   feed,
   badge,

@@ -1,7 +1,7 @@
 import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import { navigationRef } from "@/services/navigation/navigationRef";
 
-/** Tells what somebody does with posts, never what these say. */
+/** Don't pass the text of a post. */
 export const logFeedEvent = (name: string, properties: EventProperties) =>
   Analytics.logEvent(name, {
     feature_name: "",

@@ -10,6 +10,6 @@ test.each([
   ["가👩‍💻나다라마", 4, "가 … *더보기*"],
   ["이것은 **정말로** 굵다", 8, "이것은 **정말** … *더보기*"],
   ["```\nlet a = 1;\nlet b = 2;\n```", 12, "```\nlet a =\n```\n\n… *더보기*"],
-])("%j is cut after %i", (text, most, shown) => {
+])("%j with a limit of %i becomes %j", (text, most, shown) => {
   expect(shortenPost(text, most)).toBe(shown);
 });

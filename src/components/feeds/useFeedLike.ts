@@ -10,10 +10,9 @@ import { logFeedEvent } from "./logFeedEvent";
 
 type Options = {
   feedId: string;
-  /** As it is shown. */
   currentIsLiked: boolean;
   disabled: boolean;
-  /** Asks for the post and the lists anew. */
+  /** Refetches the post and the lists. */
   cacheCleanWhenSuccess?: boolean;
 };
 
@@ -22,7 +21,7 @@ const DOUBLE_TAP_MS = 250;
 const setLiked = (isLiked: boolean) => (post: FeedPost) =>
   post.isLiked === isLiked ? post : { ...post, isLiked, likeCount: post.likeCount + (isLiked ? 1 : -1) };
 
-/** The press of a post's heart. It shows at once and is put back when it fails. */
+/** Likes or unlikes a post with an optimistic update. */
 export function useFeedLike({
   feedId,
   currentIsLiked,
@@ -32,7 +31,7 @@ export function useFeedLike({
   const queryClient = useQueryClient();
   const { isGuest, runGate } = useGateAction();
   const { handleErrorWithToast } = useApiErrorHandler();
-  const isBusy = useRef(false);
+  const isSending = useRef(false);
 
   const reload = useDebouncedCallback(() => {
     for (const queryKey of [feedInfiniteQueries.getFeeds._def, feedQueries.getFeed(feedId).queryKey])
@@ -40,10 +39,10 @@ export function useFeedLike({
   });
 
   async function press() {
-    if (isBusy.current || disabled) return;
+    if (isSending.current || disabled) return;
     logFeedEvent("click_feed_like_btn", { feed_id: feedId, is_cancel: currentIsLiked, service_detail: "" });
     if (isGuest) return runGate();
-    isBusy.current = true;
+    isSending.current = true;
     const show = (isLiked: boolean) => patchFeedInCache(queryClient, feedId, setLiked(isLiked));
     show(!currentIsLiked);
     try {
@@ -53,7 +52,7 @@ export function useFeedLike({
       show(currentIsLiked);
       handleErrorWithToast(error);
     } finally {
-      isBusy.current = false;
+      isSending.current = false;
     }
   }
   return useDebouncedCallback(() => void press(), [], DOUBLE_TAP_MS, { leading: true, trailing: false });

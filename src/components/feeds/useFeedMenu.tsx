@@ -12,7 +12,6 @@ import { useGateAction } from "@/features/session/useGateAction";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { logFeedEvent } from "./logFeedEvent";
 
-/** Why somebody reports a post, in the order shown. */
 const feedReportTypes = [
   { value: "malicious", desc: "악의적인 의도를 포함하고 있어요" },
   { value: "sexual", desc: "성적인 내용이 있어요" },
@@ -21,15 +20,14 @@ const feedReportTypes = [
   { value: "etc", desc: "기타", allowInput: true, placeholder: "기타 사유를 작성해 주세요 (필수)" },
 ];
 
-type MoreEntry = { name: string; handleAction: (name: string) => void };
+type MenuItem = { name: string; handleAction: (name: string) => void };
 
-/** Opens a menu of these entries. `onPressMore` hears of it first. */
-function usePressMore(entries: MoreEntry[], onPressMore?: () => void) {
+function usePressMore(items: MenuItem[], onPressMore?: () => void) {
   const showActionSheet = useActionSheet();
   return function pressMore() {
     onPressMore?.();
     showActionSheet({
-      actions: entries.map(({ name, handleAction }) => (
+      actions: items.map(({ name, handleAction }) => (
         <ActionSheetItem key={name} title={name} onPress={handleAction} />
       )),
     });
@@ -44,7 +42,7 @@ type Callbacks = {
   onPressReport?: () => void;
 };
 
-/** The menu of a post: its writer edits and deletes, all others report. */
+/** The menu of a post. Its writer can edit and delete it, others report it. */
 function usePressFeedMore(
   feed: FeedPost | undefined,
   { onPressMore, onPressEdit, onPressDelete, onDeleted, onPressReport }: Callbacks = {},
@@ -56,9 +54,9 @@ function usePressFeedMore(
   const { gateAction } = useGateAction();
   const { handleErrorWithToast } = useApiErrorHandler();
 
-  async function tellFailure(work: Promise<unknown>) {
+  async function withErrorToast(request: Promise<unknown>) {
     try {
-      await work;
+      await request;
     } catch (error) {
       handleErrorWithToast(error);
       throw error;
@@ -77,7 +75,7 @@ function usePressFeedMore(
       primaryActionLabel: "확인",
       secondaryActionLabel: "취소",
       async onPressPrimaryAction() {
-        await tellFailure(deleteFeed(_id));
+        await withErrorToast(deleteFeed(_id));
         toast({ title: "피드가 삭제되었어요" });
         void queryClient.invalidateQueries({ queryKey: feedInfiniteQueries.getFeeds._def });
         onDeleted?.();
@@ -87,7 +85,7 @@ function usePressFeedMore(
   async function report(reportData: FeedReport) {
     if (!feed) return;
     onPressReport?.();
-    await tellFailure(postFeedReport(feed._id, reportData));
+    await withErrorToast(postFeedReport(feed._id, reportData));
     toast({ title: "신고가 제출되었어요" });
   }
   const openReport = gateAction(
@@ -105,15 +103,15 @@ function usePressFeedMore(
       }),
   );
 
-  const getEntries = (): MoreEntry[] => {
+  const getItems = (): MenuItem[] => {
     if (!feed?.isOwner) return [{ name: "신고하기", handleAction: () => openReport() }];
     const remove = { name: "삭제하기", handleAction: () => askToDelete(feed) };
     return feed.isBlind ? [remove] : [{ name: "수정하기", handleAction: () => edit(feed) }, remove];
   };
-  return usePressMore(getEntries(), onPressMore);
+  return usePressMore(getItems(), onPressMore);
 }
 
-/** The menu of a post, with its events. */
+/** The menu of a post with its analytics events. */
 export function useFeedMenu(feed: FeedPost | undefined, onDeleted?: () => void) {
   const log = (name: string, properties = {}) => logFeedEvent(name, { feed_id: feed?._id, ...properties });
   const logItem = (btn_type: string) => log("click_profile_feed_action_item", { btn_type });
