@@ -29,7 +29,7 @@ const confirmLeaving = () =>
   });
 
 /** Asks before the user leaves an unsent comment. */
-const useCommentLeaveGuard = (isOn: boolean) => useLeaveGuard({ isOn, confirmLeaving });
+const useCommentLeaveGuard = (isOn: boolean) => useLeaveGuard({ isOn, ask: confirmLeaving });
 
 const SKELETON_WIDTHS = ["84%", "60%", "72%", "48%"] as const;
 
