@@ -1,9 +1,8 @@
 import type { ReactNode } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { useToast } from "@/components/common/popups/useToast";
-import { webviewBottomSheet } from "@/components/common/webView/bottomSheetDelegate";
 import { AuthWebViewKitProvider } from "@/components/common/webView/kit/authKit";
-import { WebViewKitCoreProvider } from "@/components/common/webView/kit/coreKit";
+import { WebViewKitCoreProvider, webviewBottomSheet } from "@/components/common/webView/kit/coreKit";
 import { useAuthenticateSession } from "@/features/signIn/unsetUserSession";
 import { useIapStore } from "@/features/wallet/shop";
 import { appMetaData } from "@/services/http/ApiSharedHeaders";

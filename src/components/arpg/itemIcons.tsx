@@ -1,5 +1,5 @@
 import Svg, { Path, type SvgProps } from "react-native-svg";
-import type { IconComponent } from "@/components/common/design/icon/IconComponent";
+import type { IconComponent } from "@/components/common/design/ThemedIcon";
 import { type ARPGGradeTier, getGradeTier } from "@/features/arpg/rules";
 
 type Line = { d: string; strokeWidth: number };

@@ -5,8 +5,8 @@ import { Divider } from "@/components/common/design/Divider";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { useSafeBottomInset } from "@/components/common/hooks/useSafeBottomInset";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { useSafeBottomInset } from "@/components/common/layouts/layout";
 import { BulletList } from "@/components/common/popups/BulletList";
 
 const MegaTalkFAQListContent: { title: string; bullets: string[] }[] = [

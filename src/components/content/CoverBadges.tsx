@@ -1,7 +1,7 @@
 import MessageCircle from "lucide-react-native/icons/message-circle";
 import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import type { IconComponent } from "@/components/common/design/icon/IconComponent";
+import type { IconComponent } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { AdultIcon, PictureIcon } from "@/components/common/icons/appIcons";

@@ -1,7 +1,7 @@
 import ImageIcon from "lucide-react-native/icons/image";
 import { StyleSheet, View } from "react-native";
 import { Badge } from "@/components/common/design/Badge";
-import type { IconComponent } from "@/components/common/design/icon/IconComponent";
+import type { IconComponent } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import { CharacterDescription } from "@/components/content/CharacterDescription";
 import { CharacterMetricInfo } from "@/components/content/Metric";

@@ -5,7 +5,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { useSafeBottomInset } from "@/components/common/hooks/useSafeBottomInset";
+import { useSafeBottomInset } from "@/components/common/layouts/layout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { BulletList } from "@/components/common/popups/BulletList";
 import { ProductItem } from "@/components/store/ProductListComponent";

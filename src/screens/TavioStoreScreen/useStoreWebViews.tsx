@@ -1,8 +1,8 @@
 import { View } from "react-native";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { SheetStyle } from "@/components/common/sheets/SheetContent";
-import type { WebviewBottomSheetRequest } from "@/components/common/webView/bottomSheetDelegate";
 import { CoreWebView } from "@/components/common/webView/CoreWebView";
+import type { WebviewBottomSheetRequest } from "@/components/common/webView/kit/coreKit";
 import { parseUrl } from "@/lib/urls";
 import type { WebViewProps } from "@/platform/webView/props";
 import { openExternal } from "@/services/links/openExternal";

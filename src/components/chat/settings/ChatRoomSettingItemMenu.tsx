@@ -2,10 +2,9 @@ import ChevronRight from "lucide-react-native/icons/chevron-right";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Badge } from "@/components/common/design/Badge";
-import type { IconComponent } from "@/components/common/design/icon/IconComponent";
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
-import { ThemedIcon } from "@/components/common/design/ThemedIcon";
+import { type IconComponent, ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Toggle } from "@/components/common/design/Toggle";
 import { Typo } from "@/components/common/design/Typo";
 

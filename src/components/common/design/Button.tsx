@@ -3,9 +3,8 @@ import { ActivityIndicator, type DimensionValue, StyleSheet, View, type ViewStyl
 import { useAriaDisabled } from "./button/useAriaDisabled";
 import { useColors } from "./hooks/useColors";
 import { useSpacingStyle } from "./hooks/useSpacingStyle";
-import type { IconComponent } from "./icon/IconComponent";
-import { IconSlot } from "./icon/IconSlot";
 import { Pressable, type PressableProps } from "./Pressable";
+import { type IconComponent, IconSlot } from "./ThemedIcon";
 import { Typo } from "./Typo";
 import type { ColorToken, ColorTokens } from "./tokens/colors";
 import { borderRadius, sizes, spacing } from "./tokens/scales";

@@ -3,7 +3,7 @@ import { memo } from "react";
 import { StyleSheet } from "react-native";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 import { Button, type ButtonProps } from "./Button";
-import type { IconComponent } from "./icon/IconComponent";
+import type { IconComponent } from "./ThemedIcon";
 import { Typo } from "./Typo";
 import { View, type ViewProps } from "./View";
 

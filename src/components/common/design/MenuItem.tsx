@@ -1,9 +1,8 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
-import type { IconComponent } from "./icon/IconComponent";
 import { Pressable } from "./Pressable";
 import { getRowProps } from "./pressable/getRowProps";
-import { ThemedIcon } from "./ThemedIcon";
+import { type IconComponent, ThemedIcon } from "./ThemedIcon";
 import { Typo } from "./Typo";
 import type { ColorToken } from "./tokens/colors";
 import { View } from "./View";

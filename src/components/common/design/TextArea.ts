@@ -1,7 +1,6 @@
 import { TextAreaContainer } from "./textArea/TextAreaContainer";
-import { TextAreaFooter } from "./textArea/TextAreaFooter";
-import { TextAreaHeader } from "./textArea/TextAreaHeader";
 import { TextAreaInput } from "./textArea/TextAreaInput";
+import { TextAreaFooter, TextAreaHeader } from "./textArea/textAreaRows";
 
 export { useTextAreaContext } from "./textArea/TextAreaContainer";
 

@@ -1,8 +1,7 @@
-import { memo } from "react";
+import { type ComponentType, memo, type ReactNode } from "react";
 import { StyleSheet, type ViewStyle } from "react-native";
 import type { SvgProps } from "react-native-svg";
 import { useColors } from "./hooks/useColors";
-import type { IconComponent } from "./icon/IconComponent";
 import { Pressable, type PressableProps } from "./Pressable";
 import type { ColorToken } from "./tokens/colors";
 import type { ColorValue } from "./utils/colors";
@@ -13,6 +12,8 @@ import {
   type SizeValue,
   type SpacingToken,
 } from "./utils/resolvers";
+
+export type IconComponent = ComponentType<{ width?: number; height?: number; color?: string }>;
 
 type IconColor = {
   color?: ColorToken;
@@ -81,3 +82,9 @@ export const RoundedIcon = memo(function RoundedIcon({
     </Pressable>
   );
 });
+
+type Props = { element?: ReactNode; icon?: IconComponent; size: number; color: string };
+
+/** `element` wins over `icon`. */
+export const IconSlot = ({ element, icon: Icon, size, color }: Props) =>
+  element ?? (Icon ? <Icon width={size} height={size} color={color} /> : null);

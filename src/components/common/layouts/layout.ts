@@ -1,4 +1,5 @@
 import { Platform, StyleSheet } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 export const TOP_NAVIGATION_HEIGHT = 56;
 export const KEYBOARD_AVOIDING_VIEW_BEHAVIOR = Platform.OS === "ios" ? "padding" : "height";
@@ -22,3 +23,9 @@ export const layout = StyleSheet.create({
   flexRowBetween: { flexDirection: "row", justifyContent: "space-between" },
   flexRowCenter: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
 });
+
+const LEAST_DISTANCE = 16;
+
+export function useSafeBottomInset() {
+  return { bottom: Math.max(useSafeAreaInsets().bottom, LEAST_DISTANCE) };
+}

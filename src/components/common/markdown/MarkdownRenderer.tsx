@@ -8,13 +8,12 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { BlockQuoteUI } from "./blocks/BlockQuoteUI";
 import { CodeBlockUI, MarkdownCodeSpan } from "./blocks/CodeBlockUI";
 import { MarkdownList, type MarkdownListProps } from "./blocks/MarkdownList";
-import { MarkdownTable } from "./blocks/MarkdownTable";
+import { MarkdownTable, restyleTexts } from "./blocks/MarkdownTable";
 import type { MarkdownStyle } from "./core/getStyles";
 import { type Align, type CustomArgs, Renderer } from "./core/Renderer";
 import { MarkdownImageView } from "./images";
 import LinkUI from "./links/LinkUI";
 import { getHeadingTypography, type NovelFontId, resolveNovelFontFamily } from "./novelFonts";
-import { restyleTexts } from "./restyleTexts";
 import type { MarkdownRendererProps } from "./useMarkdownRenderer";
 
 const EMPHASIS_IN_OWN_MESSAGE = "#C7C5BD";

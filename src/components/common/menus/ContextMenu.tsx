@@ -5,8 +5,7 @@ import type { Point } from "@/components/common/layers/anchor/records";
 import { swallowClick } from "@/components/common/layers/anchor/swallowClick";
 import { createPopup } from "@/components/common/popups/core/createPopup";
 import { haptic } from "@/platform/haptic";
-import { ContextMenuView } from "./ContextMenuView";
-import type { ContextMenuAction } from "./contextMenu/records";
+import { type ContextMenuAction, ContextMenuView } from "./ContextMenuView";
 import { useContextMenuEvent } from "./contextMenu/useContextMenuEvent";
 import { MenuButton } from "./MenuButton";
 
@@ -26,7 +25,7 @@ export const getAccessibilityActions = (actions: ContextMenuAction[]): ViewProps
           actions.find(({ id }) => id === nativeEvent.actionName)?.onPress(),
       };
 
-export type { ContextMenuAction } from "./contextMenu/records";
+export type { ContextMenuAction } from "./ContextMenuView";
 
 export type ContextMenuHandle = {
   open: (point: Point) => void;

@@ -9,7 +9,14 @@ import { useLayer } from "@/components/common/layers/LayerContext";
 import { isLayerOpen } from "@/components/common/layers/layersStore";
 import { FullScreenOverlay } from "@/components/common/popups/FullScreenOverlay";
 import { haptic } from "@/platform/haptic";
-import type { ContextMenuAction } from "./contextMenu/records";
+
+export type ContextMenuAction = {
+  id: string;
+  label: string;
+  onPress: () => void;
+  destructive?: boolean;
+  disabled?: boolean;
+};
 
 const actionRowStyles = StyleSheet.create({
   row: { height: 40, justifyContent: "center", paddingHorizontal: 16 },

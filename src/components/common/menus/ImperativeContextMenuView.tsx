@@ -1,5 +1,5 @@
-import { Fragment, useEffect, useEffectEvent } from "react";
-import { StyleSheet } from "react-native";
+import { Fragment, type ReactNode, type RefObject, useEffect, useEffectEvent } from "react";
+import { StyleSheet, type View } from "react-native";
 import { Divider } from "@/components/common/design/Divider";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import {
@@ -10,13 +10,46 @@ import {
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { FloatingPanel, PanelBackdrop } from "@/components/common/layers/anchor/FloatingPanel";
-import { getPanelInsets, placeBeside } from "@/components/common/layers/anchor/placement";
-import type { Size, Viewport } from "@/components/common/layers/anchor/records";
+import {
+  type Align,
+  getPanelInsets,
+  placeBeside,
+  type Side,
+} from "@/components/common/layers/anchor/placement";
+import type { Insets, Rect, Size, Viewport } from "@/components/common/layers/anchor/records";
 import { useLayer } from "@/components/common/layers/LayerContext";
 import { DOUBLE_TAP_MS, isLayerOpen } from "@/components/common/layers/layersStore";
 import { usePopupContext } from "@/components/common/popups/core/ExternalPopupContext";
 import { wait } from "@/lib/async";
-import type { AnchorRect, ContextMenuItem, ContextMenuOptions } from "./imperative/records";
+
+/** Relative to the app's window. */
+export type AnchorRect = Rect;
+export type MenuInsets = Insets;
+
+export type ContextMenuItem = {
+  key: string;
+  /** An element is rendered unchanged. */
+  label: ReactNode;
+  onPress: () => void;
+  destructive?: boolean;
+  disabled?: boolean;
+};
+
+export type ContextMenuOptions = {
+  /** Groups of rows, separated by lines. */
+  items: ContextMenuItem[][];
+  anchorRect?: AnchorRect;
+  /** Measured when `anchorRect` is missing. */
+  anchorRef?: RefObject<View | null>;
+  side?: Side;
+  align?: Align | (string & {});
+  sideOffset?: number;
+  alignOffset?: number;
+  screenInsets?: Partial<MenuInsets>;
+  minWidth?: number;
+  /** Called once, however the menu closes. */
+  onClose?: () => void;
+};
 
 const { disabledOpacity, hoverBackground, minHeight, paddingHorizontal, paddingVertical } =
   CONTEXT_MENU_ROW_CONFIG;

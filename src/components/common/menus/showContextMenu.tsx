@@ -4,15 +4,24 @@ import type { StyleProp, View, ViewStyle } from "react-native";
 import { AnchorTrigger } from "@/components/common/layers/anchor/AnchorTrigger";
 import { measureInFrame } from "@/components/common/layers/anchor/measureInFrame";
 import { createPopup } from "@/components/common/popups/core/createPopup";
-import { ImperativeContextMenuView } from "./ImperativeContextMenuView";
-import type { AnchorRect, ContextMenuItem, ContextMenuOptions } from "./imperative/records";
+import {
+  type AnchorRect,
+  type ContextMenuItem,
+  type ContextMenuOptions,
+  ImperativeContextMenuView,
+} from "./ImperativeContextMenuView";
 
 const hasItems = (items: ContextMenuItem[][]) => items.some((group) => group.length > 0);
 
 /** A new menu replaces the open one. */
 const menuPopup = createPopup(ImperativeContextMenuView, { keepsKeyboard: true });
 
-export type { AnchorRect, ContextMenuItem, ContextMenuOptions, MenuInsets } from "./imperative/records";
+export type {
+  AnchorRect,
+  ContextMenuItem,
+  ContextMenuOptions,
+  MenuInsets,
+} from "./ImperativeContextMenuView";
 
 /** Opens a menu beside a view. Does nothing without rows or for an invisible view. */
 function showContextMenu({ anchorRect, anchorRef, ...menu }: ContextMenuOptions) {

@@ -1,8 +1,8 @@
 import { cloneElement, type ReactElement, useEffect } from "react";
 import { Keyboard } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { useSafeBottomInset } from "@/components/common/hooks/useSafeBottomInset";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { useSafeBottomInset } from "@/components/common/layouts/layout";
 import { Device } from "@/platform/Device";
 import { ActionSheetItem, type ActionSheetItemProps } from "./ActionSheetItem";
 import { ActionSheetUI, type ActionSheetUIProps } from "./ActionSheetUI";

@@ -145,3 +145,25 @@ export function SheetModal({
   useEffect(() => () => void sheet.current?.close({ reason: "unmounted" }), []);
   return null;
 }
+
+const HandleStyles = StyleSheet.create({
+  handleContainer: {
+    height: 35,
+    alignItems: "center",
+    justifyContent: "center",
+    borderTopStartRadius: 16,
+    borderTopEndRadius: 16,
+  },
+  bar: { width: 38, height: 3, borderRadius: 100, opacity: 0.2 },
+});
+
+export const { handleContainer } = HandleStyles;
+
+export function Handle() {
+  const { colors } = useColors();
+  return (
+    <View style={[handleContainer, { backgroundColor: colors.card }]}>
+      <View style={[HandleStyles.bar, { backgroundColor: colors.primary }]} />
+    </View>
+  );
+}

@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
 import { createSheetProvider } from "./createSheetProvider";
-import { Handle } from "./Handle";
 import { ScrollingBody } from "./SheetContent";
-import { type BottomSheetModalProps, toSheetOptions } from "./SheetModal";
+import { type BottomSheetModalProps, Handle, toSheetOptions } from "./SheetModal";
 import type { SheetScrollViewProps } from "./SheetScrollView";
 
 export type BottomSheetDescription = {

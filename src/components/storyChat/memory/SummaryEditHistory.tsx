@@ -1,8 +1,10 @@
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
-import { useSafeBottomInset } from "@/components/common/hooks/useSafeBottomInset";
-import { BOTTOM_SHEET_ADDITIONAL_PADDING_BOTTOM } from "@/components/common/layouts/layout";
+import {
+  BOTTOM_SHEET_ADDITIONAL_PADDING_BOTTOM,
+  useSafeBottomInset,
+} from "@/components/common/layouts/layout";
 import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
 import type { ChatSummaryV1 } from "@/features/storyRooms/records";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -1,5 +1,5 @@
 import { createRef } from "react";
-import type { IconComponent } from "@/components/common/design/icon/IconComponent";
+import type { IconComponent } from "@/components/common/design/ThemedIcon";
 import type { DialogLayerProps } from "./Dialog";
 
 export type DialogOptions = Omit<

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import type { IconComponent } from "@/components/common/design/icon/IconComponent";
 import { MenuPanel } from "@/components/common/design/MenuCard";
+import type { IconComponent } from "@/components/common/design/ThemedIcon";
 import { PanelBackdrop } from "@/components/common/layers/anchor/FloatingPanel";
 import { measureInFrame } from "@/components/common/layers/anchor/measureInFrame";
 import { usePlacePanel } from "@/components/common/layers/anchor/placement";

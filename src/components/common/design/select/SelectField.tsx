@@ -4,7 +4,7 @@ import { type ReactNode, type Ref, useId, useState } from "react";
 import { Pressable, StyleSheet, View, type ViewStyle } from "react-native";
 import { Chip } from "@/components/common/design/Chip";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import type { IconComponent } from "@/components/common/design/icon/IconComponent";
+import type { IconComponent } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import {
   SELECT_DEFAULTS,

@@ -1,4 +1,4 @@
-import type { IconComponent } from "@/components/common/design/icon/IconComponent";
+import type { IconComponent } from "@/components/common/design/ThemedIcon";
 
 export type SelectOption = {
   value: string;

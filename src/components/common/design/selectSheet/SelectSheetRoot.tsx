@@ -11,7 +11,6 @@ import {
 } from "react";
 import { type DimensionValue, View, type ViewStyle } from "react-native";
 import { useSpacingStyle } from "@/components/common/design/hooks/useSpacingStyle";
-import type { IconComponent } from "@/components/common/design/icon/IconComponent";
 import { SelectField } from "@/components/common/design/select/SelectField";
 import {
   type SelectChoice,
@@ -20,6 +19,7 @@ import {
   type SelectSize,
   useSelection,
 } from "@/components/common/design/select/useSelection";
+import type { IconComponent } from "@/components/common/design/ThemedIcon";
 import type { SpacingProps } from "@/components/common/design/utils/resolvers";
 import type { SheetModalHandle } from "@/components/common/sheets/SheetModal";
 import { createContextHook } from "@/lib/createContextHook";

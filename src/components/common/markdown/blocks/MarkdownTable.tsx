@@ -1,13 +1,23 @@
-import { Fragment, isValidElement, type ReactNode } from "react";
+import { cloneElement, Fragment, isValidElement, type ReactNode } from "react";
 import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { Typo } from "@/components/common/design/Typo";
+import { Typo, type TypoProps } from "@/components/common/design/Typo";
 import { View as DesignView } from "@/components/common/design/View";
 import type { Align } from "@/components/common/markdown/core/Renderer";
 import { useMeasuredWidth } from "@/components/common/markdown/images";
 import { type NovelFontId, resolveNovelFontFamily } from "@/components/common/markdown/novelFonts";
-import { restyleTexts } from "@/components/common/markdown/restyleTexts";
+
+/** Changes the props of all texts within rendered elements. */
+export function restyleTexts(node: ReactNode, change: Partial<TypoProps>): ReactNode {
+  if (Array.isArray(node)) return node.map((each) => restyleTexts(each, change));
+  if (!isValidElement<TypoProps>(node)) return node;
+  const { children } = node.props;
+  return cloneElement(
+    node,
+    typeof children === "string" ? change : { ...change, children: restyleTexts(children, change) },
+  );
+}
 
 type TextProps = { children?: ReactNode; text?: string };
 

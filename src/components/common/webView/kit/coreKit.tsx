@@ -1,5 +1,4 @@
 import { type ReactNode, useEffect } from "react";
-import type { webviewBottomSheet } from "@/components/common/webView/bottomSheetDelegate";
 import { isWebAddress } from "@/platform/webView/isWebAddress";
 import type { WebViewProps } from "@/platform/webView/props";
 import { canOpenUrl } from "@/services/links/openExternal";
@@ -7,6 +6,28 @@ import { isFirstPartyUrl } from "@/services/links/pages";
 import type { RootNavigationActions } from "@/services/navigation/useRootNavigation";
 import { getFreshTokens } from "@/services/session/tokens";
 import { createWebViewKit, KitWebView, type PageRequests } from "./createWebViewKit";
+
+export type WebviewBottomSheetRequest = { url: string; height?: number };
+
+export type BottomSheetDelegate = {
+  presentWebviewBottomSheet: (request: WebviewBottomSheetRequest) => void;
+  dismissWebviewBottomSheet: () => void;
+};
+
+let delegate: BottomSheetDelegate | null = null;
+
+/** Set by a focused screen that opens pages in its own sheet. */
+export const setBottomSheetDelegate = (next: BottomSheetDelegate | null) => {
+  delegate = next;
+};
+
+export const webviewBottomSheet = {
+  presentWebviewBottomSheet: (request: WebviewBottomSheetRequest) =>
+    delegate?.presentWebviewBottomSheet(request),
+  dismissWebviewBottomSheet: () => delegate?.dismissWebviewBottomSheet(),
+  presentConfirmBottomSheet() {},
+  dismissConfirmBottomSheet() {},
+};
 
 /** For pages that use a guest's or user's session. */
 export const coreKit = createWebViewKit(isFirstPartyUrl);

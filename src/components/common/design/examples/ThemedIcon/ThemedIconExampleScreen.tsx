@@ -11,8 +11,7 @@ import {
   Sections,
   SubSectionTitle,
 } from "@/components/common/design/examples/frame/parts";
-import type { IconComponent } from "@/components/common/design/icon/IconComponent";
-import { ThemedIcon } from "@/components/common/design/ThemedIcon";
+import { type IconComponent, ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import { useTheme } from "@/components/common/design/theme/ThemeContext";
 import { ThemeProvider } from "@/components/common/design/theme/ThemeProvider";

@@ -58,7 +58,7 @@ import User from "lucide-react-native/icons/user";
 import UserPlus from "lucide-react-native/icons/user-plus";
 import Users from "lucide-react-native/icons/users";
 import X from "lucide-react-native/icons/x";
-import type { IconComponent } from "@/components/common/design/icon/IconComponent";
+import type { IconComponent } from "@/components/common/design/ThemedIcon";
 
 export const ICON_CATEGORIES: Record<string, Record<string, IconComponent>> = {
   Arrows: {

@@ -12,7 +12,7 @@ export type TextAreaRowProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export function createTextAreaRow(displayName: string, defaultAlign: Align, padding: ViewStyle) {
+function createTextAreaRow(displayName: string, defaultAlign: Align, padding: ViewStyle) {
   function Row({
     children,
     direction = "row",
@@ -33,3 +33,17 @@ export function createTextAreaRow(displayName: string, defaultAlign: Align, padd
   Row.displayName = displayName;
   return Row;
 }
+
+export const TextAreaHeader = createTextAreaRow("TextArea.Header", "center", {
+  paddingTop: SPACING.xl,
+  paddingRight: SPACING.xl,
+  paddingBottom: SPACING.xs,
+  paddingLeft: SPACING.xl,
+});
+
+export const TextAreaFooter = createTextAreaRow("TextArea.Footer", "end", {
+  paddingTop: SPACING.sm,
+  paddingRight: SPACING.lg,
+  paddingBottom: SPACING.xl,
+  paddingLeft: SPACING.xl,
+});

@@ -1,3 +1,0 @@
-import type { ComponentType } from "react";
-
-export type IconComponent = ComponentType<{ width?: number; height?: number; color?: string }>;

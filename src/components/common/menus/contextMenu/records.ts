@@ -1,7 +1,0 @@
-export type ContextMenuAction = {
-  id: string;
-  label: string;
-  onPress: () => void;
-  destructive?: boolean;
-  disabled?: boolean;
-};
