@@ -13,16 +13,16 @@ import { layout } from "@/components/common/layouts/layout";
 import { useNovelFontSettingStore } from "@/features/settings/storyAppearance";
 import { EndingCardBackFace } from "./EndingCardBackFace";
 import { EndingCardCanvasFrontFace, type EndingCardHandle } from "./EndingCardCanvasFrontFace";
-import { CARD_ASPECT_RATIO, CARD_SHADOW, type CardFace, CORNER } from "./geometry";
+import { CARD_ASPECT_RATIO, CARD_RADIUS, CARD_SHADOW, type CardFace } from "./geometry";
 
 const FLIP_DURATION = 600;
 const FLIP_PERSPECTIVE = 1500;
-/** A finger that moves further doesn't turn the card. */
-const TAP_REACH = 5;
+/** Longer movements are scrolls of the text. */
+const MAX_TAP_DISTANCE = 5;
 
 const styles = StyleSheet.create({
   open: { overflow: "visible" },
-  shadow: { borderRadius: CORNER },
+  shadow: { borderRadius: CARD_RADIUS },
   backShadow: { boxShadow: "10px 20px 30px rgba(0, 0, 0, 0.15)" },
 });
 
@@ -30,10 +30,8 @@ export type EndingCardProps = CardFace & {
   blurredImageUrl?: string;
   title?: string;
   content?: string;
-  /** The side to show; its owner turns the card. */
   direction: "front" | "back";
   animationEnabled?: boolean;
-  /** The epilogue is still being written. */
   loading?: boolean;
   isPrivate?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -41,32 +39,32 @@ export type EndingCardProps = CardFace & {
   ref?: Ref<EndingCardHandle>;
 };
 
-/** The two halves of the turn: 0 is the front, 1 the back. */
-function useTurn(direction: "front" | "back", isAnimated: boolean) {
+/** Styles of both sides while the card flips. 0 is the front, 1 the back. */
+function useFlipStyles(direction: "front" | "back", isAnimated: boolean) {
   const target = direction === "front" ? 0 : 1;
-  const turn = useSharedValue(target);
+  const flip = useSharedValue(target);
   useEffect(() => {
-    turn.set(isAnimated ? withTiming(target, { duration: FLIP_DURATION }) : target);
-  }, [turn, target, isAnimated]);
+    flip.set(isAnimated ? withTiming(target, { duration: FLIP_DURATION }) : target);
+  }, [flip, target, isAnimated]);
   const front = useAnimatedStyle(() => ({
-    opacity: turn.get() <= 0.5 ? 1 : 0,
+    opacity: flip.get() <= 0.5 ? 1 : 0,
     transform: [
       { perspective: FLIP_PERSPECTIVE },
-      { rotateY: `${interpolate(turn.get(), [0, 0.5], [0, 90], "clamp")}deg` },
+      { rotateY: `${interpolate(flip.get(), [0, 0.5], [0, 90], "clamp")}deg` },
     ],
   }));
   const back = useAnimatedStyle(() => ({
-    opacity: turn.get() > 0.5 ? 1 : 0,
+    opacity: flip.get() > 0.5 ? 1 : 0,
     transform: [
       { perspective: FLIP_PERSPECTIVE },
-      { rotateY: `${interpolate(turn.get(), [0.5, 1], [-90, 0], "clamp")}deg` },
+      { rotateY: `${interpolate(flip.get(), [0.5, 1], [-90, 0], "clamp")}deg` },
     ],
   }));
   return { front, back };
 }
 
-/** One press surface for the whole card, that pulls of its text don't press. */
-function useTap(onPress?: () => void) {
+/** Handlers for taps anywhere on the card, but not for scrolls of its text. */
+function useTapHandlers(onPress?: () => void) {
   const start = useRef({ x: 0, y: 0 });
   return {
     onPressIn({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
@@ -74,12 +72,12 @@ function useTap(onPress?: () => void) {
     },
     onPress({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
       const distance = Math.hypot(pageX - start.current.x, pageY - start.current.y);
-      if (!(distance > TAP_REACH)) onPress?.();
+      if (!(distance > MAX_TAP_DISTANCE)) onPress?.();
     },
   };
 }
 
-/** An ending's card, which turns: its picture on one side, its epilogue on the other. */
+/** A card that flips between its picture and its epilogue. */
 export function EndingCard({
   blurredImageUrl,
   title,
@@ -100,8 +98,8 @@ export function EndingCard({
   ...props
 }: EndingCardProps) {
   const novelFontId = useNovelFontSettingStore(({ novelFontFamily }) => novelFontFamily);
-  const turn = useTurn(direction, animationEnabled);
-  const tap = useTap(onPress);
+  const flip = useFlipStyles(direction, animationEnabled);
+  const tapHandlers = useTapHandlers(onPress);
   const height = Math.round(width / CARD_ASPECT_RATIO);
   const isFront = direction === "front";
   return (
@@ -110,7 +108,7 @@ export function EndingCard({
         accessible={false}
         tabIndex={-1}
         disabled={!onPress}
-        {...tap}
+        {...tapHandlers}
         style={[{ height }, styles.open]}
       >
         {(animationEnabled || !isFront) && (
@@ -121,7 +119,7 @@ export function EndingCard({
               layout.absoluteFill,
               styles.shadow,
               Platform.OS !== "android" && styles.backShadow,
-              turn.back,
+              flip.back,
             ]}
           >
             <EndingCardBackFace
@@ -133,7 +131,7 @@ export function EndingCard({
           <Animated.View
             {...getInertProps(!isFront)}
             pointerEvents={isFront ? "auto" : "none"}
-            style={[layout.absoluteFill, styles.shadow, CARD_SHADOW, turn.front]}
+            style={[layout.absoluteFill, styles.shadow, CARD_SHADOW, flip.front]}
           >
             <EndingCardCanvasFrontFace
               canvasRef={ref}
@@ -143,11 +141,11 @@ export function EndingCard({
         )}
       </Pressable>
       {onPress && (
-        // For keys and screen readers; the text on the back stays in reach of both.
+        // A button for keyboards and screen readers. Touches go through it to the text on the back.
         <Pressable
           role="button"
           aria-label={isFront ? `${title ?? "엔딩"} 카드, 에필로그 보기` : "카드 앞면 보기"}
-          {...tap}
+          {...tapHandlers}
           style={[layout.absoluteFill, { pointerEvents: isFront ? "auto" : "none" }]}
         />
       )}

@@ -6,17 +6,17 @@ import { layout } from "@/components/common/layouts/layout";
 import Markdown from "@/components/common/markdown/Markdown";
 import { getNovelFontFamily, type NovelFontId } from "@/components/common/markdown/novelFonts";
 import { PRIVATE_EPILOGUE_IMAGE_URL } from "@/services/links/images";
-import { CORNER } from "./geometry";
+import { CARD_RADIUS } from "./geometry";
 
-const INSET = 20;
+const PADDING = 20;
 
 const styles = StyleSheet.create({
-  card: { borderRadius: CORNER, overflow: "hidden" },
-  veil: { backgroundColor: "rgba(0, 0, 0, 0.6)" },
+  card: { borderRadius: CARD_RADIUS, overflow: "hidden" },
+  overlay: { backgroundColor: "rgba(0, 0, 0, 0.6)" },
   title: { height: 52, alignItems: "center", justifyContent: "center" },
-  above: { position: "absolute", top: INSET, left: INSET, right: INSET, pointerEvents: "none" },
-  centre: { alignItems: "center", justifyContent: "center", gap: 12, pointerEvents: "none" },
-  text: { padding: INSET, gap: 8 },
+  titleFrame: { position: "absolute", top: PADDING, left: PADDING, right: PADDING, pointerEvents: "none" },
+  center: { alignItems: "center", justifyContent: "center", gap: 12, pointerEvents: "none" },
+  text: { padding: PADDING, gap: 8 },
 });
 
 type Props = {
@@ -47,21 +47,25 @@ function Title({ title, fontFamily }: { title: string; fontFamily?: string }) {
   );
 }
 
-function Text({ title, content = "", novelFontId }: Pick<Props, "title" | "content" | "novelFontId">) {
-  const scroll = useRef<ScrollView>(null);
-  const shownLength = useRef(content.length);
+function EpilogueText({
+  title,
+  content = "",
+  novelFontId,
+}: Pick<Props, "title" | "content" | "novelFontId">) {
+  const scrollRef = useRef<ScrollView>(null);
+  const lastLength = useRef(content.length);
   return (
     <ScrollView
-      ref={scroll}
+      ref={scrollRef}
       bounces={false}
       overScrollMode="never"
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.text}
       style={layout.absoluteFill}
       onContentSizeChange={() => {
-        // A picture that has come moves nobody away from what they read.
-        if (content.length > shownLength.current) scroll.current?.scrollToEnd({ animated: true });
-        shownLength.current = content.length;
+        // Follow the text while it streams, but don't scroll when an image has loaded.
+        if (content.length > lastLength.current) scrollRef.current?.scrollToEnd({ animated: true });
+        lastLength.current = content.length;
       }}
     >
       {title ? <Title title={title} fontFamily={getNovelFontFamily("140-15-med", novelFontId)} /> : null}
@@ -70,7 +74,7 @@ function Text({ title, content = "", novelFontId }: Pick<Props, "title" | "conte
   );
 }
 
-/** The back of an ending card: the epilogue over the picture's own colours. */
+/** The back of an ending card: the epilogue over the blurred picture. */
 export function EndingCardBackFace({
   width,
   height,
@@ -84,11 +88,11 @@ export function EndingCardBackFace({
   return (
     <View style={[styles.card, { width, height }]}>
       {blurredImageUrl ? <Image uri={blurredImageUrl} width={width} height={height} /> : null}
-      <View style={[layout.absoluteFill, styles.veil]} />
+      <View style={[layout.absoluteFill, styles.overlay]} />
       {isPrivate ? (
         <>
           {title ? (
-            <View style={styles.above}>
+            <View style={styles.titleFrame}>
               <Title title={title} />
             </View>
           ) : null}
@@ -102,14 +106,14 @@ export function EndingCardBackFace({
           </View>
         </>
       ) : loading ? (
-        <View style={[layout.absoluteFill, styles.centre]}>
+        <View style={[layout.absoluteFill, styles.center]}>
           <ActivityIndicator size="large" color="#fff" />
           <Typo size="sm" weight="medium" fontColor="lineGray3">
             엔딩 에필로그 생성중..
           </Typo>
         </View>
       ) : (
-        <Text title={title} content={content} novelFontId={novelFontId} />
+        <EpilogueText title={title} content={content} novelFontId={novelFontId} />
       )}
     </View>
   );

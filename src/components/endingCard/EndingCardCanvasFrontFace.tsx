@@ -10,7 +10,7 @@ import { EndingCardFrontFace } from "./EndingCardFrontFace";
 import type { CardFace } from "./geometry";
 import { getCardPicture, STAT_FONT_SIZE } from "./getCardPicture";
 
-const WORDS: Record<ClearRanking, string> = {
+const RANK_TEXTS: Record<ClearRanking, string> = {
   FIRST: "첫 번째",
   SECOND: "두 번째",
   THIRD: "세 번째",
@@ -18,8 +18,8 @@ const WORDS: Record<ClearRanking, string> = {
   FIFTH: "다섯 번째",
 };
 const GOLD = "#FFDC65";
-const LEVEL = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
-const SHOWN_MS = 2000;
+const HORIZONTAL = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
+const VISIBLE_MS = 2000;
 const FADE_MS = 300;
 
 const styles = StyleSheet.create({
@@ -30,22 +30,22 @@ const styles = StyleSheet.create({
 
 const Line = () => (
   <LinearGradient
-    {...LEVEL}
+    {...HORIZONTAL}
     colors={[`${GOLD}00`, GOLD, `${GOLD}00`]}
     locations={[0, 0.5, 1]}
     style={styles.line}
   />
 );
 
-/** Tells for a moment that its owner was among the first. */
+/** Shows the user's rank for two seconds. */
 function RankAcquisitionLabel({ rank }: { rank?: ClearRanking }) {
-  const word = rank && WORDS[rank];
-  const [isShown, setShown] = useState(true);
+  const word = rank && RANK_TEXTS[rank];
+  const [isVisible, setVisible] = useState(true);
   useEffect(() => {
-    const timer = setTimeout(() => setShown(false), SHOWN_MS);
+    const timer = setTimeout(() => setVisible(false), VISIBLE_MS);
     return () => clearTimeout(timer);
   }, []);
-  if (!word || !isShown) return null;
+  if (!word || !isVisible) return null;
   return (
     <Animated.View
       entering={FadeIn.duration(FADE_MS)}
@@ -53,7 +53,7 @@ function RankAcquisitionLabel({ rank }: { rank?: ClearRanking }) {
       style={[layout.absoluteFill, styles.layer]}
     >
       <LinearGradient
-        {...LEVEL}
+        {...HORIZONTAL}
         colors={["rgba(0,0,0,0)", "rgba(0,0,0,0.7)", "rgba(0,0,0,0)"]}
         locations={[0.104, 0.503, 0.901]}
         style={styles.band}
@@ -71,13 +71,13 @@ function RankAcquisitionLabel({ rank }: { rank?: ClearRanking }) {
 }
 
 export type EndingCardHandle = {
-  /** The front as a PNG in Base64; nothing while it isn't there. */
+  /** Returns the front as a Base64 PNG, or undefined when that fails. */
   captureAsImage: () => Promise<string | undefined>;
 };
 
 type Props = CardFace & { height: number; canvasRef?: Ref<EndingCardHandle> };
 
-/** The front of the card that turns: it can become a picture. */
+/** The front of a card that can be saved as a picture. */
 export function EndingCardCanvasFrontFace({ canvasRef, ...face }: Props) {
   const statWidths = useRef<number[]>([]);
   const { stage, take } = useCardPicture();

@@ -8,16 +8,16 @@ import type { EndingStat } from "@/features/collectedEndings/records";
 import {
   BADGE_BETWEEN_GAP,
   BADGE_HEIGHT,
-  BADGE_PLACE,
+  BADGE_POSITION,
   CARD_ASPECT_RATIO,
+  CARD_RADIUS,
   type CardFace,
-  CORNER,
-  getRankPlace,
-  getRarityPlace,
+  getRankFrame,
+  getRarityFrame,
   MAX_VISIBLE_STATS,
 } from "./geometry";
 
-const StatBadgeStyles = StyleSheet.create({
+const statBadgeStyles = StyleSheet.create({
   badge: {
     height: BADGE_HEIGHT,
     paddingHorizontal: 10,
@@ -31,9 +31,9 @@ const StatBadgeStyles = StyleSheet.create({
 
 type StatBadgeProps = { stat: EndingStat; fontSize?: number; onWidth?: (width: number) => void };
 
-/** Where one of the story's parameters stood when its ending was reached. */
+/** A story parameter's value when the ending was reached. */
 export const StatBadge = ({ stat: { iconUrl, colorHexCode, value }, fontSize, onWidth }: StatBadgeProps) => (
-  <View style={StatBadgeStyles.badge} onLayout={({ nativeEvent }) => onWidth?.(nativeEvent.layout.width)}>
+  <View style={statBadgeStyles.badge} onLayout={({ nativeEvent }) => onWidth?.(nativeEvent.layout.width)}>
     <StatIcon iconUrl={iconUrl} color={colorHexCode} containerSize={15} iconSize={8} />
     <Typo
       size="xs"
@@ -47,7 +47,7 @@ export const StatBadge = ({ stat: { iconUrl, colorHexCode, value }, fontSize, on
   </View>
 );
 
-const EndingCardCountBadgeStyles = StyleSheet.create({
+const countBadgeStyles = StyleSheet.create({
   badge: {
     position: "absolute",
     flexDirection: "row",
@@ -61,13 +61,13 @@ const EndingCardCountBadgeStyles = StyleSheet.create({
   },
 });
 
-type EndingCardCountBadgeProps = { count: number; bottom?: number; left?: number; right?: number };
+type CountBadgeProps = { count: number; bottom?: number; left?: number; right?: number };
 
-/** How many cards an epilogue has. */
-const EndingCardCountBadge = ({ count, bottom = 20, left, right = 16 }: EndingCardCountBadgeProps) => (
+/** The number of an epilogue's cards. */
+const EndingCardCountBadge = ({ count, bottom = 20, left, right = 16 }: CountBadgeProps) => (
   <View
     aria-label={`카드 ${count}장`}
-    style={[EndingCardCountBadgeStyles.badge, { bottom }, left === undefined ? { right } : { left }]}
+    style={[countBadgeStyles.badge, { bottom }, left === undefined ? { right } : { left }]}
   >
     <ThemedIcon width={16} color="whiteAllMode">
       <Layers />
@@ -79,15 +79,15 @@ const EndingCardCountBadge = ({ count, bottom = 20, left, right = 16 }: EndingCa
 );
 
 const styles = StyleSheet.create({
-  card: { borderRadius: CORNER, overflow: "hidden" },
-  place: { position: "absolute" },
+  card: { borderRadius: CARD_RADIUS, overflow: "hidden" },
+  frame: { position: "absolute" },
   badges: { position: "absolute", flexDirection: "row", gap: BADGE_BETWEEN_GAP },
 });
 
-type Place = ReturnType<typeof getRankPlace>;
+type Frame = ReturnType<typeof getRankFrame>;
 
-const Mark = ({ uri, place: { x, y, width, height } }: { uri: string; place: Place }) => (
-  <View style={[styles.place, { left: x, top: y }]}>
+const CardImage = ({ uri, frame: { x, y, width, height } }: { uri: string; frame: Frame }) => (
+  <View style={[styles.frame, { left: x, top: y }]}>
     <Image uri={uri} width={width} height={height} />
   </View>
 );
@@ -95,11 +95,11 @@ const Mark = ({ uri, place: { x, y, width, height } }: { uri: string; place: Pla
 type Props = CardFace & {
   height?: number;
   statSize?: number;
-  /** Tells how wide each badge is. */
+  /** Called with the width of each badge after layout. */
   onStatWidth?: (index: number, width: number) => void;
 };
 
-/** The front of an ending card, as lists and grids show it. */
+/** The front of an ending card. */
 export function EndingCardFrontFace({
   imageUrl,
   width,
@@ -111,13 +111,15 @@ export function EndingCardFrontFace({
   statSize,
   onStatWidth,
 }: Props) {
-  const { value: count = 0, ...countPlace } = endingCardCount;
-  const { stats = [], bottom = BADGE_PLACE.bottom, left = BADGE_PLACE.left } = statBadge ?? {};
+  const { value: count = 0, ...countPosition } = endingCardCount;
+  const { stats = [], bottom = BADGE_POSITION.bottom, left = BADGE_POSITION.left } = statBadge ?? {};
   return (
     <View style={[styles.card, { width, height }]}>
       <Image uri={imageUrl} width={width} height={height} />
-      {rarity?.imageUrl ? <Mark uri={rarity.imageUrl} place={getRarityPlace(rarity.width ?? 0)} /> : null}
-      {rank?.imageUrl ? <Mark uri={rank.imageUrl} place={getRankPlace(rank.width ?? 0, width)} /> : null}
+      {rarity?.imageUrl ? (
+        <CardImage uri={rarity.imageUrl} frame={getRarityFrame(rarity.width ?? 0)} />
+      ) : null}
+      {rank?.imageUrl ? <CardImage uri={rank.imageUrl} frame={getRankFrame(rank.width ?? 0, width)} /> : null}
       {stats.length > 0 && (
         <View style={[styles.badges, { bottom, left }]}>
           {stats.slice(0, MAX_VISIBLE_STATS).map((stat, index) => (
@@ -130,7 +132,7 @@ export function EndingCardFrontFace({
           ))}
         </View>
       )}
-      {count > 1 && <EndingCardCountBadge count={count} {...countPlace} />}
+      {count > 1 && <EndingCardCountBadge count={count} {...countPosition} />}
     </View>
   );
 }

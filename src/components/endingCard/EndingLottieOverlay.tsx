@@ -5,34 +5,36 @@ import { layout } from "@/components/common/layouts/layout";
 import { Animation } from "@/platform/animation/Animation";
 import { getDurationMs, useSkiaLottieCache } from "./skiaCaches";
 
-/** The effects keep a place free for the card, so wide in their own width. */
-const CARD_SHARE = 335 / 723;
-/** Here the card appears: their light covers its place. */
+/** Width of the card's place in the animation. */
+const CARD_WIDTH_RATIO = 335 / 723;
+/** The card appears after this part of the animation, while its light covers the card. */
 const NEAR_END_THRESHOLD = 0.3;
 
 const styles = StyleSheet.create({
   layer: { overflow: "hidden", pointerEvents: "none" },
-  film: { position: "absolute" },
+  animation: { position: "absolute" },
 });
 
 type Props = { cardWidth: number; lottieUrl: string; onNearEnd: () => void; onEnd: () => void };
 
-/** The light from which an ending's card comes. It must cover the whole window. */
+/** The animation that reveals an ending card. Its parent must fill the window. */
 export function EndingLottieOverlay({ cardWidth, lottieUrl, onNearEnd, onEnd }: Props) {
   const window = useWindowFrame();
   const { data: file } = useSkiaLottieCache(lottieUrl);
-  const tellNearEnd = useEffectEvent(onNearEnd);
+  const handleNearEnd = useEffectEvent(onNearEnd);
   useEffect(() => {
     if (!file) return;
-    const timer = setTimeout(() => tellNearEnd(), getDurationMs(file) * NEAR_END_THRESHOLD);
+    const timer = setTimeout(() => handleNearEnd(), getDurationMs(file) * NEAR_END_THRESHOLD);
     return () => clearTimeout(timer);
   }, [file]);
   if (!file) return null;
-  const scale = cardWidth / (file.w * CARD_SHARE);
+  const scale = cardWidth / (file.w * CARD_WIDTH_RATIO);
   const [width, height] = [file.w * scale, file.h * scale];
   return (
     <View aria-hidden style={[layout.absoluteFill, styles.layer]}>
-      <View style={[styles.film, { left: (window.width - width) / 2, top: (window.height - height) / 2 }]}>
+      <View
+        style={[styles.animation, { left: (window.width - width) / 2, top: (window.height - height) / 2 }]}
+      >
         <Animation source={file} width={width} height={height} onEnd={onEnd} />
       </View>
     </View>

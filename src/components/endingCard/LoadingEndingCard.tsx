@@ -5,29 +5,32 @@ import { layout } from "@/components/common/layouts/layout";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 import { Animation } from "@/platform/animation/Animation";
 import { ENDING_REGENERATE_LOTTIE_URL } from "@/services/links/images";
-import { CARD_ASPECT_RATIO, CARD_SHADOW, CORNER } from "./geometry";
+import { CARD_ASPECT_RATIO, CARD_RADIUS, CARD_SHADOW } from "./geometry";
 import { useSkiaLottieCache } from "./skiaCaches";
 
-const SWEEP_MS = 2000;
+const SHIMMER_MS = 2000;
 const white = (alpha: number) => `rgba(255, 255, 255, ${alpha})`;
 
 const styles = StyleSheet.create({
-  card: { borderRadius: CORNER, backgroundColor: "#E5E5E1" },
-  clip: { borderRadius: CORNER, overflow: "hidden" },
+  card: { borderRadius: CARD_RADIUS, backgroundColor: "#E5E5E1" },
+  clip: { borderRadius: CARD_RADIUS, overflow: "hidden" },
   band: { position: "absolute", top: 0, left: 0 },
-  centre: { alignItems: "center", justifyContent: "center" },
+  center: { alignItems: "center", justifyContent: "center" },
 });
 
-/** From the upper left to the lower right, again and again. */
-function getSweep(width: number, height: number): CSSAnimationProperties {
-  const at = (distance: number) => [
+/** Moves the light from the top left to the bottom right. */
+function getShimmer(width: number, height: number): CSSAnimationProperties {
+  const getTransform = (distance: number) => [
     { translateX: distance },
     { translateY: distance },
     { rotate: "45deg" as const },
   ];
   return {
-    animationName: { from: { transform: at(-1.2 * width) }, to: { transform: at(width + height) } },
-    animationDuration: SWEEP_MS,
+    animationName: {
+      from: { transform: getTransform(-1.2 * width) },
+      to: { transform: getTransform(width + height) },
+    },
+    animationDuration: SHIMMER_MS,
     animationTimingFunction: "linear",
     animationIterationCount: "infinite",
   };
@@ -36,12 +39,12 @@ function getSweep(width: number, height: number): CSSAnimationProperties {
 type Props = {
   width: number;
   lottieWidth?: number;
-  /** None when null. */
+  /** Null hides the text. */
   text?: string | null;
   shadow?: boolean;
 };
 
-/** Stands for a card that is being made. */
+/** The placeholder of a card that is being generated. */
 export function LoadingEndingCard({
   width,
   lottieWidth = 180,
@@ -58,7 +61,7 @@ export function LoadingEndingCard({
     >
       <View style={[layout.absoluteFill, styles.clip]}>
         <Animated.View
-          style={[styles.band, { width: width * 1.2, height: height + width }, getSweep(width, height)]}
+          style={[styles.band, { width: width * 1.2, height: height + width }, getShimmer(width, height)]}
         >
           <LinearGradient
             colors={[white(0), white(0.4), white(0.7), white(0.4), white(0)]}
@@ -69,7 +72,7 @@ export function LoadingEndingCard({
           />
         </Animated.View>
       </View>
-      <View style={[layout.absoluteFill, styles.centre]}>
+      <View style={[layout.absoluteFill, styles.center]}>
         {file && (
           <Animation source={file} width={lottieWidth} height={(file.h * lottieWidth) / file.w} loop />
         )}

@@ -1,7 +1,7 @@
 import type { EndingRarity } from "@/features/collectedEndings/records";
 import { ENDING_EFFECT_URL } from "@/services/links/images";
 
-/** What the full-screen display of an ending goes by: times in milliseconds, sizes in points. */
+// Times and sizes of the full-screen display of an ending.
 export const FADE_DURATION = 300;
 export const FLIP_DELAY = 2000;
 export const LOTTIE_REMOVE_DELAY = 0;
@@ -15,12 +15,12 @@ const COLORS: Record<EndingRarity, [string, string]> = {
   SR: ["#5BAC9600", "#5BAC9666"],
   SSR: ["#78639A00", "#6333B080"],
 };
-const UNGRADED: [string, string] = ["#89E1FF00", "#308EF380"];
+const DEFAULT_COLORS: [string, string] = ["#89E1FF00", "#308EF380"];
 
-/** By its light a display tells the grade of an ending. */
+/** Colours of the gradient behind a card, by rarity. */
 export const getEndingGradientColors = (rarity?: EndingRarity | null): [string, string] =>
-  (rarity && COLORS[rarity]) || UNGRADED;
+  (rarity && COLORS[rarity]) || DEFAULT_COLORS;
 
-/** The effect that comes before an ending's card. */
+/** The animation that reveals a card, by rarity. */
 export const getLottieUrl = (rarity?: EndingRarity | null) =>
   rarity === "SSR" ? ENDING_EFFECT_URL.SSR : ENDING_EFFECT_URL.COMMON;

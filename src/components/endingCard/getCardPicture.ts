@@ -4,30 +4,30 @@ import type { Card, CardItem } from "@/platform/cardPicture/records";
 import {
   BADGE_BETWEEN_GAP,
   BADGE_HEIGHT,
-  BADGE_PLACE,
+  BADGE_POSITION,
   type CardFace,
-  getRankPlace,
-  getRarityPlace,
+  getRankFrame,
+  getRarityFrame,
   MAX_VISIBLE_STATS,
 } from "./geometry";
 
 export const STAT_FONT_SIZE = 13;
-/** What a badge holds beside its text. */
-const BADGE_FRAME = 39;
+/** Width of a badge without its text. */
+const BADGE_EXTRA_WIDTH = 39;
 
 type Options = Omit<CardFace, "endingCardCount"> & {
   height: number;
-  /** How wide the badges are on the screen. */
+  /** The measured widths of the badges. */
   statWidths: number[];
 };
 
 function getBadges({ statBadge = {}, height, statWidths }: Options): CardItem[] {
-  const { stats = [], bottom = BADGE_PLACE.bottom, left = BADGE_PLACE.left } = statBadge;
+  const { stats = [], bottom = BADGE_POSITION.bottom, left = BADGE_POSITION.left } = statBadge;
   const y = height - bottom - BADGE_HEIGHT;
   let x = left;
   return stats.slice(0, MAX_VISIBLE_STATS).flatMap(({ iconUrl, colorHexCode, value }, index): CardItem[] => {
     const text = String(value);
-    const width = statWidths[index] || BADGE_FRAME + text.length * STAT_FONT_SIZE * 0.6;
+    const width = statWidths[index] || BADGE_EXTRA_WIDTH + text.length * STAT_FONT_SIZE * 0.6;
     const start = x;
     x += width + BADGE_BETWEEN_GAP;
     const color = getStatColor(colorHexCode);
@@ -48,7 +48,7 @@ function getBadges({ statBadge = {}, height, statWidths }: Options): CardItem[] 
         kind: "text",
         x: start + 29,
         y,
-        width: width - BADGE_FRAME,
+        width: width - BADGE_EXTRA_WIDTH,
         height: BADGE_HEIGHT,
         text,
         font: pretendard.medium,
@@ -59,7 +59,7 @@ function getBadges({ statBadge = {}, height, statWidths }: Options): CardItem[] 
   });
 }
 
-/** The front of a card as a picture: what stands on the screen, but for the count and the rank's words. */
+/** Describes a card's front for saving as an image, without the number of cards and the rank's label. */
 export function getCardPicture(options: Options): Card {
   const { imageUrl, width, height, rarity, rank } = options;
   const items: CardItem[] = [];
@@ -67,14 +67,14 @@ export function getCardPicture(options: Options): Card {
   if (rarity?.imageUrl)
     items.push({
       kind: "picture",
-      ...getRarityPlace(rarity.width ?? 0),
+      ...getRarityFrame(rarity.width ?? 0),
       uri: rarity.imageUrl,
       fit: "contain",
     });
   if (rank?.imageUrl)
     items.push({
       kind: "picture",
-      ...getRankPlace(rank.width ?? 0, width),
+      ...getRankFrame(rank.width ?? 0, width),
       uri: rank.imageUrl,
       fit: "contain",
     });

@@ -3,7 +3,7 @@ import { useQuery } from "@tanstack/react-query";
 import type { AnimationFile } from "@/platform/animation/animationProps";
 import { preloadImage } from "@/platform/imageCache";
 
-/** As the animation's file says. */
+/** The properties of a Lottie file that are used here. */
 type LottieFile = AnimationFile & { fr: number; ip: number; op: number; w: number; h: number };
 
 export const getFrames = ({ ip, op }: LottieFile) => op - ip;
@@ -20,7 +20,7 @@ async function fetchLottie(address: string): Promise<LottieFile> {
     const file = JSON.parse(text);
     if (file.layers && file.fr && file.w) return file;
   } catch {
-    // An error page, perhaps.
+    // The server may answer with an HTML error page.
   }
   throw new Error(`Failed to parse Lottie: ${address}`);
 }
@@ -30,12 +30,11 @@ const skiaQueryKeys = createQueryKeys("@skia", {
   fetchLottie: (address: string) => ({ queryKey: [address], queryFn: () => fetchLottie(address) }),
 });
 
-/** What was loaded once stays until the cache is cleared, as it is. */
-const keptForGood = { staleTime: Infinity, gcTime: Infinity, structuralSharing: false } as const;
+const cacheForever = { staleTime: Infinity, gcTime: Infinity, structuralSharing: false } as const;
 
-/** Loads a card's picture ahead of the card. */
+/** Preloads a card's image. */
 export const useSkiaImageCache = (address = "") =>
-  useQuery({ ...skiaQueryKeys.fetchImage(address), ...keptForGood, enabled: address !== "" });
+  useQuery({ ...skiaQueryKeys.fetchImage(address), ...cacheForever, enabled: address !== "" });
 
 export const useSkiaLottieCache = (address = "") =>
-  useQuery({ ...skiaQueryKeys.fetchLottie(address), ...keptForGood, enabled: address !== "" });
+  useQuery({ ...skiaQueryKeys.fetchLottie(address), ...cacheForever, enabled: address !== "" });

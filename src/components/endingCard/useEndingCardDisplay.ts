@@ -11,15 +11,15 @@ type Options = {
   blurredImageUrl?: string;
   rarityImageUrl?: string;
   rankImageUrl?: string;
-  /** The card comes out of its effect. */
+  /** Shows the card after its animation. */
   effect: boolean;
   initialDirection: CardSide;
-  /** It turns to its back by itself. */
+  /** Flips the card after `autoFlipDelay`. */
   autoFlip: boolean;
   autoFlipDelay: number;
 };
 
-/** Android loses what was drawn while the app was away. */
+/** Changes when the app returns to the foreground: Android loses the canvas in the background. */
 function useRemountKey() {
   const [key, setKey] = useState(0);
   useEffect(() => {
@@ -32,7 +32,7 @@ function useRemountKey() {
   return key;
 }
 
-/** How one ending's card is revealed. */
+/** The state of the display that reveals an ending card. */
 export function useEndingCardDisplay({
   imageUrl,
   blurredImageUrl,

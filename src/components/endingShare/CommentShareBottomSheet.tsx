@@ -25,7 +25,7 @@ type SharedEnding = {
   rarityImageUrl?: string;
 };
 
-/** Posts an ending as a comment on its story. Resolves with whether that has succeeded. */
+/** Posts an ending as a comment on its story. Returns whether it has succeeded. */
 function useRegisterEnding(storyId: string, { endingCardId, epilogueId, rarity, title }: SharedEnding) {
   const controller = useCommentAdapter({ targetType: "stories", targetId: storyId });
   const { logWrite, logWriteDone } = useCommentAnalytics(controller.getAnalyticsBaseProps);
@@ -52,8 +52,8 @@ function useRegisterEnding(storyId: string, { endingCardId, epilogueId, rarity, 
   return { isSending, register };
 }
 
-const LONGEST = 1000;
-const GAP_BELOW = 14;
+const MAX_LENGTH = 1000;
+const PADDING_BOTTOM = 14;
 const PLACEHOLDER = "타인을 불쾌하게 하는 이미지나 내용이 포함된 경우 제재 대상이 될 수 있어요";
 
 const styles = StyleSheet.create({
@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
 
 type Props = { storyId: string; endingCard: SharedEnding; onSuccess?: () => void; onDismiss: () => void };
 
-/** Shares an ending under its story, with a word to it. */
+/** Shares an ending as a comment on its story. */
 export function CommentShareBottomSheet({ storyId, endingCard, onSuccess, onDismiss }: Props) {
   const { colors } = useColors();
   const { bottom } = useSafeAreaInsets();
@@ -90,11 +90,11 @@ export function CommentShareBottomSheet({ storyId, endingCard, onSuccess, onDism
       onChange={(stop) => stop === 0 && input.current?.focus()}
       onDismiss={onDismiss}
     >
-      <View style={[styles.body, { paddingBottom: GAP_BELOW + (hasKeyboard ? 0 : bottom) }]}>
+      <View style={[styles.body, { paddingBottom: PADDING_BOTTOM + (hasKeyboard ? 0 : bottom) }]}>
         <Typo weight="semibold" textAlign="center" role="heading">
           작품 댓글 공유
         </Typo>
-        <TextArea.Container value={text} onChangeText={setText} maxLength={LONGEST}>
+        <TextArea.Container value={text} onChangeText={setText} maxLength={MAX_LENGTH}>
           <TextArea.Header style={styles.preview}>
             <EpiloguePreview {...endingCard} />
           </TextArea.Header>

@@ -25,9 +25,9 @@ import type { Epilogue, EpilogueOrder } from "@/features/collectedEndings/record
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 import { PrivateToggle } from "./PrivateToggle";
 
-const CardItemStyles = StyleSheet.create({
-  // The mark may lie on a rank's.
-  mark: {
+const cardItemStyles = StyleSheet.create({
+  // White border, since the button can cover the rank.
+  radio: {
     position: "absolute",
     top: 12,
     right: 12,
@@ -58,7 +58,7 @@ function CardItem({ epilogue, itemWidth, isSelected, onPressCard }: CardItemProp
         rank={{ imageUrl: card.clearRankingImageUrl, width: 37 }}
       />
       {isSelected && (
-        <View aria-hidden style={CardItemStyles.mark}>
+        <View aria-hidden style={cardItemStyles.radio}>
           <RadioButton
             selected
             onPress={press}
@@ -71,27 +71,27 @@ function CardItem({ epilogue, itemWidth, isSelected, onPressCard }: CardItemProp
   );
 }
 
-/** An ending that a reader has chosen to show. */
+/** The ending that is attached to a comment. */
 export type EndingShareSelection = {
   epilogue: Epilogue;
   isPrivate: boolean;
-  /** Where it was picked; absent among the reader's own cards. */
+  /** The tab it was selected in. Missing for custom cards. */
   baseSetId?: string;
 };
 
-const FRESH_MS = 300_000;
+const STALE_MS = 300_000;
 
-/** The endings of a story that its reader can show, tab by tab. */
+/** The user's endings of a story, by tab. */
 function useEndingChoices(storyId: string, orderBy: EpilogueOrder) {
   const [chosenTab, setTab] = useState<EndingTab>();
-  const { data: chat } = useQuery({ ...chatQueryKeys.getChatByStoryId(storyId), staleTime: FRESH_MS });
+  const { data: chat } = useQuery({ ...chatQueryKeys.getChatByStoryId(storyId), staleTime: STALE_MS });
   const snapshotId = chat?.story.snapshotId ?? "";
   const { startingSets } = useGetShareBaseInfo({ storyId });
   const tab = chosenTab ?? startingSets[0];
   const isCustom = tab === "customEndingCard";
   const baseSetId = tab && !isCustom ? tab.baseSetId : "";
 
-  const ofSet = useGetShareEpilogues({ storyId, baseSetId, orderBy, enabled: baseSetId !== "" });
+  const setEpilogues = useGetShareEpilogues({ storyId, baseSetId, orderBy, enabled: baseSetId !== "" });
   const { customEndingCards, ...custom } = useGetCollectedCustomEndingCards({
     snapshotId,
     orderBy,
@@ -104,7 +104,7 @@ function useEndingChoices(storyId: string, orderBy: EpilogueOrder) {
     setTab,
     baseSetId: baseSetId || undefined,
     hasCustomEndingCards: snapshotId !== "" && (custom.totalCount ?? 0) > 0,
-    list: isCustom ? { ...custom, epilogues: customEndingCards } : ofSet,
+    list: isCustom ? { ...custom, epilogues: customEndingCards } : setEpilogues,
   };
 }
 
@@ -128,7 +128,7 @@ function FooterContent({ disabled, onPressSelect, ...toggle }: FooterContentProp
 const MARGIN = 16;
 const GAP = 10;
 
-const EndingShareBottomSheetStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   body: { flexShrink: 1 },
   header: { height: 50, paddingHorizontal: MARGIN, justifyContent: "center" },
   list: { gap: GAP, paddingBottom: 20 },
@@ -141,7 +141,7 @@ type EndingShareBottomSheetProps = {
   onDismiss: () => void;
 };
 
-/** Offers the reader's endings of a story, to go with a comment. */
+/** Selects an ending to attach to a comment. */
 export function EndingShareBottomSheet({ storyId, onSelect, onDismiss }: EndingShareBottomSheetProps) {
   const { colors } = useColors();
   const { width, height } = useWindowFrame();
@@ -174,7 +174,7 @@ export function EndingShareBottomSheet({ storyId, onSelect, onDismiss }: EndingS
           setSelectedId(undefined);
         }}
       />
-      <View style={EndingShareBottomSheetStyles.header}>
+      <View style={styles.header}>
         <EndingListHeader
           title="엔딩 카드"
           totalCount={list.totalCount}
@@ -195,14 +195,14 @@ export function EndingShareBottomSheet({ storyId, onSelect, onDismiss }: EndingS
       maxDynamicContentSize={height - top}
       onDismiss={onDismiss}
     >
-      <View style={EndingShareBottomSheetStyles.body}>
+      <View style={styles.body}>
         <FlatList
           data={list.epilogues}
           extraData={selectedId}
           keyExtractor={({ _id }) => _id}
           numColumns={2}
-          columnWrapperStyle={EndingShareBottomSheetStyles.row}
-          contentContainerStyle={EndingShareBottomSheetStyles.list}
+          columnWrapperStyle={styles.row}
+          contentContainerStyle={styles.list}
           ListHeaderComponent={header}
           stickyHeaderIndices={[0]}
           ListEmptyComponent={list.failure === "all" ? <ListFailure onRetry={list.retry} /> : null}

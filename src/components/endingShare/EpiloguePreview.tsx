@@ -4,11 +4,11 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Image } from "@/components/common/images/Image";
 
-const SIDE = 100;
+const SIZE = 100;
 const RARITY = { width: 46, height: 29.87 };
 
 const styles = StyleSheet.create({
-  frame: { width: SIDE, height: SIDE, borderRadius: 12, overflow: "hidden" },
+  frame: { width: SIZE, height: SIZE, borderRadius: 12, overflow: "hidden" },
   rarity: { position: "absolute", top: 0, left: 0 },
   remove: {
     position: "absolute",
@@ -29,12 +29,12 @@ type Props = {
   onDelete?: () => void;
 };
 
-/** An ending that goes with a comment, small. */
+/** A small preview of an attached ending. */
 export function EpiloguePreview({ endingImageUrl, rarityImageUrl, isDeletable = false, onDelete }: Props) {
   const { colors } = useColors();
   return (
     <View style={styles.frame}>
-      <Image uri={endingImageUrl} width={SIDE} height={SIDE} accessibilityLabel="첨부한 엔딩" />
+      <Image uri={endingImageUrl} width={SIZE} height={SIZE} accessibilityLabel="첨부한 엔딩" />
       {rarityImageUrl ? (
         <View style={styles.rarity}>
           <Image uri={rarityImageUrl} {...RARITY} />

@@ -4,7 +4,7 @@ import { Checkbox } from "@/components/common/popups/Checkbox";
 
 type Props = { isPrivate: boolean; onTogglePrivate: () => void };
 
-/** Whether an ending goes out without its text. */
+/** Hides the text of a shared ending. */
 export const PrivateToggle = ({ isPrivate, onTogglePrivate }: Props) => (
   <HStack alignItems="center" gap={8}>
     <Checkbox checked={isPrivate} onPress={onTogglePrivate} accessibilityLabel="에필로그 비공개" />

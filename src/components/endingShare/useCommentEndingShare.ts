@@ -5,7 +5,7 @@ import type { AttachedEndingCard } from "@/features/comments/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import type { EndingShareSelection } from "./EndingShareBottomSheet";
 
-/** The ending that goes with the comment being written, and the one that was pressed in another's. */
+/** The ending attached to a new comment, and the one opened from another comment. */
 export function useCommentEndingShare({ storyId }: { storyId: string }) {
   const { isGuest } = useGateAction();
   const { isShareable } = useGetShareBaseInfo({ storyId: isGuest ? "" : storyId });
@@ -14,7 +14,7 @@ export function useCommentEndingShare({ storyId }: { storyId: string }) {
   const [selectedEnding, setSelectedEnding] = useState<EndingShareSelection>();
   const [endingModalData, setEndingModalData] = useState<AttachedEndingCard>();
 
-  const forget = () => {
+  const reset = () => {
     setSelectedEnding(undefined);
     setIsPrivate(false);
   };
@@ -36,8 +36,8 @@ export function useCommentEndingShare({ storyId }: { storyId: string }) {
       title: epilogue.title,
       rarity: epilogue.rarity,
     },
-    handleDeleteEnding: forget,
-    handleRegisterSuccess: forget,
+    handleDeleteEnding: reset,
+    handleRegisterSuccess: reset,
     isPrivate,
     setIsPrivate,
     endingModalData,

@@ -13,12 +13,12 @@ import { cutBetweenCharacters, sanitizeFileName } from "@/lib/text";
 import { savePicture } from "@/platform/cardPicture/savePicture";
 import { Analytics } from "@/services/analytics/Analytics";
 
-/** Systems take no longer names. */
-const LONGEST_NAME = 80;
+/** Some systems refuse longer file names. */
+const MAX_NAME_LENGTH = 80;
 
 type SaveEndingImageOptions = { card: EndingCardHandle | null; storyName?: string; title?: string };
 
-/** Saves the front of a card as a picture, one at a time. */
+/** Saves the front of a card as an image. */
 function useSaveEndingImage() {
   const toast = useToast();
   const isSaving = useRef(false);
@@ -29,8 +29,11 @@ function useSaveEndingImage() {
       const base64 = await card?.captureAsImage();
       if (!base64) return;
       const name = `${sanitizeFileName(storyName)}_${sanitizeFileName(title)}`;
-      const end = await savePicture({ name: `${cutBetweenCharacters(name, LONGEST_NAME)}.png`, base64 });
-      if (end === "downloaded") toast({ title: "이미지가 Downloads에 저장되었어요" });
+      const result = await savePicture({
+        name: `${cutBetweenCharacters(name, MAX_NAME_LENGTH)}.png`,
+        base64,
+      });
+      if (result === "downloaded") toast({ title: "이미지가 Downloads에 저장되었어요" });
     } catch {
       toast({ title: "이미지를 저장하지 못했어요" });
     } finally {
@@ -41,7 +44,7 @@ function useSaveEndingImage() {
 
 export type EndingShareAction = "copy_epilogue" | "save_image" | "share_comment" | "cancel";
 
-type EndingShareActionSheetOptions = {
+type ActionSheetOptions = {
   content?: string;
   hideCopyEpilogue?: boolean;
   hideShareComment?: boolean;
@@ -50,7 +53,7 @@ type EndingShareActionSheetOptions = {
   onAction: (type: EndingShareAction) => void;
 };
 
-/** Offers what can be done with an ending outside of its view. */
+/** The menu for sharing an ending. */
 function useEndingShareActionSheet({
   content,
   hideCopyEpilogue = false,
@@ -58,35 +61,37 @@ function useEndingShareActionSheet({
   onShareImage,
   onShareComment,
   onAction,
-}: EndingShareActionSheetOptions) {
+}: ActionSheetOptions) {
   const showActionSheet = useActionSheet();
   const copy = useCopyClipboard();
   return function show() {
-    let isChosen = false;
-    const row = (title: string, type: EndingShareAction, run: () => unknown) => (
+    let hasAction = false;
+    const createItem = (title: string, type: EndingShareAction, run: () => unknown) => (
       <ActionSheetItem
         key={type}
         title={title}
         onPress={() => {
-          isChosen = true;
+          hasAction = true;
           onAction(type);
           run();
         }}
       />
     );
-    const copyRow = row(
+    const copyItem = createItem(
       "에필로그 복사",
       "copy_epilogue",
       () => content && copy(content, "에필로그가 복사되었습니다."),
     );
     showActionSheet({
       actions: [
-        ...(hideCopyEpilogue ? [] : [copyRow]),
-        row("이미지 저장", "save_image", onShareImage),
-        ...(hideShareComment ? [] : [row("작품 댓글 공유", "share_comment", () => onShareComment?.())]),
+        ...(hideCopyEpilogue ? [] : [copyItem]),
+        createItem("이미지 저장", "save_image", onShareImage),
+        ...(hideShareComment
+          ? []
+          : [createItem("작품 댓글 공유", "share_comment", () => onShareComment?.())]),
       ],
-      // The choice is told first.
-      onHide: () => setTimeout(() => !isChosen && onAction("cancel")),
+      // Items call `onAction` after the sheet has closed.
+      onHide: () => setTimeout(() => !hasAction && onAction("cancel")),
     });
   };
 }
@@ -101,7 +106,7 @@ type EndingCardShareOptions = {
   userProfile?: UserProfile | null;
 };
 
-/** The share menu of a collected ending; it logs each choice itself. */
+/** The share menu of a collected ending, with its events. */
 export function useEndingCardShare({
   character,
   costInfo,
@@ -125,11 +130,11 @@ export function useEndingCardShare({
       image_gen_count: focusedEpilogue?.endingCardCount,
       is_free: getCustomEndingCardPrice(costInfo) === 0,
     });
-  const isUnwritten = focusedEpilogue?.isEpilogueGenerationError === true;
+  const hasNoText = focusedEpilogue?.isEpilogueGenerationError === true;
   const handlePressUpload = useEndingShareActionSheet({
     content: focusedEpilogue?.content,
-    hideCopyEpilogue: isUnwritten,
-    hideShareComment: isUnwritten,
+    hideCopyEpilogue: hasNoText,
+    hideShareComment: hasNoText,
     onShareImage: () => save({ card: endingCardRef.current, storyName, title: endingName }),
     onShareComment: () => setIsCommentSheetOpen(true),
     onAction: logEndingImageAction,

@@ -27,11 +27,10 @@ export const AttachEndingButton = ({ onPress }: { onPress: () => void }) => (
   />
 );
 
-const WIDTH = 200;
+const CARD_WIDTH = 200;
 
-const CommentEndingCardStyles = StyleSheet.create({ card: { alignSelf: "flex-start" } });
+const cardStyles = StyleSheet.create({ card: { alignSelf: "flex-start" } });
 
-/** The card of an ending under a comment. */
 const CommentEndingCard: EndingComponents["Card"] = ({ endingCard, isLocked, onPress }) => (
   <Pressable
     role="button"
@@ -39,10 +38,10 @@ const CommentEndingCard: EndingComponents["Card"] = ({ endingCard, isLocked, onP
     disabled={isLocked || !onPress}
     pressedEffect
     onPress={onPress}
-    style={CommentEndingCardStyles.card}
+    style={cardStyles.card}
   >
     <EndingCardFrontFace
-      width={WIDTH}
+      width={CARD_WIDTH}
       imageUrl={isLocked ? endingCard.blurredEndingImageUrl : endingCard.endingImageUrl}
       rarity={{ imageUrl: endingCard.rarityImageUrl, width: 80 }}
       rank={isLocked ? undefined : { imageUrl: endingCard.clearRankingImageUrl, width: 37 }}
@@ -54,15 +53,15 @@ const CommentEndingCard: EndingComponents["Card"] = ({ endingCard, isLocked, onP
 
 const MARGIN = 28;
 
-const EndingCardModalStyles = StyleSheet.create({
+const modalStyles = StyleSheet.create({
   dialog: { outlineStyle: "none" as "solid" },
-  ground: { backgroundColor: "rgba(0, 0, 0, 0.75)" },
-  centre: { alignItems: "center", justifyContent: "center", pointerEvents: "box-none" },
+  backdrop: { backgroundColor: "rgba(0, 0, 0, 0.75)" },
+  center: { alignItems: "center", justifyContent: "center", pointerEvents: "box-none" },
 });
 
-type Props = { endingCard?: AttachedEndingCard; onClose: () => void };
+type ModalProps = { endingCard?: AttachedEndingCard; onClose: () => void };
 
-function Card({ endingCard, onClose }: Required<Props>) {
+function ModalContent({ endingCard, onClose }: Required<ModalProps>) {
   const { width, height } = useWindowFrame();
   const [direction, setDirection] = useState<"front" | "back">("front");
   return (
@@ -71,15 +70,15 @@ function Card({ endingCard, onClose }: Required<Props>) {
       aria-modal
       aria-label="크게 본 엔딩 카드"
       tabIndex={-1}
-      style={[layout.absoluteFill, EndingCardModalStyles.dialog]}
+      style={[layout.absoluteFill, modalStyles.dialog]}
     >
       <ReactNativePressable
         role="button"
         aria-label="닫기"
         onPress={onClose}
-        style={[layout.absoluteFill, EndingCardModalStyles.ground]}
+        style={[layout.absoluteFill, modalStyles.backdrop]}
       />
-      <View style={[layout.absoluteFill, EndingCardModalStyles.centre]}>
+      <View style={[layout.absoluteFill, modalStyles.center]}>
         <EndingCard
           width={Math.min(width - 2 * MARGIN, MAX_CARD_WIDTH, (height - 4 * MARGIN) * CARD_ASPECT_RATIO)}
           imageUrl={endingCard.endingImageUrl}
@@ -98,14 +97,14 @@ function Card({ endingCard, onClose }: Required<Props>) {
   );
 }
 
-/** An ending from a comment, to turn and read. */
-export const EndingCardModal = ({ endingCard, onClose }: Props) => (
+/** Shows the ending card of a comment in full size. */
+export const EndingCardModal = ({ endingCard, onClose }: ModalProps) => (
   <LayerPortal isOpen={endingCard !== undefined} onClose={onClose} fades>
-    {endingCard && <Card endingCard={endingCard} onClose={onClose} />}
+    {endingCard && <ModalContent endingCard={endingCard} onClose={onClose} />}
   </LayerPortal>
 );
 
-/** In a comment that is being edited: its ending, and the way to another. */
+/** Changes the ending of a comment that is being edited. */
 const EndingPicker: NonNullable<EndingComponents["Picker"]> = ({ endingCard, onChange }) => {
   const { targetId } = useCommentStaticContext();
   const { isShareable } = useGetShareBaseInfo({ storyId: targetId });
@@ -138,5 +137,5 @@ const EndingPicker: NonNullable<EndingComponents["Picker"]> = ({ endingCard, onC
   );
 };
 
-/** What the comments of stories show of endings. */
+/** The components that story comments use for endings. */
 export const commentEndings: EndingComponents = { Card: CommentEndingCard, Picker: EndingPicker };

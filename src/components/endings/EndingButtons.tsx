@@ -18,7 +18,7 @@ import { getCustomEndingCardPrice } from "@/features/collectedEndings/customCard
 import type { CustomEndingCardCostInfo } from "@/features/collectedEndings/records";
 import { getPriceLabel } from "@/lib/prices";
 
-const SquareButtonStyles = StyleSheet.create({ button: { padding: 11, borderRadius: 10, borderWidth: 1 } });
+const squareButtonStyles = StyleSheet.create({ button: { padding: 11, borderRadius: 10, borderWidth: 1 } });
 
 type SquareButtonProps = {
   label: string;
@@ -27,7 +27,6 @@ type SquareButtonProps = {
   children: ReactElement & ReactNode;
 };
 
-/** One of the icons beside the button that makes a card. */
 export function SquareButton({ label, onPress, disabled = false, children }: SquareButtonProps) {
   const { colors } = useColors();
   return (
@@ -38,7 +37,7 @@ export function SquareButton({ label, onPress, disabled = false, children }: Squ
       disabled={disabled}
       onPress={onPress}
       style={[
-        SquareButtonStyles.button,
+        squareButtonStyles.button,
         { backgroundColor: colors.accent, borderColor: colors.border, opacity: disabled ? 0.5 : 1 },
       ]}
     >
@@ -47,27 +46,26 @@ export function SquareButton({ label, onPress, disabled = false, children }: Squ
   );
 }
 
-/** The price on the button that has a card made. */
 function EndingCardPebbitPrice({ costInfo }: { costInfo: CustomEndingCardCostInfo }) {
   const { originalPrice, currentPrice = originalPrice, remainingDiscountCount = 0 } = costInfo;
   const isFree = remainingDiscountCount > 0;
-  const isReduced = isFree || currentPrice < originalPrice;
+  const isDiscounted = isFree || currentPrice < originalPrice;
   return (
     <HStack alignItems="center" gap={4}>
       <PebbitIcon width={16} height={16} />
-      {isReduced && (
+      {isDiscounted && (
         <Typo size="sm" weight="semibold" fontColor="lineGray2" textDecorationLine="line-through">
           {originalPrice}
         </Typo>
       )}
       <Typo size="sm" weight="semibold" fontColor="card">
-        {isFree ? 0 : isReduced ? currentPrice : originalPrice}
+        {isFree ? 0 : isDiscounted ? currentPrice : originalPrice}
       </Typo>
     </HStack>
   );
 }
 
-const CreateCardButtonStyles = StyleSheet.create({
+const createCardButtonStyles = StyleSheet.create({
   column: { flex: 1 },
   tooltip: {
     position: "absolute",
@@ -82,14 +80,14 @@ const CreateCardButtonStyles = StyleSheet.create({
 
 type CreateCardButtonProps = {
   costInfo: CustomEndingCardCostInfo;
-  /** There is more than the ending's own card. */
+  /** The user already has a custom card. */
   isRegenerate: boolean;
   loading?: boolean;
   disabled?: boolean;
   onPress: () => void;
 };
 
-/** Has a card of the reader's own made; its price stands on it. */
+/** Orders a custom card and shows its price. */
 export function CreateCardButton({
   costInfo,
   isRegenerate,
@@ -99,7 +97,7 @@ export function CreateCardButton({
 }: CreateCardButtonProps) {
   const label = isRegenerate ? "이미지 재생성" : "나만의 엔딩 카드 만들기";
   return (
-    <View style={CreateCardButtonStyles.column}>
+    <View style={createCardButtonStyles.column}>
       <Button
         size="large"
         width="100%"
@@ -112,7 +110,7 @@ export function CreateCardButton({
         RightElement={<EndingCardPebbitPrice costInfo={costInfo} />}
       />
       {costInfo.tooltipContent ? (
-        <View style={CreateCardButtonStyles.tooltip}>
+        <View style={createCardButtonStyles.tooltip}>
           <Tooltip
             content={costInfo.tooltipContent}
             position="bottom-center"
@@ -125,7 +123,7 @@ export function CreateCardButton({
   );
 }
 
-const BottomButtonsStyles = StyleSheet.create({
+const bottomButtonsStyles = StyleSheet.create({
   bar: {
     position: "absolute",
     left: PADDING_HORIZONTAL,
@@ -147,7 +145,7 @@ type BottomButtonsProps = {
   onPressCustomEndingCard: () => void;
 };
 
-/** What can be done with an ending on the full-screen display. */
+/** The buttons of the full-screen display of an ending. */
 export function BottomButtons({
   isEpilogueError,
   chatModelIconUrl,
@@ -162,7 +160,7 @@ export function BottomButtons({
   return (
     <Animated.View
       entering={FadeIn.duration(FADE_DURATION)}
-      style={[BottomButtonsStyles.bar, { bottom: bottom + 16 }]}
+      style={[bottomButtonsStyles.bar, { bottom: bottom + 16 }]}
     >
       {isEpilogueError ? (
         <Button

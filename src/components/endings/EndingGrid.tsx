@@ -15,11 +15,10 @@ type Props<Item> = Pick<FlatListProps<Item>, "renderItem" | "onEndReached"> & {
   getKey: (item: Item) => string;
   gap: number;
   header?: ReactElement;
-  /** Above the first row. */
   paddingTop: number;
   empty?: ReactElement | null;
   footer?: ReactElement | null;
-  /** Of each card, where all are the same. Lets the grid begin at the row of `initialIndex`. */
+  /** The height of all rows. Needed for `initialIndex`. */
   rowHeight?: number;
   initialIndex?: number;
 };
@@ -31,11 +30,9 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: MARGIN, paddingBottom: 40 },
 });
 
-/** How wide a cell of the grid is in a window so wide. */
 export const getEndingCellWidth = (windowWidth: number, gap: number) =>
   Math.floor((windowWidth - 2 * MARGIN - gap) / 2);
 
-/** Cards in two columns. */
 export const EndingGrid = <Item,>({
   getKey,
   gap,
@@ -72,7 +69,7 @@ export const EndingGrid = <Item,>({
 
 type EpilogueListItemProps = { item: Epilogue; itemWidth: number; onPress: () => void };
 
-/** An epilogue in a grid: its card, or the one that is being made for it. */
+/** An epilogue's card, or a placeholder while a new one is generated. */
 export function EpilogueListItem({ item, itemWidth, onPress }: EpilogueListItemProps) {
   const { _id: epilogueId, requestId, title, endingCardCount, primaryEndingCard: card } = item;
   const { isPolling } = useCustomEndingCardStatusPolling({ epilogueId, requestId });

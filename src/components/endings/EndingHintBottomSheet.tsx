@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   content: { width: "100%", padding: 16, borderRadius: 8 },
 });
 
-/** A hint at one of the story's endings, over its locked card. */
+/** Shows the hint of an ending with its locked card. */
 export function EndingHintBottomSheet({ chatId, hint, onAction, onDismissHint }: Props) {
   const { colors } = useColors();
   const { hide } = useCustomScreenTrueSheet();

@@ -8,17 +8,16 @@ import type { EpilogueOrder } from "@/features/collectedEndings/records";
 
 type Props = {
   title: string;
-  /** Absent until it is known. */
+  /** Undefined while loading. */
   totalCount?: number;
   sortLabel: string;
   onPressSortOrder: () => void;
-  /** Off for what can't be sorted. */
   showControls?: boolean;
-  /** Stands at the end. */
+  /** Further controls after the sort button. */
   children?: ReactNode;
 };
 
-/** How many endings or cards a list has, and in which order. */
+/** The title, size and sort order of a list of endings. */
 export const EndingListHeader = ({
   title,
   totalCount,
@@ -61,7 +60,7 @@ export const EndingListHeader = ({
 
 export type EpilogueSort = { name: string; value: EpilogueOrder };
 
-/** The first is the usual one. */
+/** The first is the default. */
 export const EPILOGUE_SORTS: [EpilogueSort, EpilogueSort] = [
   { name: "최신순", value: "newest" },
   { name: "오래된순", value: "oldest" },

@@ -37,16 +37,15 @@ function Header({ mode, onEnterDeleteMode, onExitDeleteMode }: HeaderProps) {
   );
 }
 
-type EpilogueLibraryBottomSheetProps = Omit<
+type Props = Omit<
   FooterContentProps,
   "mode" | "selectedId" | "selectedIds" | "onClose" | "onPrimaryChanged"
 > & {
-  /** In the order to show. */
   endingCards: EndingCardInfo[];
   onDismiss: () => void;
-  /** Gets the picture of the card that now stands for the epilogue. */
+  /** Called with the image of the new primary card. */
   onPrimaryChanged?: (endingImageUrl: string) => void;
-  /** Another card stands for the epilogue, or some are gone: its record is to be read anew. */
+  /** Called after any change, so that the epilogue can be refetched. */
   onChanged?: () => void;
 };
 
@@ -56,7 +55,7 @@ const styles = StyleSheet.create({
   row: { gap: GAP, paddingHorizontal: MARGIN },
 });
 
-/** All cards of an epilogue: one stands for it, and the reader's own can be deleted. It opens as soon as it is drawn. */
+/** All cards of an epilogue. The user can choose the primary one and delete custom cards. */
 export function EpilogueLibraryBottomSheet({
   endingCards,
   primaryCardId,
@@ -66,7 +65,7 @@ export function EpilogueLibraryBottomSheet({
   onSetRepresentativeAction,
   onDeleteModalAction,
   ...footer
-}: EpilogueLibraryBottomSheetProps) {
+}: Props) {
   const { colors } = useColors();
   const { height } = useWindowFrame();
   const { top } = useSafeAreaInsets();
@@ -75,7 +74,7 @@ export function EpilogueLibraryBottomSheet({
   const [selectedId, setSelectedId] = useState<string>();
   const [selectedIds, setSelectedIds] = useState<string[]>([]);
 
-  const enter = (next: LibraryMode) => () => {
+  const changeMode = (next: LibraryMode) => () => {
     setMode(next);
     setSelectedIds([]);
   };
@@ -103,7 +102,11 @@ export function EpilogueLibraryBottomSheet({
           columnWrapperStyle={styles.row}
           contentContainerStyle={styles.list}
           ListHeaderComponent={
-            <Header mode={mode} onEnterDeleteMode={enter("delete")} onExitDeleteMode={enter("select")} />
+            <Header
+              mode={mode}
+              onEnterDeleteMode={changeMode("delete")}
+              onExitDeleteMode={changeMode("select")}
+            />
           }
           stickyHeaderIndices={[0]}
           renderScrollComponent={(props) => <SheetScrollView {...props} />}

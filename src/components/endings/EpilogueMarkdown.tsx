@@ -11,7 +11,6 @@ import { MarkdownRendererForStoryChat } from "@/components/common/markdown/novel
 
 type Props = MarkdownImageProps & { borderRadius?: number; containerPadding?: number };
 
-/** A picture in an epilogue. */
 function EpilogueImageView({ borderRadius = 0, containerPadding = 0, ...props }: Props) {
   const { width } = useWindowFrame();
   const open = useOpenMarkdownImage(props.uri);
@@ -20,7 +19,7 @@ function EpilogueImageView({ borderRadius = 0, containerPadding = 0, ...props }:
   );
 }
 
-const CORNER = 7;
+const IMAGE_RADIUS = 7;
 
 class MarkdownRendererForEpilogue extends MarkdownRendererForStoryChat {
   override image(uri: string, alt?: string): ReactNode {
@@ -31,14 +30,13 @@ class MarkdownRendererForEpilogue extends MarkdownRendererForStoryChat {
           uri={uri}
           alt={alt}
           containerPadding={this.props.containerPadding}
-          borderRadius={CORNER}
+          borderRadius={IMAGE_RADIUS}
         />
       </VStack>
     );
   }
 }
 
-/** The text of an epilogue. */
 export const MarkdownForEpilogue = (props: MarkdownProps) => (
   <Markdown {...props} MarkdownRendererClass={MarkdownRendererForEpilogue} />
 );

@@ -6,17 +6,15 @@ import { layout } from "@/components/common/layouts/layout";
 import { Checkbox } from "@/components/common/popups/Checkbox";
 import { RadioButton } from "@/components/common/sheets/RadioButton";
 import { EndingCardFrontFace } from "@/components/endingCard/EndingCardFrontFace";
-import { CORNER } from "@/components/endingCard/geometry";
+import { CARD_RADIUS } from "@/components/endingCard/geometry";
 import type { EndingCardInfo } from "@/features/collectedEndings/records";
 
 export const NUM_COLUMNS = 2;
-/** Between the cards, in both directions. */
 export const GAP = 10;
 export const MARGIN = 16;
-/** From a card's corner to its mark. */
+/** Distance of the radio button and checkbox from the card's corner. */
 const INDICATOR_OFFSET = 12;
 
-/** What a tap on a card does. */
 export type LibraryMode = "select" | "delete";
 
 export type PrimaryOutcome = { resultStatus: "success" | "fail"; selectedImageId: string };
@@ -28,20 +26,20 @@ export type DeleteOutcome = {
 
 const styles = StyleSheet.create({
   radio: { position: "absolute", top: INDICATOR_OFFSET, right: INDICATOR_OFFSET, pointerEvents: "none" },
-  tick: { position: "absolute", top: INDICATOR_OFFSET, left: INDICATOR_OFFSET, pointerEvents: "none" },
-  veil: {
+  checkbox: { position: "absolute", top: INDICATOR_OFFSET, left: INDICATOR_OFFSET, pointerEvents: "none" },
+  overlay: {
     alignItems: "center",
     justifyContent: "center",
-    borderRadius: CORNER,
+    borderRadius: CARD_RADIUS,
     backgroundColor: "rgba(255, 255, 255, 0.6)",
   },
 });
 
-const nothing = () => {};
+const noop = () => {};
 
 type Props = {
   card: EndingCardInfo;
-  /** Its place, from 1 on. */
+  /** Counted from 1. */
   number: number;
   mode: LibraryMode;
   primaryCardId: string;
@@ -51,7 +49,7 @@ type Props = {
   onToggleDeleteSelect: (id: string) => void;
 };
 
-/** One card of an epilogue, to choose or to delete. The story's own stays. */
+/** A card to select or delete. The default card can't be deleted. */
 export function CardItem({
   card,
   number,
@@ -65,11 +63,11 @@ export function CardItem({
   const { width } = useWindowFrame();
   const isDeleting = mode === "delete";
   const isLocked = isDeleting && card.isCustom === false;
-  const isMarked = isDeleting ? selectedIds.includes(card._id) : card._id === selectedId;
+  const isChecked = isDeleting ? selectedIds.includes(card._id) : card._id === selectedId;
   return (
     <Pressable
       role={isDeleting ? "checkbox" : "radio"}
-      aria-checked={isMarked}
+      aria-checked={isChecked}
       accessibilityLabel={`${card.isCustom === false ? "제작자" : "나만의"} 엔딩 이미지 ${number}`}
       disabled={isLocked}
       onPress={() => (isDeleting ? onToggleDeleteSelect : onSelectCard)(card._id)}
@@ -82,22 +80,22 @@ export function CardItem({
         statBadge={{ stats: card.stats, bottom: 10, left: 8 }}
       />
       {isLocked && (
-        <View style={[layout.absoluteFill, styles.veil]}>
+        <View style={[layout.absoluteFill, styles.overlay]}>
           <Typo weight="semibold" fontColor="blackAllMode" textAlign="center">
             {"제작자 이미지\n삭제 불가"}
           </Typo>
         </View>
       )}
       {isDeleting && !isLocked && (
-        <View aria-hidden style={styles.tick}>
-          <Checkbox checked={isMarked} onPress={nothing} />
+        <View aria-hidden style={styles.checkbox}>
+          <Checkbox checked={isChecked} onPress={noop} />
         </View>
       )}
-      {!isDeleting && isMarked && (
+      {!isDeleting && isChecked && (
         <View aria-hidden style={styles.radio}>
           <RadioButton
             selected
-            onPress={nothing}
+            onPress={noop}
             borderColor={{ selected: "brandStroke" }}
             dotColor="brandStroke"
           />

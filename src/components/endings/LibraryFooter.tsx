@@ -12,31 +12,31 @@ import {
 } from "@/features/collectedEndings/customCards";
 import { type DeleteOutcome, type LibraryMode, MARGIN, type PrimaryOutcome } from "./LibraryCardItem";
 
-type Options = EndingListParams & {
+type DeleteCardsOptions = EndingListParams & {
   epilogueId: string;
   cardIds: string[];
   onAction?: (outcome: DeleteOutcome) => void;
   onDeleted: () => void;
 };
 
-/** Deletes the reader's own cards, once they have said yes. */
-function useDeleteCards({ epilogueId, cardIds, onAction, onDeleted, ...place }: Options) {
+/** Deletes custom cards after a confirmation. */
+function useDeleteCards({ epilogueId, cardIds, onAction, onDeleted, ...listParams }: DeleteCardsOptions) {
   const queryClient = useQueryClient();
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
-  const tell = (resultStatus: "success" | "fail") =>
+  const logAction = (resultStatus: "success" | "fail") =>
     onAction?.({ deleteCount: cardIds.length, resultStatus, selectedImageIds: cardIds });
 
   const { mutateAsync, isPending: isDeleting } = useMutation({
     mutationFn: () => deleteCustomEndingCards(epilogueId, cardIds),
     onSuccess() {
-      tell("success");
+      logAction("success");
       toast({ title: "엔딩 카드를 삭제했어요" });
-      refreshEndingCards(queryClient, place);
+      refreshEndingCards(queryClient, listParams);
       onDeleted();
     },
     onError(error) {
-      tell("fail");
+      logAction("fail");
       handleErrorWithToast(error);
     },
   });
@@ -48,7 +48,7 @@ function useDeleteCards({ epilogueId, cardIds, onAction, onDeleted, ...place }: 
         description: "삭제된 이미지는 다시 복구할 수 없어요",
         primaryActionLabel: "삭제",
         secondaryActionLabel: "취소",
-        // The sheet tells of a failure, and keeps what was ticked.
+        // `onError` shows the failure. The selection stays.
         onPressPrimaryAction: () => mutateAsync().catch(() => {}),
       }),
   };
@@ -65,12 +65,10 @@ export type FooterContentProps = {
   endingId?: string;
   onClose: () => void;
   onDeleteModalAction?: (outcome: DeleteOutcome) => void;
-  /** The chosen card. */
   onPrimaryChanged?: (cardId: string) => void;
   onSetRepresentativeAction?: (outcome: PrimaryOutcome) => void;
 };
 
-/** The one button of the library. */
 export function FooterContent({
   mode,
   primaryCardId,
@@ -81,11 +79,11 @@ export function FooterContent({
   onDeleteModalAction,
   onPrimaryChanged,
   onSetRepresentativeAction,
-  ...place
+  ...listParams
 }: FooterContentProps) {
   const { bottom } = useSafeAreaInsets();
   const { changePrimary, isPending } = useChangePrimaryEndingCard({
-    ...place,
+    ...listParams,
     onSuccess(cardId) {
       onSetRepresentativeAction?.({ resultStatus: "success", selectedImageId: cardId });
       onPrimaryChanged?.(cardId);
@@ -95,7 +93,7 @@ export function FooterContent({
       selectedId && onSetRepresentativeAction?.({ resultStatus: "fail", selectedImageId: selectedId }),
   });
   const { askToDelete, isDeleting } = useDeleteCards({
-    ...place,
+    ...listParams,
     cardIds: selectedIds,
     onAction: onDeleteModalAction,
     onDeleted: onClose,

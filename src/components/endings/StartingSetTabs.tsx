@@ -2,7 +2,6 @@ import { ScrollView } from "react-native";
 import { Chip, type ChipProps } from "@/components/common/design/Chip";
 import type { CollectedStartingSet } from "@/features/collectedEndings/records";
 
-/** A way into the story, or the cards that the reader had made. */
 export type EndingTab = CollectedStartingSet | "customEndingCard";
 
 type Props = {
@@ -10,24 +9,24 @@ type Props = {
   currentTab?: EndingTab;
   setCurrentTab: (tab: EndingTab) => void;
   hasCustomEndingCards: boolean;
-  /** Of the reader's own cards, while they are shown. */
-  ownVariant?: ChipProps["variant"];
+  /** The variant of the selected tab with custom cards. */
+  customVariant?: ChipProps["variant"];
   paddingTop?: number;
 };
 
 const row = { gap: 8, paddingHorizontal: 16 };
 
-/** The ways into a story that have endings, and the reader's own cards. */
+/** Tabs of the starting sets and the custom cards. */
 export function StartingSetTabs({
   startingSets,
   currentTab,
   setCurrentTab,
   hasCustomEndingCards,
-  ownVariant = "primary",
+  customVariant = "primary",
   paddingTop = 8,
 }: Props) {
-  const isOwn = currentTab === "customEndingCard";
-  const currentId = currentTab && !isOwn ? currentTab.baseSetId : undefined;
+  const isCustom = currentTab === "customEndingCard";
+  const currentId = currentTab && !isCustom ? currentTab.baseSetId : undefined;
   return (
     <ScrollView
       horizontal
@@ -49,9 +48,9 @@ export function StartingSetTabs({
       {hasCustomEndingCards && (
         <Chip
           role="tab"
-          aria-selected={isOwn}
+          aria-selected={isCustom}
           label="나만의 엔딩 카드"
-          variant={isOwn ? ownVariant : "outline"}
+          variant={isCustom ? customVariant : "outline"}
           onPress={() => setCurrentTab("customEndingCard")}
         />
       )}

@@ -4,7 +4,7 @@ import { TintedImage } from "@/platform/TintedImage";
 
 const DEFAULT_COLOR = "#C7C5BD";
 
-/** A creator's colour, to which two digits for its opacity can be added; a grey for anything else. */
+/** Returns grey for colours that aren't #RRGGBB, since callers append an alpha value. */
 export const getStatColor = (color?: string): string =>
   color && /^#[\da-f]{6}$/i.test(color) ? color : DEFAULT_COLOR;
 
@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The sign of a status parameter. Its place stays empty until the drawing is loaded. */
+/** The icon of a story parameter. Invisible until loaded. */
 export function StatIcon({ iconUrl, color, containerSize = 18, iconSize = 10 }: Props) {
   const [loadedUrl, setLoadedUrl] = useState<string>();
   const tint = getStatColor(color);

@@ -1,7 +1,7 @@
 import type { Story } from "@/features/content/records";
 
-/** What events about endings tell of their story. */
-export const getStoryProperties = (story?: Story, readerUid?: string) => ({
+/** Event properties of an ending's story. */
+export const getStoryProperties = (story?: Story, userUid?: string) => ({
   character_genre: story?.genre?.name ?? "",
   character_id: story?._id ?? "",
   character_name: story?.name ?? "",
@@ -11,6 +11,6 @@ export const getStoryProperties = (story?: Story, readerUid?: string) => ({
   feature_name: "story_ending",
   is_adult: story?.isAdult ?? false,
   is_for_funnel: false,
-  is_owner: story !== undefined && story.creator?.zorliUid === readerUid,
+  is_owner: story !== undefined && story.creator?.zorliUid === userUid,
   prompt_category: story?.promptTemplate?.name ?? "",
 });

@@ -1,8 +1,8 @@
 import type { Story } from "@/features/content/records";
 import { Analytics } from "@/services/analytics/Analytics";
 
-/** What the events of ending galleries tell of their story. */
-export const getGalleryProperties = (story?: Story, readerUid?: string) => ({
+/** Event properties of the story in the lists of collected endings. */
+export const getGalleryProperties = (story?: Story, userUid?: string) => ({
   character_genre: story?.genre?.name,
   character_id: story?._id,
   character_name: story?.name,
@@ -10,7 +10,7 @@ export const getGalleryProperties = (story?: Story, readerUid?: string) => ({
   creator_id: story?.creator?.zorliUid,
   creator_name: story?.creator?.nickname,
   is_adult: story?.isAdult,
-  is_owner: story !== undefined && story.creator?.zorliUid === readerUid,
+  is_owner: story !== undefined && story.creator?.zorliUid === userUid,
   prompt_category: story?.promptTemplate?.name,
 });
 

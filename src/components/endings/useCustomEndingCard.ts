@@ -7,8 +7,8 @@ import type { EndingRarity, EndingStat } from "@/features/collectedEndings/recor
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useEndingCardGenerationDialog } from "./useEndingCardGeneration";
 
-/** The message is read again after this, should the other screen not tell of its order. */
-const PATIENCE_MS = 1000;
+/** Refetches the message even if the other screen doesn't call `onCustomEndingCardRequested`. */
+const REFETCH_DELAY_MS = 1000;
 
 type Options = {
   endingCard: {
@@ -20,12 +20,11 @@ type Options = {
   };
   epilogue: { id?: string; baseSetId?: string; baseEndingId?: string; title?: string; content?: string };
   generationInfo: {
-    /** A card that is being made. */
+    /** The card that is being generated. */
     customEndingCardRequestId?: string;
     onClickCreateEndingImage?: () => void;
-    /** Closes the view that holds the control. */
+    /** Closes the display of the ending. */
     onClose: () => void;
-    /** Reads the message with the ending anew. */
     onRefetchMessage?: () => void;
     snapshotId: string;
     storyId: string;
@@ -34,7 +33,7 @@ type Options = {
   isImagesLoading: boolean;
 };
 
-/** The way from an ending in the chat to a card of the reader's own. */
+/** Opens the screen that generates a custom card for an ending in the chat. */
 export function useCustomEndingCard({ endingCard, epilogue, generationInfo, isImagesLoading }: Options) {
   const navigation = useRootNavigation();
   const { costInfo } = useGetCustomEndingCardCostInfo();
@@ -42,15 +41,15 @@ export function useCustomEndingCard({ endingCard, epilogue, generationInfo, isIm
     generationInfo;
   const { imageUrl } = endingCard;
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** The picture that stood there when the new one was finished. */
-  const [oldImage, setOldImage] = useState<{ url?: string }>();
-  if (oldImage && !isImagesLoading && imageUrl !== oldImage.url) setOldImage(undefined);
+  /** Set until the refetched message has the new image. */
+  const [previousImage, setPreviousImage] = useState<{ url?: string }>();
+  if (previousImage && !isImagesLoading && imageUrl !== previousImage.url) setPreviousImage(undefined);
 
   const { isPolling } = useCustomEndingCardStatusPolling({
     epilogueId: epilogue.id ?? "",
     requestId: customEndingCardRequestId,
     onCompleted() {
-      setOldImage({ url: imageUrl });
+      setPreviousImage({ url: imageUrl });
       onRefetchMessage?.();
     },
     onFailed: onRefetchMessage,
@@ -62,7 +61,7 @@ export function useCustomEndingCard({ endingCard, epilogue, generationInfo, isIm
     onConfirm() {
       if (!epilogue.id) return;
       onClose();
-      timer.current = setTimeout(() => onRefetchMessage?.(), PATIENCE_MS);
+      timer.current = setTimeout(() => onRefetchMessage?.(), REFETCH_DELAY_MS);
       navigation.navigate("EpisodeChatCustomEndingCardScreen", {
         baseSetId: epilogue.baseSetId ?? "",
         blurredImageUrl: endingCard.blurredImageUrl,
@@ -92,6 +91,6 @@ export function useCustomEndingCard({ endingCard, epilogue, generationInfo, isIm
       generationInfo.onClickCreateEndingImage?.();
       confirm();
     },
-    showLoadingEndingCard: isPolling || oldImage !== undefined,
+    showLoadingEndingCard: isPolling || previousImage !== undefined,
   };
 }

@@ -22,13 +22,13 @@ import { NetworkError } from "@/services/http/errors";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { getStoryProperties } from "./getStoryProperties";
 
-type ExplainCardRefusalOptions = {
+type ErrorOptions = {
   onLeave: () => void;
   logPressAction?: (action: "confirm" | "notice") => void;
 };
 
-/** Tells why no card is made. */
-export function useExplainCardRefusal({ onLeave, logPressAction = () => {} }: ExplainCardRefusalOptions) {
+/** Explains why a card couldn't be ordered. */
+export function useExplainCardError({ onLeave, logPressAction = () => {} }: ErrorOptions) {
   const toast = useToast();
   const explainShortBalance = useExplainShortBalance();
   const explainRetiredModel = useDeprecatedChatModelDialog();
@@ -40,7 +40,7 @@ export function useExplainCardRefusal({ onLeave, logPressAction = () => {} }: Ex
   };
 }
 
-type EndingCardGenerationDialogOptions = { onConfirm: () => void; onInsufficientPebbit?: () => void };
+type DialogOptions = { onConfirm: () => void; onInsufficientPebbit?: () => void };
 
 const Price = ({ price }: { price: number }) => (
   <HStack
@@ -57,16 +57,13 @@ const Price = ({ price }: { price: number }) => (
   </HStack>
 );
 
-/** Asks before a card is paid: at the price that stands there, and only who has enough. */
-export function useEndingCardGenerationDialog({
-  onConfirm,
-  onInsufficientPebbit,
-}: EndingCardGenerationDialogOptions) {
+/** Confirms the price of a card, or explains that the balance is too low. */
+export function useEndingCardGenerationDialog({ onConfirm, onInsufficientPebbit }: DialogOptions) {
   const { costInfo } = useGetCustomEndingCardCostInfo();
   const { quantity } = useGetPebbitInfo();
   const explainShortBalance = useExplainShortBalance();
   const { updateDontShowAgainForPebbitFeature } = usePostDontShowAgainForPebbitFeature();
-  const knowsPrice = useUserProfileStore(
+  const skipsPriceDialog = useUserProfileStore(
     ({ userProfile }) => userProfile?.pebbitCostGuideDismissal?.customEndingCardGeneration === true,
   );
   const price = getCustomEndingCardPrice(costInfo);
@@ -85,7 +82,7 @@ export function useEndingCardGenerationDialog({
         onPressPrimaryAction: onConfirm,
       });
     }
-    if (knowsPrice) return onConfirm();
+    if (skipsPriceDialog) return onConfirm();
     void Dialog.show({
       title: "엔딩 이미지를 생성할까요?",
       description: "제작자가 설정한 이미지와 에필로그 내용을\n기반으로 나만의 엔딩 이미지를 만들어요",
@@ -101,7 +98,7 @@ export function useEndingCardGenerationDialog({
   };
 }
 
-type EndingCardGenerationOptions = {
+type GenerationOptions = {
   character?: Story;
   costInfo: CustomEndingCardCostInfo;
   endingId?: string;
@@ -110,7 +107,7 @@ type EndingCardGenerationOptions = {
   userProfile?: UserProfile | null;
 };
 
-/** Has cards made in place, for the epilogue in focus. */
+/** Generates cards for the focused epilogue. */
 export function useEndingCardGeneration({
   character,
   costInfo,
@@ -118,21 +115,21 @@ export function useEndingCardGeneration({
   focusedEpilogue,
   storyId,
   userProfile,
-}: EndingCardGenerationOptions) {
+}: GenerationOptions) {
   const navigation = useRootNavigation();
-  const explainRefusal = useExplainCardRefusal({ onLeave: () => navigation.goBack() });
+  const explainError = useExplainCardError({ onLeave: () => navigation.goBack() });
   const { generate, generatingEpilogueId, isPending } = useGenerateCustomEndingCardWithLoading({
     focusedEpilogue,
     storyId,
-    onError: explainRefusal,
+    onError: explainError,
   });
-  // One that was begun before, perhaps on another screen.
+  // A card that was ordered earlier.
   const { isPolling } = useCustomEndingCardStatusPolling({
     epilogueId: focusedEpilogue?._id ?? "",
     requestId: focusedEpilogue?.requestId,
   });
   const confirm = useEndingCardGenerationDialog({ onConfirm: generate });
-  const cards = focusedEpilogue?.endingCardCount ?? 0;
+  const cardCount = focusedEpilogue?.endingCardCount ?? 0;
   return {
     handlePressCreate() {
       Analytics.logEvent("click_story_create_ending_image", {
@@ -140,8 +137,8 @@ export function useEndingCardGeneration({
         ending_grade: focusedEpilogue?.rarity,
         ending_id: endingId,
         ending_name: focusedEpilogue?.title,
-        ending_rank: cards,
-        image_gen_count: cards,
+        ending_rank: cardCount,
+        image_gen_count: cardCount,
         is_free: getCustomEndingCardPrice(costInfo) === 0,
       });
       confirm();
@@ -150,6 +147,6 @@ export function useEndingCardGeneration({
       isPending ||
       isPolling ||
       (generatingEpilogueId !== undefined && generatingEpilogueId === focusedEpilogue?._id),
-    isRegenerate: cards > 1,
+    isRegenerate: cardCount > 1,
   };
 }

@@ -112,7 +112,7 @@ export default function ChatCollectedEndingsScreen() {
     <ScreenLayout bottomInset={false}>
       <TopNavigation back title="엔딩 컬렉션" />
       <StartingSetTabs
-        ownVariant="brand"
+        customVariant="brand"
         startingSets={startingSets}
         currentTab={tab}
         setCurrentTab={(next) => setChoice({ ways, tab: next })}

@@ -9,7 +9,7 @@ import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
 import type { EndingCardHandle } from "@/components/endingCard/EndingCardCanvasFrontFace";
-import { CARD_ASPECT_RATIO, CORNER, getRarityPlace } from "@/components/endingCard/geometry";
+import { CARD_ASPECT_RATIO, CARD_RADIUS, getRarityFrame } from "@/components/endingCard/geometry";
 import { LoadingEndingCard } from "@/components/endingCard/LoadingEndingCard";
 import { LockMark } from "@/components/endings/LockMark";
 import { useCustomEndingCardStatusPolling } from "@/features/collectedEndings/customCards";
@@ -25,7 +25,7 @@ import { type AnimationValue, SnapCarousel } from "./SnapCarousel";
 import type { CardMode } from "./useEpilogueData";
 
 const UncollectedCarouselItemStyles = StyleSheet.create({
-  card: { borderRadius: CORNER, overflow: "hidden" },
+  card: { borderRadius: CARD_RADIUS, overflow: "hidden" },
   cover: { alignItems: "center", justifyContent: "center", gap: 10 },
   hint: { maxWidth: 255, borderRadius: 8, paddingHorizontal: 12, paddingVertical: 8 },
 });
@@ -35,7 +35,7 @@ function UncollectedCarouselItem({ item, cardWidth }: { item: Epilogue; cardWidt
   const { colors } = useColors();
   const { blurredEndingImageUrl, rarityImageUrl } = item.primaryEndingCard;
   const height = cardWidth / CARD_ASPECT_RATIO;
-  const { width: rarityWidth, height: rarityHeight } = getRarityPlace(RARITY_IMAGE_WIDTH);
+  const { width: rarityWidth, height: rarityHeight } = getRarityFrame(RARITY_IMAGE_WIDTH);
   return (
     <View
       style={[UncollectedCarouselItemStyles.card, { width: cardWidth, height, backgroundColor: colors.card }]}

@@ -13,7 +13,7 @@ import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 import { EndingCard } from "@/components/endingCard/EndingCard";
 import { getEndingGradientColors, RANK_WIDTH, RARITY_WIDTH } from "@/components/endingCard/endingDisplay";
-import { CARD_ASPECT_RATIO, CORNER, MAX_CARD_WIDTH } from "@/components/endingCard/geometry";
+import { CARD_ASPECT_RATIO, CARD_RADIUS, MAX_CARD_WIDTH } from "@/components/endingCard/geometry";
 import { LoadingEndingCard } from "@/components/endingCard/LoadingEndingCard";
 import { CommentShareBottomSheet } from "@/components/endingShare/CommentShareBottomSheet";
 import { useEndingCardShare } from "@/components/endingShare/useEndingShare";
@@ -21,7 +21,7 @@ import { CreateCardButton, SquareButton } from "@/components/endings/EndingButto
 import { EpilogueLibraryBottomSheet } from "@/components/endings/EpilogueLibraryBottomSheet";
 import {
   useEndingCardGenerationDialog,
-  useExplainCardRefusal,
+  useExplainCardError,
 } from "@/components/endings/useEndingCardGeneration";
 import {
   useCustomEndingCardStatusPolling,
@@ -50,13 +50,13 @@ function useOwnCard({ storyId, snapshotId, epilogueId, onRequested }: Options) {
   const navigation = useRootNavigation();
   const reloadEpilogue = () =>
     void queryClient.invalidateQueries({ queryKey: collectedEndingsQueryKeys.getCollectedEpilogue._def });
-  const explainRefusal = useExplainCardRefusal({ onLeave: () => navigation.goBack() });
+  const explainError = useExplainCardError({ onLeave: () => navigation.goBack() });
   const { epilogue, isFetching } = useGetCollectedEpilogue({ snapshotId, epilogueId });
   const { generate, isPending, requestId } = useGenerateCustomEndingCard({
     storyId,
     epilogueId,
     onSuccess: onRequested,
-    onError: explainRefusal,
+    onError: explainError,
   });
   const { imageUrl, isCompleted, isFailed, isPolling } = useCustomEndingCardStatusPolling({
     epilogueId,
@@ -96,7 +96,7 @@ const ErrorCardStyles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     gap: 12,
-    borderRadius: CORNER,
+    borderRadius: CARD_RADIUS,
     backgroundColor: "#E5E5E1",
     boxShadow: "10px 20px 34px rgba(0, 0, 0, 0.25)",
   },

@@ -77,7 +77,7 @@ export function EndingDisplay({ epilogue, isNew, onClose, ...props }: EndingDisp
   const [isLibraryOpen, setLibraryOpen] = useState(false);
   const [hasTurned, setHasTurned] = useState(false);
   const { primaryEndingCard: shown, title, content, rarity, isEpilogueGenerationError } = epilogue;
-  const isUnwritten = isEpilogueGenerationError === true;
+  const hasNoText = isEpilogueGenerationError === true;
 
   const display = useEndingCardDisplay({
     imageUrl: shown.endingImageUrl,
@@ -104,8 +104,8 @@ export function EndingDisplay({ epilogue, isNew, onClose, ...props }: EndingDisp
   const { handlePressUpload } = useEndingShare({
     content,
     endingCardRef: card,
-    hideCopyEpilogue: isUnwritten,
-    hideShareComment: isUnwritten,
+    hideCopyEpilogue: hasNoText,
+    hideShareComment: hasNoText,
     onCommentSheetOpen: () => setSharing(true),
     onEndingImageAction(type) {
       setMenuOpen(false);
@@ -143,7 +143,7 @@ export function EndingDisplay({ epilogue, isNew, onClose, ...props }: EndingDisp
               imageUrl={shown.endingImageUrl}
               blurredImageUrl={shown.blurredEndingImageUrl}
               title={title}
-              content={isUnwritten ? "에필로그를 쓰지 못했어요. 아래에서 다시 만들 수 있어요." : content}
+              content={hasNoText ? "에필로그를 쓰지 못했어요. 아래에서 다시 만들 수 있어요." : content}
               direction={display.direction}
               onPress={display.onPressCard}
               endingCardCount={{ value: epilogue.endingCardCount }}
@@ -179,7 +179,7 @@ export function EndingDisplay({ epilogue, isNew, onClose, ...props }: EndingDisp
       </ThemedIcon.Pressable>
       {display.showCard && (
         <BottomButtons
-          isEpilogueError={isUnwritten}
+          isEpilogueError={hasNoText}
           chatModelIconUrl={props.chatModelIconUrl}
           hasEndingCards={epilogue.endingCardCount > 1}
           costInfo={props.costInfo}
