@@ -2,6 +2,8 @@ import Lightbulb from "lucide-react-native/icons/lightbulb";
 import X from "lucide-react-native/icons/x";
 import { useState } from "react";
 import { IconButton } from "@/components/common/design/IconButton";
+import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
+import { getBlockReason } from "@/features/characterChat/room/getBlockReason";
 import { isEmptyMessage } from "@/lib/markdownText";
 import { CharacterChatInputRow } from "./CharacterChatInputRow";
 import { CharacterChatSendButton } from "./CharacterChatSendButton";
@@ -11,6 +13,7 @@ import { useCharacterChatInput } from "./useCharacterChatInput";
 /** Where the reader writes, changes an earlier message, or confirms that one goes. */
 export function CharacterChatInput() {
   const bar = useCharacterChatInput();
+  const { character } = useCharacterChatSocket();
   const { input, editingId, deleteState, isStreaming } = bar;
   const [restarts, setRestarts] = useState(0);
   if (deleteState.selectedId !== null)
@@ -22,6 +25,8 @@ export function CharacterChatInput() {
       key={restarts}
       inputRef={input.ref}
       value={input.value}
+      // The reason why nobody can talk here stands there.
+      placeholder={getBlockReason(character) && ""}
       onChangeText={(text) => {
         input.onEdit();
         input.setValue(text);

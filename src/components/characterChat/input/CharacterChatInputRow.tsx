@@ -11,6 +11,7 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 type Props = {
   inputRef: RefObject<TextInput | null>;
   value: string;
+  placeholder?: string;
   onChangeText: (text: string) => void;
   selection: TextSelection;
   onSelectionChange: (event: TextInputSelectionChangeEvent) => void;
@@ -34,6 +35,7 @@ const styles = StyleSheet.create({
 export function CharacterChatInputRow({
   inputRef,
   value,
+  placeholder = "메시지 보내기",
   onChangeText,
   selection,
   onSelectionChange,
@@ -54,7 +56,7 @@ export function CharacterChatInputRow({
           borderRadius={20}
           clearable={false}
           focusShadow={false}
-          placeholder="메시지 보내기"
+          placeholder={placeholder}
           accessibilityLabel="메시지"
           value={value}
           onChange={caret.keepChange}

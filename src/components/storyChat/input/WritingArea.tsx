@@ -18,7 +18,7 @@ export type WritingAreaProps = { isShortcutPanelVisible: boolean; onPressTrigger
 export function WritingArea({ isShortcutPanelVisible, onPressTriggerShortcut }: WritingAreaProps) {
   const { input, chip } = useEpisodeChatActionState();
   const { setInput, setIsInputExpanded, setSelection } = useEpisodeChatAction();
-  const { editingMessage } = useEpisodeChatDataState();
+  const { characterInfo, editingMessage } = useEpisodeChatDataState();
   const { hasDisabledChatInput } = useEpisodeChatSocketState();
   // After its ending a story takes no new message, but earlier ones can still be changed.
   const isDisabled = hasDisabledChatInput && !editingMessage;
@@ -47,6 +47,8 @@ export function WritingArea({ isShortcutPanelVisible, onPressTriggerShortcut }: 
     <InputFrame
       inputRef={inputRef}
       value={input}
+      // The reason why the story can't be played stands there.
+      placeholder={characterInfo.isProhibited ? "" : "메시지 보내기"}
       onChangeText={(text) => {
         onEdit();
         rules.onChangeText(text);

@@ -12,13 +12,15 @@ const WAITING: undefined[] = Array(MOST).fill(undefined);
 
 /** The suggested next messages. An absent text is still being written. */
 export function useRecommendations(): (string | undefined)[] {
-  const { isAutoRecommendUserNextMessage, isGeneratingRecommendMessages } = useEpisodeChatDataState();
+  const { characterInfo, isAutoRecommendUserNextMessage, isGeneratingRecommendMessages } =
+    useEpisodeChatDataState();
   const { streamingStatus, hasDisabledChatInput } = useEpisodeChatSocketState();
   const { lastMessage } = useEpisodeChatSocketTransientState();
   const { checkScheduledSubmitMessage } = useEpisodeChatSocketAction();
   const isAtOpenEnding = getEndingStatus(lastMessage?.endingInfo).isEndingReached && hasDisabledChatInput;
   const isShown =
     isAutoRecommendUserNextMessage &&
+    !characterInfo.isProhibited &&
     !isAnswering(streamingStatus) &&
     !checkScheduledSubmitMessage() &&
     !isAtOpenEnding;
