@@ -1,5 +1,5 @@
 import { resolveCurrentGenreNavigation } from "@/features/home/genres";
-import { getResourceAddress } from "@/features/home/homePage";
+import { getResourceUrl } from "@/features/home/homePage";
 
 const genre = (name: string) => ({ name, pageId: `page-${name}`, index: 0, hasHeroBannerSection: false });
 const genreNavigations = ["추천", "무협", "성인"].map(genre);
@@ -21,12 +21,10 @@ const option = (param: Record<string, string>, isDefault = false) => ({
 
 test("a list's address holds the chosen options, else the default ones; a later one wins", () => {
   const filters = [option({ period: "daily", target: "all" }), option({ target: "female" })];
-  expect(getResourceAddress({ resourcePath: "rankings" }, filters)).toBe(
-    "/rankings?period=daily&target=female",
-  );
-  expect(getResourceAddress(undefined, filters)).toBe("");
+  expect(getResourceUrl({ resourcePath: "rankings" }, filters)).toBe("/rankings?period=daily&target=female");
+  expect(getResourceUrl(undefined, filters)).toBe("");
 
   const property = { a: [option({ a: "1" }), option({ a: "2" }, true)], b: [option({ b: "3" })], c: [] };
-  expect(getResourceAddress({ resourcePath: "/taste", property })).toBe("/taste?a=2&b=3");
-  expect(getResourceAddress({ resourcePath: "taste" })).toBe("/taste");
+  expect(getResourceUrl({ resourcePath: "/taste", property })).toBe("/taste?a=2&b=3");
+  expect(getResourceUrl({ resourcePath: "taste" })).toBe("/taste");
 });

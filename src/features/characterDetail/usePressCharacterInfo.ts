@@ -6,11 +6,11 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { useImpressionTracker } from "@/services/analytics/impressions";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-/** What is known of a pressed card beside its character. */
+/** List and position of a card, for analytics events. */
 export type CharacterCardPlace = {
-  /** From 1, as the card shows it. */
+  /** Starts at 1. */
   position: number;
-  /** That with which the card was seen, if it was. */
+  /** Impression id, if the card has been seen. */
   impId?: string;
   setType?: string;
   setName?: string;
@@ -37,7 +37,7 @@ export const getCardProperties = (character: Character, place: CharacterCardPlac
 });
 
 type Options = {
-  /** Overrides the list's set type, in events only. */
+  /** Overrides the list's set type, only in events. */
   setType?: string;
   filterName?: string;
   featureName?: string;
@@ -49,7 +49,7 @@ type RecentCharacterChatUnit = {
 };
 type Impression = { impId: string; index: number; item: RecentCharacterChatUnit };
 
-/** What presses on the cards of characters and on what surrounds them lead to. Stories have a set of their own. */
+/** Press handlers for character cards. `storyDetail` has the ones for stories. */
 export function usePressCharacterInfo({
   setType: ownSetType,
   filterName,

@@ -10,7 +10,7 @@ type FolderUnit = {
 };
 
 type Place = {
-  /** Empty outside of a folder. */
+  /** Empty outside a folder. */
   folderId: string;
   isInFolder: boolean;
 };
@@ -29,7 +29,6 @@ const describePlace = ({ folderId, isInFolder }: Place) => ({
   is_in_folder: isInFolder,
 });
 
-/** The events of folders. */
 // biome-ignore lint/complexity/noStaticOnlyClass: one name for all of them
 export class ChatFolderAnalytics {
   static logEvent(name: string, properties: EventProperties = {}) {

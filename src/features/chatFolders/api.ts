@@ -30,7 +30,7 @@ export const patchChatFolder = ({ folderId, name }: { folderId: string; name: st
 
 export type MoveChats = {
   chatIds: string[];
-  /** Null takes them out of every folder. */
+  /** Null removes the chats from their folder. */
   targetFolderId: string | null;
 };
 
@@ -51,7 +51,6 @@ export const postAutoOrganizePreview = () =>
 
 export type NewChatFolder = {
   name: string;
-  /** What it holds from the start. */
   chatIds?: string[];
 };
 

@@ -6,7 +6,7 @@ import { ChatFolderAnalytics } from "./ChatFolderAnalytics";
 import { useDeleteChatFolder, usePinChatFolder } from "./mutations";
 import type { ChatFolder } from "./records";
 
-/** Whether folders shall go; their chats stay. */
+/** The chats of deleted folders are kept. */
 export async function confirmFolderDeletion(): Promise<boolean> {
   const answer = await showDialog({
     title: "보관함을 삭제할까요?",
@@ -24,14 +24,14 @@ export type FolderRowActions = {
   pinDisabled: boolean;
 };
 
-/** What a folder's row offers in every list. */
+/** Pin and delete actions of a folder's row. */
 export function useFolderRowActions(): { rowActions: FolderRowActions } {
   const { mutateAsync: deleteFolder, isPending: deleteDisabled } = useDeleteChatFolder();
   const { mutate: pinFolder, isPending: pinDisabled } = usePinChatFolder();
 
   async function onPressDelete({ _id }: ChatFolder) {
     if (deleteDisabled) return;
-    // The mutation itself tells of a failure.
+    // The mutation shows the error.
     if (await confirmFolderDeletion()) await deleteFolder(_id).catch(() => undefined);
   }
   function onPressPin({ _id: folderId, pinnedAt }: ChatFolder) {
@@ -50,7 +50,6 @@ export function useFolderRowActions(): { rowActions: FolderRowActions } {
   };
 }
 
-/** `index` is the folder's place in the list that shows it. */
 type Opened = { folder: ChatFolder; index: number };
 type Seen = Opened & { impId: string };
 

@@ -58,7 +58,7 @@ export function useMoveChats() {
 
 type Variables = {
   folderId: string;
-  /** Before the change. */
+  /** Before the request. */
   pinned: boolean;
 };
 
@@ -71,8 +71,7 @@ export function usePinChatFolder() {
   });
 }
 
-/** A folder can't be called so. */
-const isRefusedName = (error: unknown) => isApiError(error) && error.metadata.statusCode === 400;
+const isInvalidNameError = (error: unknown) => isApiError(error) && error.metadata.statusCode === 400;
 
 export function useRenameChatFolder() {
   const queryClient = useQueryClient();
@@ -85,7 +84,7 @@ export function useRenameChatFolder() {
     },
     onError(error) {
       toast({
-        title: isRefusedName(error)
+        title: isInvalidNameError(error)
           ? "이모지나 특수문자는 사용할 수 없어요"
           : "보관함 이름 수정에 실패했어요",
       });

@@ -11,26 +11,25 @@ export const chatFolderInfiniteQuery = {
 };
 
 addQueryMeta({ isSaved: true }, chatFolderInfiniteQuery.getChatFolders);
-// With a blocked work its chats are gone, from the folders too.
+// Blocking a work also removes its chats from folders.
 addQueryMeta({ isBlockDependent: true }, chatFolderInfiniteQuery.getChatFolders);
 
 export const getChatFolderListQueryKey = () => chatFolderInfiniteQuery.getChatFolders({}).queryKey;
 
-/** The chats that are in no folder. */
 const getUnclassifiedChatRoomListQueryKey = () =>
   chatInfiniteQuery.getChatRoomListV2({ folderId: null }).queryKey;
 
-/** After chats have changed their folder: all lists that show either load again. */
-export function invalidateChatFolderQueries(cache: QueryClient) {
+/** Call after chats were moved between folders. */
+export function invalidateChatFolderQueries(queryClient: QueryClient) {
   const keys = [
     getChatFolderListQueryKey(),
     getUnclassifiedChatRoomListQueryKey(),
     chatInfiniteQuery.getFolderChats._def,
   ];
-  return Promise.all(keys.map((queryKey) => cache.invalidateQueries({ queryKey })));
+  return Promise.all(keys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
 }
 
-/** The reader's folders, as far as they are loaded. Guests have none. */
+/** Folders of the signed-in user. */
 export function useChatFolders({ enabled = true }: { enabled?: boolean } = {}) {
   const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
   const query = { ...chatFolderInfiniteQuery.getChatFolders({}), enabled: enabled && isSignedIn };

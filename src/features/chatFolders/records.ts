@@ -6,13 +6,12 @@ export type ChatFolder = {
   name: string;
   chatCount: number;
   thumbnailImageUrls?: string[];
-  /** Set while it is pinned. */
   pinnedAt?: string | null;
 };
 
 export type ChatFolderPage = { folders?: ChatFolder[]; nextCursor?: string | null };
 
-/** A folder that automatic organisation would make, for the chats of one story. */
+/** A folder suggested by auto-organize: all chats of one story. */
 export type ProposedFolder = {
   storyId: string;
   name: string;

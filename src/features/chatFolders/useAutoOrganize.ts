@@ -6,36 +6,39 @@ import { isApiError } from "@/services/http/errors";
 import { postAutoOrganizeApply } from "./api";
 import { ChatFolderAnalytics } from "./ChatFolderAnalytics";
 import { invalidateChatFolderQueries } from "./queries";
-import { type AutoOrganizeStage, countProposed, useAutoOrganizePreview } from "./useAutoOrganizePreview";
+import { type AutoOrganizeStage, getProposedCounts, useAutoOrganizePreview } from "./useAutoOrganizePreview";
 
-type Refusal = { message: string; isOver: boolean };
+type ApplyError = { message: string; isPreviewExpired: boolean };
 
-const FAILURE: Refusal = { message: "자동 정리에 실패했어요. 잠시 후 다시 시도해주세요.", isOver: false };
-/** By the answer's status and code. */
-const REFUSALS: Record<string, Refusal> = {
-  "400 not_found_preview": { message: "다시 자동 정리를 실행해주세요", isOver: true },
-  "409 auto_organize_in_progress": { message: "잠시 후 다시 시도해주세요", isOver: false },
+const DEFAULT_ERROR: ApplyError = {
+  message: "자동 정리에 실패했어요. 잠시 후 다시 시도해주세요.",
+  isPreviewExpired: false,
+};
+/** Keyed by status and error code. */
+const APPLY_ERRORS: Record<string, ApplyError> = {
+  "400 not_found_preview": { message: "다시 자동 정리를 실행해주세요", isPreviewExpired: true },
+  "409 auto_organize_in_progress": { message: "잠시 후 다시 시도해주세요", isPreviewExpired: false },
 };
 
-function explain(error: unknown): Refusal {
-  if (!isApiError(error)) return FAILURE;
+function getApplyError(error: unknown): ApplyError {
+  if (!isApiError(error)) return DEFAULT_ERROR;
   const { statusCode, response } = error.metadata;
-  return REFUSALS[`${statusCode} ${response?.code}`] ?? FAILURE;
+  return APPLY_ERRORS[`${statusCode} ${response?.code}`] ?? DEFAULT_ERROR;
 }
 
-/** Sorts loose chats into folders by story: shows first what would be done, and does it once confirmed. */
+/** Groups chats without a folder by story: shows a preview, then applies it. */
 export function useAutoOrganize() {
   const queryClient = useQueryClient();
   const toast = useToast();
   const [stage, setStage] = useState<AutoOrganizeStage>("idle");
   const flow = useAutoOrganizePreview({ setStage });
-  // While its sheet closes, the last preview is still drawn.
-  const { preview: drawn, expanded, isLoadingMore } = flow;
+  // The closing sheet still renders the last preview.
+  const { preview: lastPreview, expanded, isLoadingMore } = flow;
   const isOpen = stage === "sheet" || stage === "applying";
-  const preview = isOpen ? drawn : null;
+  const preview = isOpen ? lastPreview : null;
   const reset = () => setStage("idle");
 
-  /** Its sheet closes after an apply, too: that is no cancel. */
+  /** The sheet also closes after applying, which isn't a cancel. */
   function cancel() {
     if (stage !== "sheet") return;
     ChatFolderAnalytics.logEvent("click_folder_auto_organize_modal_btn", {
@@ -51,14 +54,14 @@ export function useAutoOrganize() {
     try {
       await postAutoOrganizeApply({ previewId: preview.previewId });
     } catch (error) {
-      const { message, isOver } = explain(error);
+      const { message, isPreviewExpired } = getApplyError(error);
       toast({ title: message });
-      if (isOver) reset();
+      if (isPreviewExpired) reset();
       else setStage("sheet");
       return;
     }
     void invalidateChatFolderQueries(queryClient);
-    ChatFolderAnalytics.logEvent("process_folder_auto_organize_done", countProposed(preview.items));
+    ChatFolderAnalytics.logEvent("process_folder_auto_organize_done", getProposedCounts(preview.items));
     toast({ title: "자동 정리가 완료되었어요" });
     reset();
   }
@@ -88,14 +91,13 @@ export function useAutoOrganize() {
     apply,
     cancel,
     reset,
-    /** For `AutoOrganizePreviewSheet`. */
     sheetProps: {
       visible: isOpen,
       isApplying: stage === "applying",
-      items: drawn?.items ?? [],
-      chatsByStory: drawn?.chatsByStory ?? {},
+      items: lastPreview?.items ?? [],
+      chatsByStory: lastPreview?.chatsByStory ?? {},
       expanded,
-      hasMore: Boolean(drawn?.nextCursor),
+      hasMore: Boolean(lastPreview?.nextCursor),
       isLoadingMore,
       onEndReached: () => void flow.loadMore(),
       onToggle: flow.toggleExpanded,

@@ -7,14 +7,14 @@ import { getAutoOrganizePreviewChats, getAutoOrganizePreviewFolders, postAutoOrg
 import { ChatFolderAnalytics } from "./ChatFolderAnalytics";
 import type { ProposedFolder } from "./records";
 
-/** The chats of one proposed folder, as far as they are loaded. */
+/** Loaded chats of one suggested folder. */
 export type ProposedChats = { items: EpisodeChatRoomListItem[]; loading: boolean; nextCursor: string | null };
 
 type AutoOrganizePreview = {
   previewId: string;
   items: ProposedFolder[];
   nextCursor: string | null;
-  /** A story has an entry from its first request on. */
+  /** By story id; an entry exists once its chats were requested. */
   chatsByStory: Record<string, ProposedChats>;
 };
 
@@ -23,7 +23,7 @@ export type AutoOrganizeStage = "idle" | "loading-preview" | "sheet" | "applying
 type Preview = AutoOrganizePreview | null;
 const EMPTY: ProposedChats = { items: [], loading: false, nextCursor: null };
 
-/** Loads the chats of proposed folders, each page once. What comes for an older preview is dropped. */
+/** Loads each page of a suggested folder's chats once. Ignores responses for an older preview. */
 function useProposedChats(preview: Preview, setPreview: Dispatch<SetStateAction<Preview>>) {
   const toast = useToast();
   const inFlight = useRef(new Set<string>());
@@ -65,8 +65,7 @@ function useProposedChats(preview: Preview, setPreview: Dispatch<SetStateAction<
   };
 }
 
-/** What the events tell of a preview. */
-export const countProposed = (folders: ProposedFolder[]) => ({
+export const getProposedCounts = (folders: ProposedFolder[]) => ({
   chat_count: sumBy(folders, ({ chatCount = 0 }) => chatCount),
   folder_count: folders.length,
 });
@@ -74,12 +73,12 @@ export const countProposed = (folders: ProposedFolder[]) => ({
 const PAGE_SIZE = 40;
 const FAILURE = "자동 정리에 실패했어요. 잠시 후 다시 시도해주세요.";
 
-/** What automatic organisation would do, page by page. The last preview stays until the next one takes its place. */
+/** Loads the preview of auto-organize page by page. */
 export function useAutoOrganizePreview({ setStage }: { setStage: (stage: AutoOrganizeStage) => void }) {
   const toast = useToast();
   const [preview, setPreview] = useState<AutoOrganizePreview | null>(null);
   const [expanded, setExpanded] = useState<Record<string, boolean>>({});
-  /** Of which preview. */
+  /** Id of the preview whose next page is loading. */
   const [loadingMoreOf, setLoadingMoreOf] = useState<string>();
   const pageInFlight = useRef<string>(undefined);
   const { fetchStoryChats, loadMoreStoryChats } = useProposedChats(preview, setPreview);
@@ -98,7 +97,7 @@ export function useAutoOrganizePreview({ setStage }: { setStage: (stage: AutoOrg
         toast({ title: "정리할 수 있는 채팅방이 없어요" });
         return;
       }
-      ChatFolderAnalytics.logEvent("imp_folder_auto_organize_preview_modal", countProposed(folders));
+      ChatFolderAnalytics.logEvent("imp_folder_auto_organize_preview_modal", getProposedCounts(folders));
       setExpanded({});
       setPreview({ previewId, items: folders, nextCursor, chatsByStory: {} });
       setStage("sheet");

@@ -13,7 +13,6 @@ import { createPageEdits } from "@/services/query/pageEdits";
 import { type PinnableList, showDeletionFailure, useDeleteRooms, useTogglePin } from "./roomActions";
 import { useRoomList } from "./roomList";
 
-/** Where a deleted chat with a character would still be shown or gone on with. */
 const characterChatDeletion = {
   keys: [characterChatInfiniteQuery.getCharacterChatRoomList._def],
   field: "characterChats",
@@ -29,7 +28,6 @@ export const useDeleteCharacterChat = () =>
     request: ({ chatId }) => deleteCharacterChat(chatId),
   });
 
-/** Deletes the chats with characters that were picked from the list. */
 export const useDeleteCharacterChats = () =>
   useDeleteRooms({
     ...characterChatDeletion,
@@ -37,7 +35,6 @@ export const useDeleteCharacterChats = () =>
     request: deleteCharacterChats,
   });
 
-/** The reader's chats with characters. */
 export const useGetCharacterChatRoomList = () =>
   useRoomList(characterChatInfiniteQuery.getCharacterChatRoomList({}), "characterChats");
 
@@ -68,7 +65,7 @@ export function useUpdateCharacterChatTitle() {
         _id: chatId,
         title,
       });
-      // A list that was just loading has the old name.
+      // A list request in flight may still return the old title.
       for (const queryKey of [_def, characterChatQueryKeys.getCharacterChat(chatId).queryKey])
         void client.invalidateQueries({ queryKey });
       toast({ title: "채팅방 이름이 수정되었어요" });

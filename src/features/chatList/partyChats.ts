@@ -8,7 +8,7 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { type PinnableList, showDeletionFailure, useDeleteRooms, useTogglePin } from "./roomActions";
 import { useRoomList } from "./roomList";
 
-/** Leaves a party; its host ends it. */
+/** Leaves a party, or ends it if the user is its host. */
 export const useDeletePartyChat = () =>
   useDeleteRooms({
     keys: [partyChatInfinityQuery.getPartyChatRoomList._def],
@@ -19,7 +19,7 @@ export const useDeletePartyChat = () =>
     onFailure: () => showDeletionFailure("파티챗"),
   });
 
-/** Leaves several parties at once; those that the reader hosts end. */
+/** Leaves several parties. Those hosted by the user end. */
 export const useDeletePartyChats = () =>
   useDeleteRooms({
     keys: [partyChatInfinityQuery.getPartyChatRoomList._def],
@@ -30,7 +30,6 @@ export const useDeletePartyChats = () =>
     onFailure: () => showDeletionFailure(),
   });
 
-/** The reader's memberships of parties. */
 export const useGetPartyChatRoomList = () =>
   useRoomList(partyChatInfinityQuery.getPartyChatRoomList({}), "userPartyChats");
 

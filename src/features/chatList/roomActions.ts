@@ -8,16 +8,16 @@ import { createPageEdits } from "@/services/query/pageEdits";
 type DeleteRoomsOptions<Variables> = {
   request: (variables: Variables) => Promise<void>;
   getIds: (variables: Variables) => string[];
-  /** The lists that show the rooms, and where their pages hold them. */
+  /** Query keys of the lists, and the field of their pages that holds the rooms. */
   keys: readonly QueryKey[];
   field: string;
-  /** What else counts or offers rooms, apart from the home. */
+  /** Other queries to invalidate, beside the home page. */
   related?: { _def: QueryKey }[];
   success: string;
   onFailure: () => void;
 };
 
-/** Deletes rooms, and then takes them out of their lists. */
+/** Deletes rooms and removes them from the cached lists. */
 export function useDeleteRooms<Variables>({
   request,
   getIds,
@@ -37,7 +37,7 @@ export function useDeleteRooms<Variables>({
         void client.invalidateQueries({ queryKey: _def });
       toast({ title: success });
     },
-    // Without the error: it isn't meant for readers.
+    // The error isn't passed on: `onFailure` may take other arguments.
     onError: () => onFailure(),
   });
 }
@@ -51,7 +51,6 @@ export const showDeletionFailure = (what = "채팅방") =>
 
 type Room = { _id: string; pinnedAt?: string | null };
 
-/** The list that shows the room. */
 export type PinnableList<Listed extends Room> = {
   moveChat: (chat: Listed, page: number, place: number) => void;
   removeChat: (chatId: string) => void;
@@ -67,7 +66,9 @@ type TogglePinOptions<Listed extends Room> = {
 
 const LAST_PRESS_MS = 250;
 
-/** Of quick presses the last one counts. An unpinned room is gone until the server has told its place. */
+/**
+ * Debounced, so that only the last of several taps is sent. An unpinned room leaves the list until the refetch.
+ */
 export function useTogglePin<Listed extends Room>({ list, pin, unpin, onPin }: TogglePinOptions<Listed>) {
   return useDebouncedCallback(
     (chat: Listed) => {
@@ -77,7 +78,7 @@ export function useTogglePin<Listed extends Room>({ list, pin, unpin, onPin }: T
         list.moveChat({ ...chat, pinnedAt: `${Date.now()}` }, 0, 0);
         onPin(chat);
       }
-      // The reload shows by itself that it was refused.
+      // If the request fails, the refetch restores the row.
       void (isPinned ? unpin : pin)(chat._id)
         .catch(() => {})
         .then(() => list.refetch());

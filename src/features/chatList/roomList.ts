@@ -21,7 +21,7 @@ type Query<Page, Key extends QueryKey, PageParam> = UseInfiniteQueryOptions<
   PageParam
 > & { queryKey: Key };
 
-/** A list of the signed-in reader's rooms, and edits of what is cached of it. `field` holds a page's rooms. */
+/** Paged list of the user's rooms, with edits of the cached pages. `field` holds a page's rooms. */
 export function useRoomList<
   Field extends string,
   Page extends { [name in Field]: { _id: string }[] },
@@ -40,9 +40,8 @@ export function useRoomList<
   return {
     ...list,
     chats: items,
-    /** For the component that draws the list. */
     listProps: { data: items, isLoading, hasNextPage, fetchNextPage, failure, retry },
-    /** Guests have nothing to load. A load under way is joined unless told otherwise. */
+    /** Does nothing for guests. Joins a running request by default. */
     refetch: async (options?: { cancelRefetch?: boolean }) => {
       if (isSignedIn) await refetch(options);
     },
@@ -54,11 +53,11 @@ export function useRoomList<
 
 type List = { refetch: (options: { cancelRefetch: boolean }) => unknown };
 
-/** Loads a list anew when its screen or tab comes to the front again. The first time it loads by itself. */
+/** Refetches a list when its screen or tab is shown again. */
 export function useReloadOnReturn(list: List, isActive = true) {
   const isFocused = useIsScreenFocused();
   const wasShown = useRef(false);
-  // What has made the list stale may have begun to load it already.
+  // Joins a refetch that an invalidation has already started.
   const reload = useEffectEvent(() => void list.refetch({ cancelRefetch: false }));
   useEffect(() => {
     if (!isFocused) return;
@@ -68,15 +67,19 @@ export function useReloadOnReturn(list: List, isActive = true) {
 }
 
 type Options<Room> = {
-  /** The room's share of the events' properties. */
-  describe: (room: Room) => Record<string, unknown>;
-  /** What a press adds to them. */
-  describePress?: (room: Room) => Record<string, unknown>;
+  /** Event properties of a room. */
+  getProperties: (room: Room) => Record<string, unknown>;
+  /** Additional event properties of a press. */
+  getPressProperties?: (room: Room) => Record<string, unknown>;
   open: (room: Room, impId: string) => void;
 };
 
-/** The handlers of a list's rows: what was seen and what was pressed share an impression. */
-export function useRoomPress<Room extends { _id: string }>({ describe, describePress, open }: Options<Room>) {
+/** Row handlers that log the same impression id when a row is seen and pressed. */
+export function useRoomPress<Room extends { _id: string }>({
+  getProperties,
+  getPressProperties,
+  open,
+}: Options<Room>) {
   const { addImpression, getImpId } = useImpressionTracker();
 
   function onItemImpression(
@@ -84,7 +87,7 @@ export function useRoomPress<Room extends { _id: string }>({ describe, describeP
     more?: Record<string, unknown>,
   ) {
     Analytics.logEvent("imp_recent_chat_unit", {
-      ...describe(item),
+      ...getProperties(item),
       ...more,
       imp_id: impId,
       index,
@@ -97,10 +100,10 @@ export function useRoomPress<Room extends { _id: string }>({ describe, describeP
   function onPressChat(item: Room, index: number) {
     const seen = getImpId(item._id);
     const impId = seen ?? uuid();
-    const more = describePress?.(item);
+    const more = getPressProperties?.(item);
     if (!seen) onItemImpression({ impId, index, item }, more);
     Analytics.logEvent("click_recent_chat_unit", {
-      ...describe(item),
+      ...getProperties(item),
       ...more,
       imp_id: impId,
       index,

@@ -9,12 +9,11 @@ import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";
 
 type NotificationState = {
-  /** Some character has written what the reader hasn't seen. */
   hasUnreadNotification: boolean;
   setHasUnreadNotification: (hasUnreadNotification: boolean) => void;
 };
 
-/** The red dot of character chats. */
+/** Controls the red dot on the character tab. */
 export const useCharacterChatNotificationStore = create<NotificationState>()(
   typedPersist(
     (set) => ({
@@ -33,7 +32,7 @@ type ChatRoomListState = {
   setStoryContentCategory: (category: StoryContentCategory) => void;
 };
 
-/** What the chat tab shows. */
+/** Selected tabs of the chat list screen. */
 export const useChatRoomListStore = create<ChatRoomListState>()(
   typedPersist(
     (set, get) => ({

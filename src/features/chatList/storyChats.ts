@@ -14,7 +14,6 @@ import { createPageEdits } from "@/services/query/pageEdits";
 import { type PinnableList, showDeletionFailure, useDeleteRooms, useTogglePin } from "./roomActions";
 import { useRoomList } from "./roomList";
 
-/** Where a deleted story chat would still be shown, counted or gone on with. */
 const episodeChatDeletion = {
   keys: EPISODE_CHAT_LIST_KEYS,
   field: "chats",
@@ -30,7 +29,6 @@ export const useDeleteChat = () =>
     onFailure: showDeletionFailure,
   });
 
-/** Deletes the story chats that were picked from a list. */
 export function useDeleteChatsInline() {
   const toast = useToast();
   return useDeleteRooms({
@@ -42,15 +40,13 @@ export function useDeleteChatsInline() {
 }
 
 type Params = {
-  /** Null asks for the chats in no folder; absent for all. */
+  /** Null: chats without a folder. Absent: all chats. */
   folderId?: string | null;
 };
 
-/** The reader's story chats. */
 export const useGetChatRoomList = (params: Params = {}) =>
   useRoomList(chatInfiniteQuery.getChatRoomListV2(params), "chats");
 
-/** Pins a story chat to the top of the list that shows it, or lets it go. */
 export const useTogglePinChat = (list: PinnableList<EpisodeChatRoomListItem>) =>
   useTogglePin({
     list,
@@ -66,7 +62,6 @@ export const useTogglePinChat = (list: PinnableList<EpisodeChatRoomListItem>) =>
       }),
   });
 
-/** Renames a story chat in all lists that show it. */
 export function useUpdateChatTitle() {
   const client = useQueryClient();
   const toast = useToast();
@@ -76,7 +71,7 @@ export function useUpdateChatTitle() {
     onSuccess(_answer, { chatId, title }) {
       const lists = { keys: EPISODE_CHAT_LIST_KEYS, field: "chats" };
       createPageEdits<EpisodeChatRoomListItem>(client, lists).mutateItem({ _id: chatId, title });
-      // A list that was just loading has the old name.
+      // A list request in flight may still return the old title.
       for (const queryKey of [...lists.keys, chatQueryKeys.getChatRoomInfoV2(chatId).queryKey])
         void client.invalidateQueries({ queryKey });
       toast({ title: "채팅방 이름이 수정되었어요" });

@@ -26,7 +26,6 @@ import type { Character, CharacterPage, Genre, SafetyFilter, Story, StoryPage } 
 export const getAnnouncement = (id: string) =>
   ApiInstance.Tavio.get<Announcement>(apiPath`/announcements/${id}`);
 
-/** "challenging" lists all that is still open, "success" what has been earned. */
 export const getAssignments = (params: { limit: number; page: number; status: "challenging" | "success" }) =>
   ApiInstance.Tavio.get<AssignmentPage>("/assignments", { params });
 
@@ -36,9 +35,9 @@ export const getAssociatedCharacters = ({ storyId }: { storyId: string }) =>
 export const getAssociatedStories = (characterId: string) =>
   ApiInstance.Tavio.get<{ stories?: Story[] }>(apiPath`/characters/${characterId}/associated-stories`);
 
-/** Lists come with the sections of a page as paths of the content service, never as addresses elsewhere. */
+/** The server sends list URLs with a page's sections. Only paths are allowed. */
 function getByResourceUrl<Page>({ resourceUrl, ...params }: { resourceUrl: string } & object) {
-  if (!/^\/(?![/\\])/.test(resourceUrl)) throw new Error("A list's address must be a path");
+  if (!/^\/(?![/\\])/.test(resourceUrl)) throw new Error("resourceUrl must be a path");
   return ApiInstance.Tavio.get<Page>(resourceUrl, { params });
 }
 
@@ -50,9 +49,9 @@ export const getCharacterComment = ({ characterId, commentId }: { characterId: s
 
 type CharacterCommentsParams = CursorParams & {
   characterId: string;
-  /** A field and a direction. */
+  /** For example "createdAt.desc". */
   sort: string;
-  /** Only the replies of this comment. */
+  /** Loads the replies of this comment. */
   parentId?: string;
 };
 
@@ -78,7 +77,7 @@ type ContentSearchResultsParams = CursorParams & {
 export const getContentSearchResults = (params: ContentSearchResultsParams) =>
   ApiInstance.Tavio.get<ContentSearchPage>("/content/search", { params });
 
-/** A certified creator's earnings; large amounts come as text. */
+/** Large amounts are sent as strings. */
 export const getCreatorCash = () => ApiInstance.Tavio.get<{ balance: number | string }>("/creators/cash");
 
 export const getFollowingCreatorCharacters = (params: { limit: number; page: number }) =>
@@ -89,7 +88,7 @@ export const getFollowingCreatorStories = (params: SafetyFilter & { limit: numbe
 
 export type HomeQuery = {
   home: "story" | "character";
-  /** A guest's chosen audience; for others the server knows it. */
+  /** Only sent for guests. */
   target?: string;
 };
 
@@ -98,7 +97,6 @@ export const getGenreNavigations = ({ home, target }: HomeQuery) =>
     stringifyQueryParams("/genre-navigations/app", { home, bffVersion: "v2", target }),
   );
 
-/** The genres on offer, for all or for one of the homes. */
 export const getGenres = (home?: string) =>
   ApiInstance.Tavio.get<{ genres?: Genre[] }>("/genres", { params: { home } });
 
@@ -107,11 +105,10 @@ export const getHasNewAnnouncement = () => ApiInstance.Tavio.get<boolean>("/anno
 export const getHasOnboarding = () =>
   ApiInstance.Tavio.get<{ hasOnboarding: boolean }>("/profiles/onboarding/check");
 
-/** The person's genre pages, in the order of their choice. */
+/** The user's genre pages in their chosen order. */
 export const getHomeGenres = () =>
   ApiInstance.Tavio.get<{ pages: { _id: string; name: string }[] }>("/pages/me");
 
-/** A home page as the server composes it. */
 export const getHomePage = (pageId: string, home: HomeQuery["home"], target?: string) =>
   ApiInstance.TavioPage.get<{ sections: AnyHomeSection[] }>(
     stringifyQueryParams(apiPath`/pages/${pageId}/app`, { home, bffVersion: "v2", target }),
@@ -125,17 +122,16 @@ export const getLikedStories = (params: CursorParams & SafetyFilter) =>
 
 export const getModals = () => ApiInstance.Tavio.get<HomeEventModal[]>("/modals");
 
-/** The orders that the list of originals offers. */
 export const getOriginalFilter = () =>
   ApiInstance.Tavio.get<{ filters: OriginalSortFilter[] }>("/stories/original/filter");
 
-/** Null when no comment is pinned; a failure counts as none. */
+/** Null if no comment is pinned or the request fails. */
 export const getPinnedCharacterComment = (characterId: string) =>
   ApiInstance.Tavio.get<CommentDTO | null>(apiPath`/characters/${characterId}/comments/pinned`).catch(
     () => null,
   );
 
-/** Null when no comment is pinned; a failure counts as none. */
+/** Null if no comment is pinned or the request fails. */
 export const getPinnedStoryComments = (storyId: string) =>
   ApiInstance.Tavio.get<CommentDTO | null>(apiPath`/stories/${storyId}/comments/pinned`).catch(() => null);
 
@@ -162,9 +158,9 @@ export const getSimilarStoryRecommendations = (params: { storyId: string; limit:
 type StoriesParams = CursorParams & {
   isPartyChatUsed?: true;
   isOriginal?: true;
-  /** A field and a direction, as in "likeCount.desc". */
+  /** For example "likeCount.desc". */
   sort?: string;
-  /** The guest's audience; the server knows that of signed-in people. */
+  /** Only sent for guests. */
   target?: string;
 };
 
@@ -181,9 +177,9 @@ export const getStoryComment = ({ storyId, commentId }: { storyId: string; comme
 
 type StoryCommentsParams = CursorParams & {
   storyId: string;
-  /** A field and a direction. */
+  /** For example "createdAt.desc". */
   sort: string;
-  /** Only the replies of this comment. */
+  /** Loads the replies of this comment. */
   parentId?: string;
 };
 
@@ -207,7 +203,7 @@ export const getTrendingStoryRecommendations = (params: TrendingParams & SafetyF
 export const getUserBasedStoryRecommendations = (params: CursorParams & SafetyFilter) =>
   ApiInstance.Tavio.get<StoryPage>("/story-recommendations/user-based", { params });
 
-/** An icon of our picture host, ready to take the size and colour of what holds it. */
+/** Loads an icon as SVG text that follows its container's size and colour. */
 export async function getWebSVG(url: string): Promise<string> {
   const address = resolveImageUrl(url);
   if (!address) throw new Error("Failed to fetch SVG: not a picture's address");
@@ -225,9 +221,8 @@ type PatchStoryParams = { storyId: string; fanfic?: object } & Partial<
   Pick<Story, "isCommentBlocked" | "visibility">
 >;
 
-/** Changes some of an own story. */
 export const patchStory = ({ storyId, ...body }: PatchStoryParams) =>
   ApiInstance.Tavio.patch<void>(apiPath`/stories/${storyId}/v2`, body);
 
-/** All pages of the home, in their new order. */
+/** Saves the order of the home's genre pages. */
 export const putHomeGenres = (body: { pageIds: string[] }) => ApiInstance.Tavio.put<void>("/pages", body);

@@ -49,7 +49,7 @@ addQueryMeta({ isBlockDependent: true }, characterInfiniteQueries.getCharacterCo
 
 type Options = {
   characterId: string;
-  /** Hands a failed first load to the screen's error view. */
+  /** Throws to the error boundary if the first load fails. */
   throwOnError?: boolean;
   retry?: number;
 };
@@ -68,7 +68,7 @@ export function useGetCharacter({ characterId, throwOnError = false, retry }: Op
   return { character, isLoadingCharacter, refetch };
 }
 
-/** Gives a function that fetches the work's public link, when somebody wants to share it. */
+/** Returns a function that loads the share URL on demand. */
 export function useGetCharacterShareUrl(characterId: string) {
   const { refetch } = useQuery({ ...characterQueryKeys.getCharacterShareUrl(characterId), enabled: false });
   return async (): Promise<string | undefined> => (await refetch()).data?.shareUrl;

@@ -29,13 +29,13 @@ import {
 } from "./api";
 import type { SafetyFilter } from "./records";
 
-/** Marks the keys of answers that change when the viewer blocks a work or a person. */
+/** Part of query keys whose data changes when the user blocks a work or a profile. */
 export const BLOCK_ACTION_DEPENDENT_TAG = { type: "blockActionDependent" } as const;
 
 const tag = BLOCK_ACTION_DEPENDENT_TAG;
 
 export const homeQueryKeys = createQueryKeys("@home", {
-  /** Read page by page: `homeInfiniteQueries.getFollowingCreatorCharacters`. */
+  /** Loaded by `homeInfiniteQueries.getFollowingCreatorCharacters`. */
   getFollowingCreatorCharacters: [tag, "getFollowingCreatorCharacters"],
   getGenreNavigations: (query: HomeQuery) => ({
     queryKey: [query.home, query.target],
@@ -85,7 +85,7 @@ const OTHERS = 20;
 
 const TASTE = ["@home", "getStoryTasteStoriesByResourceUrl"] as const;
 
-/** The taste list decides itself how long its pages are. */
+/** The server decides the page size. */
 const getTasteStories = ({ resourceUrl }: { resourceUrl: string }) =>
   infiniteQueryOptions({
     queryKey: [...TASTE, { resourceUrl }],

@@ -8,7 +8,7 @@ export type Creator = {
   isCertifiedCreator: boolean;
   profileId?: string;
   userId?: string;
-  /** Opens the author's profile, and tells whose work it is. */
+  /** The author's user id. */
   zorliUid: string;
   isWithdrawn: boolean;
 };
@@ -16,7 +16,7 @@ export type Creator = {
 export type Genre = {
   _id: string;
   name: string;
-  /** "fanfic" marks second-creation works. */
+  /** "fanfic" for fan fiction. */
   type?: string;
   imageUrl?: string;
 };
@@ -33,35 +33,34 @@ export type OriginalInfo = {
 
 export type FanficInfo = { isFanfic: boolean; consentedAt?: string; sourceSeriesId?: string };
 
-/** A promotional badge; cards draw the first one. */
+/** Promotional badge. Cards show the first one. */
 export type ContentBadge = { content: { type: "lottie" | "image"; url: string } };
 
-/** One of a story's starting settings. A chat is opened with its `baseSetId`. */
+/** Starting point of a story. New chats are created with its `baseSetId`. */
 export type StartingSet = {
   _id: string;
   baseSetId: string;
   name: string;
   initialMessages: string[];
-  /** How to play, in the creator's words. */
   playGuide?: string;
-  /** First messages that a reader may send. */
+  /** Suggested first messages. */
   replySuggestions?: string[];
 };
 
-/** A release of a work that chats may move to. */
+/** A published version that existing chats can update to. */
 export type ContentUpdateInfo = { version: number; releaseNote?: string; releasedAt: string };
 
 export type SeriesReference = { _id: string; name: string };
 
-/** In older names of the services and of events a story is called "character". */
+/** APIs and events also call a story "character". */
 export type Story = {
   _id: string;
   name: string;
   simpleDescription: string;
-  /** Markdown, for the story's page. */
+  /** Markdown. */
   detailDescription?: string;
   profileImage: ImageSet;
-  /** Preferred for covers when present. */
+  /** Preferred over `profileImage`. */
   portraitImage?: ImageSet;
   creator: Creator;
   userId: string;
@@ -83,7 +82,7 @@ export type Story = {
   isDisliked: boolean;
   isCommentBlocked: boolean;
   visibility: ContentVisibility;
-  /** "blocked" and "deleted" make it unavailable. */
+  /** Works with the status "blocked" or "deleted" can't be opened. */
   status: string;
   original: OriginalInfo;
   fanfic: FanficInfo;
@@ -91,24 +90,23 @@ export type Story = {
   startingSets: StartingSet[];
   defaultStartingSetName?: string;
   badges?: ContentBadge[];
-  /** In lists of search and taste: the asked-for tags that it matched. */
+  /** Only in search and taste lists: the requested tags it matches. */
   matchedTagNames?: string[];
-  /** The series that it belongs to. */
   series?: SeriesReference | null;
-  /** The series whose fan fiction it is. */
+  /** The series this fan fiction belongs to. */
   fanficSeriesSection?: SeriesReference | null;
-  /** The pinned comment, else the most liked one. */
+  /** Pinned comment, or the most liked one. */
   representativeComment?: CommentDTO | null;
   updateInfo?: ContentUpdateInfo;
-  /** Recommended to newcomers with a line of its own. */
+  /** Only in recommendations for new users. */
   introduce?: string;
   paidMessageCount?: number;
-  /** In lists of played stories: the latest room. */
+  /** Only in lists of played stories: the latest chat. */
   messagedAt?: string;
   chatId?: string;
 };
 
-/** A single character for one-to-one chat; in older event names "single_character". */
+/** One-to-one chat character. Events call it "single_character". */
 export type Character = {
   _id: string;
   name: string;
@@ -140,15 +138,13 @@ export type Character = {
 export type StoryPage = { stories?: Story[]; nextCursor?: string | null };
 export type CharacterPage = { characters?: Character[]; nextCursor?: string | null };
 
-/** Adult works only, or none of them. */
+/** Either filters for adult works or excludes them. */
 export type SafetyFilter = { isAdultOnly?: true; isSafetyOnly?: true };
 
-/** Who may see a work, in short. */
 export const VisibilityTypeName: Record<ContentVisibility, string> = {
   public: "공개",
   private: "비공개",
   linkonly: "링크공개",
 };
 
-/** The labels on covers. */
 export const visibilityMap = VisibilityTypeName;

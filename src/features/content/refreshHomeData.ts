@@ -5,7 +5,7 @@ import { BLOCK_ACTION_DEPENDENT_TAG, homeInfiniteQueries, homeQueryKeys } from "
 
 const { getCharactersByResourceUrl, getStoriesByResourceUrl } = homeInfiniteQueries;
 
-/** After a change of what a person may or wants to see. Settles when all on screen has been asked for again. */
+/** Refetches the home after the user's preferences changed. */
 export const refreshHomeData = (queryClient: QueryClient) =>
   Promise.allSettled(
     [homeQueryKeys, getCharactersByResourceUrl, getStoriesByResourceUrl].map(({ _def }) =>
@@ -20,8 +20,8 @@ const hasTag = ({ queryKey }: Query) =>
 const isPaged = ({ state }: Query) => Array.isArray((state.data as { pages?: unknown } | undefined)?.pages);
 
 /**
- * After a work or a person was blocked: lists off screen are dropped, lest they show it for a moment on return. Those
- * on screen begin anew with their first page. Settles when they are there, and never fails.
+ * After blocking a work or profile: removes inactive lists from the cache, cuts the visible ones to their first
+ * page and refetches them.
  */
 export async function refreshAfterBlock(queryClient: QueryClient) {
   const dependsOnBlocks = (query: Query) => hasTag(query) || query.meta?.isBlockDependent === true;
@@ -33,7 +33,6 @@ export async function refreshAfterBlock(queryClient: QueryClient) {
   await queryClient.invalidateQueries({ predicate: dependsOnBlocks });
 }
 
-/** Brings the homes up to date with what a person has just blocked, chosen or proved. */
 export function useRefetchHomeData() {
   const queryClient = useQueryClient();
   const [isRefreshing, setIsRefreshing] = useState(false);

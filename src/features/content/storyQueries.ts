@@ -12,7 +12,7 @@ import {
 } from "./api";
 import { homeQueryKeys } from "./homeQueries";
 
-/** Under the scope of `characterQueryKeys`, whose names differ. */
+/** Shares the "@character" scope with `characterQueryKeys`. */
 export const storyQueryKeys = createQueryKeys("@character", {
   getAssociatedCharacters: (storyId: string) => ({
     queryKey: [storyId],
@@ -42,13 +42,13 @@ export const storyInfiniteQueries = {
 
 addQueryMeta({ isBlockDependent: true }, storyInfiniteQueries.getStoryComments);
 
-/** Gives a function that fetches the work's public link, when somebody wants to share it. */
+/** Returns a function that loads the share URL on demand. */
 export function useGetStoryShareLink(storyId: string) {
   const { refetch } = useQuery({ ...homeQueryKeys.getStoryShareLink(storyId), enabled: false });
   return async (): Promise<string | undefined> => (await refetch()).data?.shareUrl;
 }
 
-/** In older names a story is a "character". */
+/** Returns the story as `character`, its name in APIs and events. */
 export function useGetStory({ storyId, throwOnError = false }: { storyId?: string; throwOnError?: boolean }) {
   const { data, isLoading, refetch } = useQuery({
     ...homeQueryKeys.getStory(storyId ?? ""),

@@ -1,12 +1,12 @@
 import type { SafetyFilter } from "@/features/content/records";
 
-/** What a link's filter asks of a list; one that is unknown asks nothing. */
+/** Unknown filters of a link are ignored. */
 export function toSafetyFilter(filter: string | undefined): SafetyFilter {
   if (filter === "isAdultOnly") return { isAdultOnly: true };
   return filter === "isSafetyOnly" ? { isSafetyOnly: true } : {};
 }
 
-/** New works by official authors, or by newcomers. */
+/** New works by certified or by new creators. */
 export const trendingSets = {
   creator: {
     setType: "trending_creator",
@@ -20,6 +20,6 @@ export const trendingSets = {
   },
 };
 
-/** Links may carry any type. */
+/** Links can contain any type. */
 export const resolveTrendingType = (type: string | undefined): keyof typeof trendingSets =>
   type === "non-creator" ? type : "creator";

@@ -16,18 +16,17 @@ import { useHomeFilterStore } from "./useHomeFilterStore";
 const RANKING_GENRES = ["랭킹", "신규 랭킹", "전체 랭킹"];
 export const TASTE_FILTER_NAME = "취향저격";
 
-/** Genres that are shown in a way of their own are known by their whole name. */
 export const isRankingGenre = (name: string) => RANKING_GENRES.includes(name);
 export const isTasteGenre = (name: string) => name === TASTE_FILTER_NAME;
 
-type Saved = { genreNavigations: GenreNavigation[]; savedPageId?: string; currentGenreName?: string };
+type SavedGenre = { genreNavigations: GenreNavigation[]; savedPageId?: string; currentGenreName?: string };
 
-/** The chip of the saved page, else that of the saved name, else the first. */
+/** Prefers the saved page id, then the saved name, then the first genre. */
 export const resolveCurrentGenreNavigation = ({
   genreNavigations,
   savedPageId,
   currentGenreName,
-}: Saved): GenreNavigation | undefined =>
+}: SavedGenre): GenreNavigation | undefined =>
   genreNavigations.find(({ pageId }) => pageId === savedPageId) ??
   genreNavigations.find(({ name }) => name === currentGenreName) ??
   genreNavigations[0];
@@ -37,7 +36,6 @@ type GenreNavigationState = {
   setStoryGenreNavigation: (name: string) => void;
 };
 
-/** The name of the genre last chosen in the story home. */
 const useGenreNavigationStore = create<GenreNavigationState>()(
   typedPersist(
     (set) => ({ setStoryGenreNavigation: (storyGenreNavigation) => set({ storyGenreNavigation }) }),
@@ -50,7 +48,6 @@ type CharacterGenreNavigationState = {
   setCharacterGenreNavigation: (name: string) => void;
 };
 
-/** The name of the genre last chosen in the character home. */
 const useCharacterGenreNavigationStore = create<CharacterGenreNavigationState>()(
   typedPersist(
     (set) => ({
@@ -60,7 +57,7 @@ const useCharacterGenreNavigationStore = create<CharacterGenreNavigationState>()
   ),
 );
 
-/** The genre that a person last chose in a home, by page and by name. */
+/** The genre last selected in a home, saved by page id and name. */
 function useSavedGenre(home: HomeQuery["home"]) {
   const isStory = home === "story";
   const storyName = useGenreNavigationStore((state) => state.storyGenreNavigation);
@@ -83,14 +80,14 @@ function useSavedGenre(home: HomeQuery["home"]) {
 
 export const ADULT_GENRE = "성인";
 
-const EVENTS = {
+const FILTER_EVENTS = {
   story: { name: "click_character_filter_btn", feature: "character" },
   character: { name: "click_single_character_filter_btn", feature: "single_character" },
 };
 
-const NONE: GenreNavigation[] = [];
+const NO_GENRES: GenreNavigation[] = [];
 
-/** The genre chips of a home, and which of them is current: that of a link, else the saved one, else the first. */
+/** A home's genres. The current one comes from the link, the saved selection, or is the first. */
 export function useGetGenreNavigations({ genreName, home }: { genreName?: string; home: HomeQuery["home"] }) {
   const navigation = useRootNavigation();
   const target = useGuestQueryTarget();
@@ -100,42 +97,42 @@ export function useGetGenreNavigations({ genreName, home }: { genreName?: string
     ...homeQueryKeys.getGenreNavigations({ home, target }),
     throwOnError: throwWithoutData,
   });
-  const genreNavigations = data?.genreNavigations ?? NONE;
-  // A guest's choice lasts as long as the home is shown.
-  const [guestsChoice, setGuestsChoice] = useState<string>();
+  const genreNavigations = data?.genreNavigations ?? NO_GENRES;
+  // Guests' selections aren't saved.
+  const [guestPageId, setGuestPageId] = useState<string>();
 
-  const choose = (genre: GenreNavigation) => {
-    if (isGuest) setGuestsChoice(genre.pageId);
+  const selectGenre = (genre: GenreNavigation) => {
+    if (isGuest) setGuestPageId(genre.pageId);
     else saved.save(genre);
   };
 
-  // A link picks its chip once, then lets go of it.
-  const linked = genreNavigations.find(({ name }) => name === genreName);
-  const followLink = useEffectEvent((genre: GenreNavigation) => {
-    choose(genre);
+  // Apply the link's genre once, then remove the param.
+  const linkedGenre = genreNavigations.find(({ name }) => name === genreName);
+  const applyLink = useEffectEvent((genre: GenreNavigation) => {
+    selectGenre(genre);
     navigation.setParams("HomeScreen", { name: undefined });
   });
   useEffect(() => {
-    if (linked) followLink(linked);
-  }, [linked]);
+    if (linkedGenre) applyLink(linkedGenre);
+  }, [linkedGenre]);
 
   function onPressGenre(genre: GenreNavigation, filterIndex: number) {
     if (isGuest && genre.name === ADULT_GENRE) return runGate();
-    const { name, feature } = EVENTS[home];
+    const { name, feature } = FILTER_EVENTS[home];
     Analytics.logEvent(name, {
       feature_name: feature,
       filter_index: filterIndex,
       filter_name: genre.name,
       service_detail: "home",
     });
-    choose(genre);
+    selectGenre(genre);
   }
 
   const currentGenreNavigation =
-    linked ??
+    linkedGenre ??
     resolveCurrentGenreNavigation({
       genreNavigations,
-      savedPageId: isGuest ? guestsChoice : saved.pageId,
+      savedPageId: isGuest ? guestPageId : saved.pageId,
       currentGenreName: isGuest ? undefined : saved.name,
     });
   const currentName = isGuest ? undefined : currentGenreNavigation?.name;

@@ -8,9 +8,9 @@ import { isRankingGenre } from "./genres";
 import type { HomeSection, HomeSectionResource, HomeSections, RankingFilterOption } from "./records";
 import { useGuestQueryTarget } from "./targetPreference";
 
-const NONE: never[] = [];
+const NO_SECTIONS: never[] = [];
 
-/** The sections of a genre's page; a first load that fails goes to the nearest error boundary. */
+/** Throws to the error boundary if the first load fails. */
 export function useGetHomePage<Home extends HomeQuery["home"]>(pageId: string, home: Home) {
   const target = useGuestQueryTarget();
   const { data, isFetching, isRefetchError, refetch } = useQuery({
@@ -18,31 +18,31 @@ export function useGetHomePage<Home extends HomeQuery["home"]>(pageId: string, h
     enabled: pageId !== "",
     throwOnError: throwWithoutData,
   });
-  // The server fills a page with the works of the home that it was asked for.
-  const sections = (data?.sections ?? NONE) as HomeSections[Home][];
+  // The response contains the sections of the requested home.
+  const sections = (data?.sections ?? NO_SECTIONS) as HomeSections[Home][];
   return { sections, isFetching, isRefetchError, refetch };
 }
-
-type Options = (RankingFilterOption | undefined)[];
 
 export const getDefaultOption = (options: RankingFilterOption[]) =>
   options.find(({ isDefault }) => isDefault) ?? options[0];
 
-/** The address of a section's list with one option of each filter, a later one winning. Empty without a list. */
-export function getResourceAddress(
+/** URL of a section's list with the selected filter options. Empty if it has no list. */
+export function getResourceUrl(
   resource: HomeSectionResource | undefined,
-  chosen: Options = Object.values(resource?.property ?? {}).map(getDefaultOption),
+  selected: (RankingFilterOption | undefined)[] = Object.values(resource?.property ?? {}).map(
+    getDefaultOption,
+  ),
 ): string {
   if (!resource?.resourcePath) return "";
-  const params = Object.assign({}, ...chosen.map((option) => option?.param));
+  const params = Object.assign({}, ...selected.map((option) => option?.param));
   return stringifyQueryParams(`/${resource.resourcePath.replace(/^\//, "")}`, params);
 }
 
-/** Sections that show story cards; events number them. */
+/** Sections with story cards. Analytics events number them. */
 export const isCharacterCardSection = ({ layout, type }: HomeSection) =>
   layout === "Carousel" && (type === "CharacterCarousel" || type === "CharacterRanking");
 
-/** Whoever looks at the month's ranking has done the first step of the welcome mission. */
+/** Viewing the monthly ranking completes step 1 of the welcome mission. */
 export function useReportMonthlyRanking(genreName: string, periodName?: string) {
   useEffect(() => {
     if (!isRankingGenre(genreName) || periodName !== "월간") return;

@@ -7,7 +7,7 @@ import { typedPersist } from "@/services/storage/typedPersist";
 
 type DismissedNoticeState = { dismissedNoticeIds: string[]; dismissNotice: (id: string) => void };
 
-/** The notices that the reader closed for good. */
+/** Notices the user has closed for good. */
 export const useDismissedNoticeStore = create<DismissedNoticeState>()(
   typedPersist(
     (set, get) => ({
@@ -20,7 +20,7 @@ export const useDismissedNoticeStore = create<DismissedNoticeState>()(
 
 type HomeEventModalState = { blockedIds: string[]; viewEventModal: (id: string) => void };
 
-/** The event sheets that the reader wants no more. */
+/** Event sheets the user doesn't want to see again. */
 export const useHomeEventModalStore = create<HomeEventModalState>()(
   typedPersist(
     (set, get) => ({
@@ -31,7 +31,6 @@ export const useHomeEventModalStore = create<HomeEventModalState>()(
   ),
 );
 
-/** The event that is announced now. */
 export function useGetModals() {
   const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
   const { data, isLoading } = useQuery({ ...etcQueryKeys.getModals, enabled: isSignedIn });

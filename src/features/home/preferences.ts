@@ -10,13 +10,12 @@ import { type TargetPreference, useUserTargetPreferenceStore } from "./targetPre
 
 export type HomeGenrePage = { _id: string; name: string };
 
-const NONE: HomeGenrePage[] = [];
+const NO_GENRES: HomeGenrePage[] = [];
 
-/** The genres of the home in the reader's order; the same list as long as it says the same. */
 export function useGetHomeGenres() {
   const { data, isError, refetch } = useQuery(etcQueryKeys.getHomeGenres);
   return {
-    genres: data?.pages ?? NONE,
+    genres: data?.pages ?? NO_GENRES,
     hasFailed: isError && data === undefined,
     retry: () => void refetch(),
   };
@@ -28,16 +27,16 @@ const targetChipList: { target: TargetPreference; targetText: string }[] = [
   { target: "all", targetText: "전체" },
 ];
 
-/** For whom the reader wants works. During the onboarding the choice is kept as a guest's. */
+/** Selected target audience. Onboarding saves it locally, the settings in the profile. */
 export function usePreferredTarget(routeName: string) {
   const queryClient = useQueryClient();
   const toast = useToast();
   const profile = useUserProfileStore(({ userProfile }) => userProfile);
   const { targetPreference, setTargetPreference } = useUserTargetPreferenceStore();
-  // Until something is chosen, it follows the profile, which may come later.
-  const [chosen, setChosen] = useState<TargetPreference>();
+  // Follows the profile until the user selects something.
+  const [selected, setSelected] = useState<TargetPreference>();
   const isOnboarding = routeName === "OnboardingThirdScreen";
-  const target = isOnboarding ? targetPreference : (chosen ?? profile?.target);
+  const target = isOnboarding ? targetPreference : (selected ?? profile?.target);
   const { mutate, isPending } = usePatchProfile({
     onSuccess() {
       void queryClient.invalidateQueries({ queryKey: homeQueryKeys.getPopularSearchKeywords._def });
@@ -49,12 +48,11 @@ export function usePreferredTarget(routeName: string) {
     targetChipList,
     hasChangedTarget: profile !== null && target !== profile.target,
     isUpdatingTarget: isPending,
-    onPressTargetChip: isOnboarding ? setTargetPreference : setChosen,
+    onPressTargetChip: isOnboarding ? setTargetPreference : setSelected,
     updatePreferredTarget: () => mutate({ profileId: profile?._id ?? "", params: { target } }),
   };
 }
 
-/** Puts the home's genres in another order. */
 export function usePutHomeGenres() {
   const queryClient = useQueryClient();
   const { refreshHomeData } = useRefetchHomeData();
@@ -63,12 +61,12 @@ export function usePutHomeGenres() {
   return useMutation({
     mutationFn: putHomeGenres,
     onSuccess(_answer, { pageIds }) {
-      // In its new order at once: until it is loaded again, the old one would come back.
+      // Show the new order before the refetch.
       queryClient.setQueryData(
         etcQueryKeys.getHomeGenres.queryKey,
-        (known?: { pages: HomeGenrePage[] }) =>
-          known && {
-            pages: pageIds.flatMap((id) => known.pages.find(({ _id }) => _id === id) ?? []),
+        (current?: { pages: HomeGenrePage[] }) =>
+          current && {
+            pages: pageIds.flatMap((id) => current.pages.find(({ _id }) => _id === id) ?? []),
           },
       );
       void queryClient.invalidateQueries({ queryKey: etcQueryKeys.getHomeGenres.queryKey });

@@ -1,6 +1,5 @@
 import type { Character, Story } from "@/features/content/records";
 
-/** A genre chip of a home; its name marks special genres. */
 export type GenreNavigation = { index: number; name: string; pageId: string; hasHeroBannerSection: boolean };
 
 export const HomeLayout = {
@@ -14,7 +13,6 @@ export const HomeLayout = {
 } as const;
 export type HomeLayout = keyof typeof HomeLayout;
 
-/** What a section holds. */
 export const HomeType = {
   WelcomeMission: "WelcomeMission",
   HeadLineAnnouncement: "HeadLineAnnouncement",
@@ -26,7 +24,7 @@ export const HomeType = {
 } as const;
 export type HomeType = keyof typeof HomeType;
 
-/** A list that the reader can choose, by name. */
+/** A sort or filter option with the URL of its list. */
 export type HomeSectionQuery = { name: string; resourceUrl: string; shouldSaveLocally?: boolean };
 
 export type RankingFilterOption = {
@@ -34,13 +32,13 @@ export type RankingFilterOption = {
   name: string;
   isDefault?: boolean;
   shouldSaveLocally?: boolean;
-  /** Goes into the list's address while the option is chosen. */
+  /** Query params of the list URL. */
   param?: Record<string, string | number | boolean>;
 };
 
 export type HomeSectionResource = {
   resourcePath: string;
-  /** The options by filter key, in the order of the dropdowns. */
+  /** Options by filter key, in display order. */
   property?: Record<string, RankingFilterOption[]>;
 };
 
@@ -54,7 +52,7 @@ type SectionBase = {
   getMore?: { appPath: string };
   recoId?: string;
   modelName?: string;
-  // A page ends with its grid, which may be of any kind.
+  // The last section of a page is a grid and can have any layout.
   resource?: HomeSectionResource;
   sortList?: HomeSectionQuery[];
   defaultSort?: HomeSectionQuery;
@@ -68,7 +66,7 @@ type Section<Layout extends HomeLayout, Type extends HomeType, Content = unknown
   type: Type;
 } & Content;
 
-/** A part of a home page; what it holds goes by layout and type. The character home has works and chats of its own. */
+/** Layout and type determine the content. The character home has its own works and chats. */
 export type HomeSection<Work = Story, Chat = RecentStoryChat> =
   | Section<"HeroBanner", HomeType, { items?: HeroBanner[] }>
   | Section<"InfoBar", "HeadLineAnnouncement", { items?: HeadLineNotice[] }>
@@ -82,7 +80,6 @@ export type HomeSection<Work = Story, Chat = RecentStoryChat> =
 export type CharacterHomeSection = HomeSection<Character, RecentCharacterChat>;
 export type AnyHomeSection = HomeSection | CharacterHomeSection;
 
-/** The sections of each home. */
 export type HomeSections = { story: HomeSection; character: CharacterHomeSection };
 
 export type HeroBannerType =
@@ -100,17 +97,16 @@ export type HeroBanner = {
   title: string;
   description: string;
   imageUrl: string;
-  /** Gives the banner the portrait look. */
+  /** Shown in front of the blurred `imageUrl`. */
   portraitImageUrl?: string;
   tags?: string[];
   appLink?: string;
-  /** The work that it promotes. */
+  /** Id of the promoted work. */
   contentSourceId?: string;
 };
 
 export type HeadLineNotice = { _id?: string; title: string; url?: { app?: string } };
 
-/** A tile that leads to the works with one tag. */
 export type ContentTag = { _id: string; name: string; imageUrl: string };
 
 export type RecentStoryChat = {
@@ -123,7 +119,6 @@ export type RecentCharacterChat = {
   character: Pick<Character, "_id" | "name" | "profileImage"> & { isAdult?: boolean };
 };
 
-/** An event announced as a sheet over the home. */
 export type HomeEventModal = {
   _id: string;
   name: string;
@@ -131,5 +126,5 @@ export type HomeEventModal = {
   linkOptions?: { webviewLink?: string; internalLink?: string; externalLink?: string } | null;
 };
 
-/** An order that the list of originals offers: a field and a direction, as in "likeCount.desc". */
+/** `sort` is a field and a direction, for example "likeCount.desc". */
 export type OriginalSortFilter = { name: string; sort: string; isDefault: boolean };

@@ -10,14 +10,14 @@ type UserTargetPreferenceState = {
   setTargetPreference: (preference: TargetPreference) => void;
 };
 
-/** For whom a guest wants stories. */
+/** Target audience selected before signing in. */
 export const useUserTargetPreferenceStore = create<UserTargetPreferenceState>()(
   typedPersist((set) => ({ setTargetPreference: (targetPreference) => set({ targetPreference }) }), {
     name: STORAGE_KEY.USER_TARGET_PREFERENCE,
   }),
 );
 
-/** The audience that home queries are sent with; the server knows that of signed-in people. */
+/** Target audience for queries of guests. For signed-in users the server knows it. */
 export function useGuestQueryTarget() {
   const isGuest = useCurrentUserStore(({ currentUser }) => currentUser === null);
   const targetPreference = useUserTargetPreferenceStore((state) => state.targetPreference);

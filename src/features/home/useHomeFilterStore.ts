@@ -4,9 +4,9 @@ import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";
 
 type SavedSectionFilter = {
-  /** The chosen sort of a list section. */
+  /** Selected sort of a list section. */
   filteredQuery?: string;
-  /** The chosen option by the filter's key, in a ranking section. */
+  /** Selected option by filter key, in a ranking section. */
   rankingFilters?: Record<string, string>;
 };
 
@@ -30,7 +30,7 @@ type HomeFilterState = HomeFilterValues & {
   clearAllFilters: () => void;
 };
 
-const INITIAL: HomeFilterValues = {
+const INITIAL_STATE: HomeFilterValues = {
   selectedHomeTab: CONTENT_CATEGORY.STORY,
   selectedGenre: {},
   savedFilters: {},
@@ -38,7 +38,7 @@ const INITIAL: HomeFilterValues = {
 
 const sectionKey = (...section: Section) => section.join("_");
 
-/** Which home is shown, and the genre and list filters picked in it. */
+/** Selected home, genres and list filters. */
 export const useHomeFilterStore = create<HomeFilterState>()(
   typedPersist(
     (set, get) => {
@@ -47,7 +47,7 @@ export const useHomeFilterStore = create<HomeFilterState>()(
         set({ savedFilters: { ...savedFilters, [key]: { ...savedFilters[key], ...change } } });
       };
       return {
-        ...INITIAL,
+        ...INITIAL_STATE,
         getHomeTab: () => get().selectedHomeTab,
         saveHomeTab: (selectedHomeTab) => set({ selectedHomeTab }),
         getGenre: (home) => get().selectedGenre[home],
@@ -62,12 +62,12 @@ export const useHomeFilterStore = create<HomeFilterState>()(
           const rankingFilters = { ...get().savedFilters[key]?.rankingFilters, [filterKey]: optionKey };
           save(key, { rankingFilters });
         },
-        clearAllFilters: () => set(INITIAL),
+        clearAllFilters: () => set(INITIAL_STATE),
       };
     },
     {
       name: STORAGE_KEY.HOME_FILTER,
-      // Each start begins with the story home.
+      // The app always starts on the story home.
       partialize: ({ selectedGenre, savedFilters }) => ({ selectedGenre, savedFilters }),
     },
   ),

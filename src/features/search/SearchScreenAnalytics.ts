@@ -4,7 +4,7 @@ import { Analytics, type EventProperties } from "@/services/analytics/Analytics"
 import type { SearchEntryPoint } from "./records";
 import type { SearchResultType } from "./useSearchStore";
 
-const WORDS: Record<SearchResultType, string> = {
+const EVENT_RESULT_TYPE: Record<SearchResultType, string> = {
   story: "character",
   series: "series",
   character: "single_character",
@@ -12,8 +12,7 @@ const WORDS: Record<SearchResultType, string> = {
   tag: "tag",
 };
 
-/** How events call a kind of result. */
-const getEventSearchResultType = (type: SearchResultType): string => WORDS[type];
+const getEventResultType = (type: SearchResultType): string => EVENT_RESULT_TYPE[type];
 
 type RecentKeyword = { keyword: string; impId: string };
 type PopularKeyword = RecentKeyword & { rankingNumber: number; type: PopularKeywordsPlace };
@@ -21,7 +20,6 @@ export type PopularKeywordsPlace = "search_input_view" | "no_results_view";
 
 type SearchResults = {
   type: SearchResultType;
-  /** The title of the tab that searched. */
   tabName: string;
   query: string;
   isError: boolean;
@@ -49,7 +47,7 @@ function getResult({ isError, totalCount }: SearchResults) {
   return totalCount === 0 ? "no_result" : "success";
 }
 
-/** What the search screen tells of itself. Its cards have `cardEvents`. */
+/** Events of the search screen. `cardEvents` has those of its cards. */
 export const SearchScreenAnalytics = {
   logSubmitSearch: logSearch,
   logSelectKeyword: logSearch,
@@ -64,7 +62,7 @@ export const SearchScreenAnalytics = {
     ),
   logPressProfileItem: ({ nickname }: { nickname?: string }) =>
     log("click_character_user_card", { ...FEATURE, character_user_nickname: nickname }),
-  /** With the search that showed the tag, not the tag itself. */
+  /** `query` is the search that found the tag. */
   logPressTagItem: ({ query }: { query: string }) =>
     log("search_character_hashtag_in_tag", { ...FEATURE, search_keyword: query }),
   logImpRecentSearchKeyword: ({ keyword, impId }: RecentKeyword) =>
@@ -88,12 +86,12 @@ export const SearchScreenAnalytics = {
       feature_name: "search",
       result: getResult(results),
       search_keyword: results.query,
-      search_type: getEventSearchResultType(results.type),
+      search_type: getEventResultType(results.type),
       tab_name: results.tabName,
     }),
 };
 
-/** Tells once of each search that has ended, and again when its outcome changes. */
+/** Logs the result of each search once, and again when it changes. */
 export function useSearchDoneLogger({ isReady, ...results }: SearchResults & { isReady: boolean }) {
   const lastKey = useRef("");
   const { type, tabName, query, isError, totalCount, entryPoint, searchId } = results;

@@ -3,7 +3,7 @@ import { getIsOwner, logCard } from "@/features/storyDetail/cardEvents";
 import { Analytics, deriveCharacterType, type EventProperties } from "@/services/analytics/Analytics";
 import type { ContentSearchItem } from "./records";
 
-type CardWords = {
+type CardEventNames = {
   impEventName: string;
   clickEventName: string;
   featureName: string;
@@ -12,7 +12,7 @@ type CardWords = {
   title: string;
 };
 
-const STORY: CardWords = {
+const STORY: CardEventNames = {
   impEventName: "imp_character_card",
   clickEventName: "click_character_card",
   featureName: "character",
@@ -20,7 +20,7 @@ const STORY: CardWords = {
   setRank: 1,
   title: "스토리",
 };
-const CHARACTER: CardWords = {
+const CHARACTER: CardEventNames = {
   impEventName: "imp_single_character_card",
   clickEventName: "click_single_character_card",
   featureName: "single_character",
@@ -29,10 +29,10 @@ const CHARACTER: CardWords = {
   title: "캐릭터",
 };
 
-export const getSearchContentCardAnalyticsMeta = (type?: string): CardWords =>
+export const getSearchContentCardAnalyticsMeta = (type?: string): CardEventNames =>
   type === "character" ? CHARACTER : STORY;
 
-/** Stories are counted by our own event service, too. */
+/** Story events also go to our own event service. */
 export function logContentEvent(type: string | undefined, event: string, properties: EventProperties) {
   if (type === "character") Analytics.logEvent(event, properties);
   else logCard(event, properties);
@@ -42,7 +42,7 @@ export const isOwnWork = ({ creator }: ContentSearchItem) => creator !== undefin
 
 type Impression = {
   item: ContentSearchItem;
-  /** From 0. */
+  /** Starts at 0. */
   index: number;
   impId: string;
   query: string;
@@ -52,7 +52,7 @@ type Impression = {
   searchId?: string;
 };
 
-/** A found work was seen. A press on it carries the same impression. */
+/** The impression id is reused when the card is pressed. */
 export function logContentImpression(impression: Impression) {
   const { item, index, impId, query, type, addImpression, currentFilter, searchId } = impression;
   const { impEventName, featureName, setName, setRank, title } = getSearchContentCardAnalyticsMeta(type);
@@ -83,7 +83,7 @@ type SeriesPlace = {
   card: StorySeriesSearchItem;
   currentFilter: string;
   impId?: string;
-  /** From 0. */
+  /** Starts at 0. */
   index: number;
   query: string;
   searchId?: string;

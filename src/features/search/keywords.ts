@@ -8,17 +8,17 @@ import type { PopularKeyword } from "./records";
 
 type Recent = { keywords?: string[] };
 type Options<Variables> = {
-  forget: (variables: Variables) => Promise<unknown>;
+  request: (variables: Variables) => Promise<unknown>;
   isKept: (keyword: string, variables: Variables) => boolean;
 };
 
-/** The words go once the server has forgotten them, before the list is read anew. */
-function useForgetKeywords<Variables>({ forget, isKept }: Options<Variables>) {
+/** Removes the deleted keywords from the cached list. */
+function useDeleteKeywords<Variables>({ request, isKept }: Options<Variables>) {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
   const { queryKey } = homeQueryKeys.getRecentSearchKeywords;
   return useMutation({
-    mutationFn: forget,
+    mutationFn: request,
     onSuccess(_answer, variables) {
       void queryClient.invalidateQueries({ queryKey });
       queryClient.setQueryData(
@@ -26,7 +26,7 @@ function useForgetKeywords<Variables>({ forget, isKept }: Options<Variables>) {
         (recent: Recent | undefined) =>
           recent && {
             ...recent,
-            keywords: (recent.keywords ?? []).filter((word) => isKept(word, variables)),
+            keywords: (recent.keywords ?? []).filter((recentKeyword) => isKept(recentKeyword, variables)),
           },
       );
     },
@@ -37,33 +37,35 @@ function useForgetKeywords<Variables>({ forget, isKept }: Options<Variables>) {
 const deleteAllRecentSearchKeywords = () => ApiInstance.Tavio.delete<void>("/keyword/recent/purge");
 
 export const useDeleteAllRecentSearchKeywords = () =>
-  useForgetKeywords<void>({ forget: deleteAllRecentSearchKeywords, isKept: () => false });
+  useDeleteKeywords<void>({ request: deleteAllRecentSearchKeywords, isKept: () => false });
 
 const deleteRecentKeyword = ({ keyword }: { keyword: string }) =>
   ApiInstance.Tavio.delete<void>("/keyword/recent", { params: { keyword } });
 
 export const useDeleteRecentSearchKeyword = () =>
-  useForgetKeywords({ forget: deleteRecentKeyword, isKept: (word, { keyword }) => word !== keyword });
+  useDeleteKeywords({
+    request: deleteRecentKeyword,
+    isKept: (recentKeyword, { keyword }) => recentKeyword !== keyword,
+  });
 
 const TARGET_TEXT_MAP = { all: "", female: "여성향", male: "남성향" };
-const TEN_MINUTES = 600_000;
-const POPULAR_SEARCH_KEYWORDS_NONE: PopularKeyword[] = [];
+const TEN_MINUTES_MS = 600_000;
+const NO_POPULAR_KEYWORDS: PopularKeyword[] = [];
 
-/** What is searched for most, and for whom that was ranked. */
+/** Popular keywords and the target audience they are ranked for. */
 export function usePopularSearchKeywords() {
   const target = useGuestQueryTarget();
   const ownTarget = useUserProfileStore(({ userProfile }) => userProfile?.target);
-  const { data } = useQuery({ ...homeQueryKeys.getPopularSearchKeywords(target), staleTime: TEN_MINUTES });
+  const { data } = useQuery({ ...homeQueryKeys.getPopularSearchKeywords(target), staleTime: TEN_MINUTES_MS });
   return {
-    keywords: data?.keyword ?? POPULAR_SEARCH_KEYWORDS_NONE,
+    keywords: data?.keyword ?? NO_POPULAR_KEYWORDS,
     targetText: TARGET_TEXT_MAP[data?.target ?? ownTarget ?? "all"] ?? "",
   };
 }
 
-const RECENT_SEARCH_KEYWORDS_NONE: string[] = [];
+const NO_RECENT_KEYWORDS: string[] = [];
 
-/** What the reader searched for lately. The server keeps it. */
 export function useRecentSearchKeywords() {
   const { data, isLoading } = useQuery(homeQueryKeys.getRecentSearchKeywords);
-  return { keywords: data?.keywords ?? RECENT_SEARCH_KEYWORDS_NONE, isLoading };
+  return { keywords: data?.keywords ?? NO_RECENT_KEYWORDS, isLoading };
 }

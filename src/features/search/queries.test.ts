@@ -1,4 +1,4 @@
-import { readSearch } from "./queries";
+import { parseSearchText } from "./queries";
 
 test.each([
   ["북부 대공", "북부 대공", false],
@@ -7,5 +7,5 @@ test.each([
   ["# 힐링", "# 힐링", false],
   ["힐링 #2", "힐링 #2", false],
 ])("%p asks for %p", (text, searchQuery, isTagSearch) => {
-  expect(readSearch(text)).toEqual({ searchQuery, isTagSearch });
+  expect(parseSearchText(text)).toEqual({ searchQuery, isTagSearch });
 });

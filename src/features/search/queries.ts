@@ -8,7 +8,7 @@ import { addQueryMeta } from "@/services/query/rootQueryClient";
 
 type Search = { query: string; isSearchingTag: boolean; sort: string; type: ContentCategory };
 
-/** The list of found works. The overview and the tab of a kind read the same one. */
+/** The overview and the result tabs share this query. */
 export const getContentSearch = ({ query, isSearchingTag, sort, type }: Search) =>
   homeInfiniteQueries.getContentSearchResults({
     ...(isSearchingTag ? { tag: query } : { query }),
@@ -16,18 +16,18 @@ export const getContentSearch = ({ query, isSearchingTag, sort, type }: Search) 
     type,
   });
 
-const NAME = "getStorySeriesSearchPreview";
-const MOST = 8;
+const SERIES_PREVIEW = "getStorySeriesSearchPreview";
+const PREVIEW_LIMIT = 8;
 
-/** The first found series in an order that the overview's own answer doesn't have. */
+/** First results in another order than the overview's response. */
 export function getSeriesSearchPreview(search: { keyword: string; sort: ContentSortKey }) {
-  const params = { ...search, limit: MOST };
-  return queryOptions({ queryKey: [NAME, params], queryFn: () => getStorySeriesSearch(params) });
+  const params = { ...search, limit: PREVIEW_LIMIT };
+  return queryOptions({ queryKey: [SERIES_PREVIEW, params], queryFn: () => getStorySeriesSearch(params) });
 }
 
-addQueryMeta({ isBlockDependent: true }, { _def: [NAME] });
+addQueryMeta({ isBlockDependent: true }, { _def: [SERIES_PREVIEW] });
 
-/** A found series as its card takes it. What a search doesn't tell is left empty. */
+/** Fills the fields that search results don't contain. */
 export const toSeriesCardData = ({ storyCount, ...found }: StorySeriesSearchItem): StorySeries => ({
   ...found,
   portraitImage: found.portraitImage ?? null,
@@ -47,8 +47,8 @@ export const toSeriesCardData = ({ storyCount, ...found }: StorySeriesSearchItem
   subscriberCount: 0,
 });
 
-/** What a text asks for, wherever it comes from: "#word" looks for works with that tag. */
-export function readSearch(text: string) {
+/** "#word" searches for works with that tag. */
+export function parseSearchText(text: string) {
   const isTagSearch = checkHashString(text);
   return { searchQuery: isTagSearch ? text.slice(1) : text, isTagSearch };
 }

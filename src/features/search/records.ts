@@ -9,14 +9,13 @@ import type { ContentSortKey, StorySeriesSearchPage } from "@/features/series/re
 import type { ContentCategory } from "@/lib/contentCategory";
 import type { ImageSet } from "@/lib/ImageSet";
 
-/** How a search was started. */
 export type SearchEntryPoint = "url" | "search_bar" | "recent" | "popular" | "hashtag";
 
 export type SearchSortFilter = { name: string; value: ContentSortKey };
 
-/** A story or a character as searches and profiles list it. */
+/** A story or character in search results and profiles. */
 export type ContentSearchItem = {
-  /** Of the entry. The work's own id is `sourceId`. */
+  /** Id of the search entry. `sourceId` is the work's id. */
   _id: string;
   sourceId?: string;
   type?: ContentCategory;
@@ -45,7 +44,7 @@ export type ProfileSearchItem = {
   contentCount?: number;
 };
 
-/** `tag` has no "#"; `count` works wear it. */
+/** `tag` has no "#". `count` is the number of works with it. */
 export type TagSearchItem = { tag: string; count: number };
 
 type Page = { totalCount: number; nextCursor?: string | null };
@@ -55,7 +54,6 @@ export type TagSearchPage = Page & { tags: TagSearchItem[] };
 
 type ContentSummary = { totalCount: number; sortFilters?: SearchSortFilter[] };
 
-/** The first results of each kind. */
 export type SearchResultsPreview = Partial<{
   storyResult: ContentSummary;
   characterResult: ContentSummary;
@@ -64,7 +62,7 @@ export type SearchResultsPreview = Partial<{
   tagResult: TagSearchPage;
 }>;
 
-/** For whom the most searched words are ranked. */
+/** Target audience of the popular keywords. */
 export type SearchTarget = "male" | "female" | "all";
 export type PopularKeyword = { keyword: string; ranking: number };
 export type PopularKeywords = { keyword: PopularKeyword[]; target?: SearchTarget };

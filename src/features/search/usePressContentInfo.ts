@@ -8,7 +8,7 @@ import type { ContentSearchItem } from "./records";
 
 type Options = { searchId?: string; serviceDetail: string };
 
-/** What presses on listed works and their authors lead to. Guests are led to the same pages. */
+/** Press handlers of cards in search results and profiles. */
 export function usePressContentInfo({ searchId, serviceDetail }: Options) {
   const navigation = useRootNavigation();
   const openUserProfile = useUserProfileNavigation();
@@ -16,7 +16,7 @@ export function usePressContentInfo({ searchId, serviceDetail }: Options) {
   function onPressCard(content: ContentSearchItem, place: CardPlace) {
     const { type, sourceId } = content;
     const { setType, setName, setTag } = place;
-    const words = getSearchContentCardAnalyticsMeta(type);
+    const names = getSearchContentCardAnalyticsMeta(type);
     const impId = place.impId || uuid();
     const properties = {
       character_category: "",
@@ -26,7 +26,7 @@ export function usePressContentInfo({ searchId, serviceDetail }: Options) {
       character_target: "",
       character_type: deriveCharacterType(content),
       current_filter: place.currentFilter?.join(", "),
-      feature_name: words.featureName,
+      feature_name: names.featureName,
       imp_id: impId,
       is_adult: content.isAdult ?? false,
       is_for_funnel: true,
@@ -35,15 +35,15 @@ export function usePressContentInfo({ searchId, serviceDetail }: Options) {
       rank: place.index + 1,
       ...(searchId && { search_id: searchId }),
       service_detail: serviceDetail,
-      set_name: words.setName,
-      set_rank: words.setRank,
+      set_name: names.setName,
+      set_rank: names.setRank,
       set_tag: setTag,
       set_type: setType,
       situation_images: 0,
-      title: words.title,
+      title: names.title,
     };
-    if (!place.impId) logContentEvent(type, words.impEventName, properties);
-    logContentEvent(type, words.clickEventName, properties);
+    if (!place.impId) logContentEvent(type, names.impEventName, properties);
+    logContentEvent(type, names.clickEventName, properties);
     if (!sourceId) return;
     const params = { characterId: sourceId, funnelId: impId, setName, setTag, setType };
     if (type === "story") navigation.push("StoryInfoScreen", params);

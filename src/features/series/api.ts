@@ -80,13 +80,13 @@ export const postStorySeriesReport = ({ seriesId, ...body }: StorySeriesReport) 
 
 type PostStorySeriesSelectableStoriesBody = CursorParams & { seriesId?: string; storyIds?: string[] };
 
-/** The author's own works, with what each is to the series. */
+/** The user's own stories, with their relation to the series. */
 export const postStorySeriesSelectableStories = (body: PostStorySeriesSelectableStoriesBody) =>
   ApiInstance.Tavio.post<SelectableStoryPage>("/story-series/me/selectable-stories", body);
 
 type PostStorySeriesStoriesSortBody = { sort: ContentSortKey; storyIds: string[] };
 
-/** The order that these stories take by themselves. */
+/** Sorts stories on the server. */
 export const postStorySeriesStoriesSort = (body: PostStorySeriesStoriesSortBody) =>
   ApiInstance.Tavio.post<{ stories?: { _id: string }[] }>("/story-series/stories/sort", body);
 
@@ -96,5 +96,5 @@ export const postStorySeriesSubscription = ({ seriesId }: { seriesId: string }) 
 export const postStorySeriesUnpublish = ({ seriesId }: { seriesId: string }) =>
   ApiInstance.Tavio.post(apiPath`/story-series/${seriesId}/unpublish`);
 
-/** Begins a story; the answer is the draft's id. */
+/** Creates a draft and returns its id. */
 export const postTempStory = () => ApiInstance.Tavio.post<string>("/temp-stories");

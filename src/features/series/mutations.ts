@@ -16,8 +16,8 @@ import {
 import { storySeriesInfiniteQueries, storySeriesQueryKeys } from "./queries";
 import type { StorySeries } from "./records";
 
-/** Forgets a record as soon as no screen shows it: one that does would ask for it again. */
-function dropWhenUnused(queryClient: QueryClient, queryKey: QueryKey) {
+/** Removes a query once no screen uses it. Removing it earlier would refetch it. */
+function removeWhenUnused(queryClient: QueryClient, queryKey: QueryKey) {
   const cache = queryClient.getQueryCache();
   const query = cache.find({ queryKey });
   if (!query) return;
@@ -29,7 +29,6 @@ function dropWhenUnused(queryClient: QueryClient, queryKey: QueryKey) {
   });
 }
 
-/** Begins the story that somebody writes on a series. */
 export function useCreateFanficTempStory() {
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({ mutationFn: postTempStory, onError: handleErrorWithToast });
@@ -37,13 +36,13 @@ export function useCreateFanficTempStory() {
 
 type ListName = keyof typeof storySeriesInfiniteQueries;
 
-/** After a write: every series that is known, and the lists that it shows in, are asked for again. */
+/** Invalidates all series and the given lists. */
 function useRefreshSeries() {
   const queryClient = useQueryClient();
-  const refresh = (queryKey: QueryKey) => void queryClient.invalidateQueries({ queryKey });
+  const invalidate = (queryKey: QueryKey) => void queryClient.invalidateQueries({ queryKey });
   return (...lists: ListName[]) => {
-    refresh(storySeriesQueryKeys.getStorySeries._def);
-    for (const name of lists) refresh(storySeriesInfiniteQueries[name]._def);
+    invalidate(storySeriesQueryKeys.getStorySeries._def);
+    for (const name of lists) invalidate(storySeriesInfiniteQueries[name]._def);
   };
 }
 
@@ -60,7 +59,7 @@ export function useMutateStorySeriesCreate() {
         queryClient.setQueryData(queryKey, series);
       }
       refreshSeries("getUserStorySeries", "getMySelectableStories");
-      // Stories have left the series that they were in.
+      // `force` moves stories out of their old series.
       if (force) refreshSeries("getStorySeriesStories");
     },
   });
@@ -76,7 +75,7 @@ export function useMutateStorySeriesDelete() {
     onError: handleErrorWithToast,
     onSuccess(_answer, { seriesId }) {
       const { queryKey } = storySeriesQueryKeys.getStorySeries({ seriesId });
-      dropWhenUnused(queryClient, queryKey);
+      removeWhenUnused(queryClient, queryKey);
       void queryClient.invalidateQueries({
         queryKey: storySeriesQueryKeys.getStorySeries._def,
         predicate: ({ queryHash }) => queryHash !== hashKey(queryKey),
@@ -104,14 +103,13 @@ export function useMutateStorySeriesPatch() {
   });
 }
 
-type MutateStorySeriesPublishVariables = { seriesId: string; publish: boolean };
+type PublishVariables = { seriesId: string; publish: boolean };
 
-/** Publishes a series, or withdraws it. */
 export function useMutateStorySeriesPublish() {
   const refreshSeries = useRefreshSeries();
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
-    mutationFn: ({ seriesId, publish }: MutateStorySeriesPublishVariables) =>
+    mutationFn: ({ seriesId, publish }: PublishVariables) =>
       (publish ? postStorySeriesPublish : postStorySeriesUnpublish)({ seriesId }),
     onError: handleErrorWithToast,
     onSuccess(_answer, { publish }) {
@@ -131,14 +129,14 @@ export function useMutateStorySeriesStoriesSort() {
   return useMutation({ mutationFn: postStorySeriesStoriesSort, onError: handleErrorWithToast });
 }
 
-type MutateStorySeriesSubscribeVariables = { seriesId: string; isSubscribed: boolean };
+type SubscribeVariables = { seriesId: string; isSubscribed: boolean };
 
 export function useMutateStorySeriesSubscribe() {
   const queryClient = useQueryClient();
   const refreshSeries = useRefreshSeries();
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
-    mutationFn: ({ seriesId, isSubscribed }: MutateStorySeriesSubscribeVariables) =>
+    mutationFn: ({ seriesId, isSubscribed }: SubscribeVariables) =>
       (isSubscribed ? postStorySeriesSubscription : deleteStorySeriesSubscription)({ seriesId }),
     onError: handleErrorWithToast,
     onSuccess({ isSubscribed, subscriberCount }, variables) {

@@ -17,7 +17,7 @@ import {
 } from "./api";
 import type { ContentSortKey } from "./records";
 
-type Preview = { seriesId: string; sort: ContentSortKey; limit: number };
+type PreviewParams = { seriesId: string; sort: ContentSortKey; limit: number };
 
 export const storySeriesQueryKeys = createQueryKeys("@storySeries", {
   getStorySeries: (params: { seriesId: string }) => ({
@@ -32,38 +32,42 @@ export const storySeriesQueryKeys = createQueryKeys("@storySeries", {
     queryKey: [seriesId],
     queryFn: () => getStorySeriesShareUrl({ seriesId }),
   }),
-  getStorySeriesStoriesPreview: (params: Preview) => ({
+  getStorySeriesStoriesPreview: (params: PreviewParams) => ({
     queryKey: [params],
     queryFn: () => getStorySeriesStories(params),
   }),
 });
 
-const PAGE = 20;
+const PAGE_SIZE = 20;
 
 export const storySeriesInfiniteQueries = {
   getMySelectableStories: createCursorPaginationQuery(
     postStorySeriesSelectableStories,
-    PAGE,
+    PAGE_SIZE,
     "getMySelectableStories",
   ),
   getMySubscribedStorySeries: createCursorPaginationQuery(
     getMySubscribedStorySeries,
-    PAGE,
+    PAGE_SIZE,
     "getMySubscribedStorySeries",
   ),
   getStorySeriesAddonCategoryGroups: createCursorPaginationQuery(
     getStorySeriesAddonCategoryGroups,
-    PAGE,
+    PAGE_SIZE,
     "getStorySeriesAddonCategoryGroups",
   ),
   getStorySeriesAddonGroupItems: createCursorPaginationQuery(
     getStorySeriesAddonGroupItems,
-    PAGE,
+    PAGE_SIZE,
     "getStorySeriesAddonGroupItems",
   ),
-  getStorySeriesSearch: createCursorPaginationQuery(getStorySeriesSearch, PAGE, "getStorySeriesSearch"),
-  getStorySeriesStories: createCursorPaginationQuery(getStorySeriesStories, PAGE, "getStorySeriesStories"),
-  getUserStorySeries: createCursorPaginationQuery(getUserStorySeries, PAGE, "getUserStorySeries"),
+  getStorySeriesSearch: createCursorPaginationQuery(getStorySeriesSearch, PAGE_SIZE, "getStorySeriesSearch"),
+  getStorySeriesStories: createCursorPaginationQuery(
+    getStorySeriesStories,
+    PAGE_SIZE,
+    "getStorySeriesStories",
+  ),
+  getUserStorySeries: createCursorPaginationQuery(getUserStorySeries, PAGE_SIZE, "getUserStorySeries"),
 };
 
 addQueryMeta({ isSaved: true }, storySeriesInfiniteQueries.getMySubscribedStorySeries);
@@ -81,33 +85,28 @@ export const useGetStorySeries = ({ seriesId = "" }: { seriesId?: string }) =>
     enabled: seriesId !== "",
   });
 
-type GetStorySeriesStoriesOptions = {
+type PreviewOptions = {
   seriesId?: string;
   sort?: ContentSortKey;
   limit?: number;
   enabled?: boolean;
 };
 
-/** One page of a series' stories, for a preview. */
+/** First page only, for previews. */
 export const useGetStorySeriesStories = ({
   seriesId = "",
   sort = "seriesOrder.asc",
   limit = 10,
   enabled = true,
-}: GetStorySeriesStoriesOptions) =>
+}: PreviewOptions) =>
   useQuery({
     ...storySeriesQueryKeys.getStorySeriesStoriesPreview({ limit, seriesId, sort }),
     enabled: enabled && seriesId !== "",
   });
 
-type InfiniteUserStorySeriesOptions = { userId: string; enabled?: boolean; sort?: ContentSortKey };
+type UserSeriesOptions = { userId: string; enabled?: boolean; sort?: ContentSortKey };
 
-/** The series that somebody has made. */
-export const useInfiniteUserStorySeries = ({
-  userId,
-  enabled = true,
-  sort,
-}: InfiniteUserStorySeriesOptions) =>
+export const useInfiniteUserStorySeries = ({ userId, enabled = true, sort }: UserSeriesOptions) =>
   usePagedList(
     { ...storySeriesInfiniteQueries.getUserStorySeries({ sort, userId }), enabled: enabled && userId !== "" },
     ({ storySeries }) => storySeries,

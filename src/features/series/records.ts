@@ -9,14 +9,14 @@ export type StorySeries = {
   zorliUid: string;
   creator: Creator;
   portraitImage: ImageSet | null;
-  /** Stands in where no cover is set. */
+  /** Fallback for `portraitImage`. */
   profileImage: ImageSet | null;
   headerImageUrl: string | null;
   headerImageType: "custom" | "default";
   original: OriginalInfo;
   isSubscribed: boolean;
   subscriberCount: number;
-  /** In the order of the series. */
+  /** In display order. */
   storyIds: string[];
   firstPlayableStoryId: string | null;
   visibleStoryCount?: number;
@@ -54,7 +54,7 @@ export type StorySeriesSearchItem = {
   storyCount: number;
 };
 
-/** One of the author's own stories, on offer for a series. */
+/** A story the user can add to a series. */
 export type SelectableStory = {
   _id: string;
   name: string;
@@ -65,12 +65,12 @@ export type SelectableStory = {
   visibility: ContentVisibility;
   totalMessageCount: number;
   isSelected: boolean;
-  /** Choosing it takes it out of the other series. */
+  /** Selecting it removes it from its current series. */
   isInOtherSeries: boolean;
   original?: OriginalInfo;
 };
 
-/** What the series editor keeps of a story. */
+/** A story in the series editor. */
 export type SeriesEditStorySummary = {
   _id: string;
   name: string;
@@ -92,7 +92,7 @@ export type StorySeriesAddonGroup = {
   representativeStoryAddon: StoryAddon;
 };
 
-/** A field and a direction. */
+/** For example "likeCount.desc". */
 export type ContentSortKey = `${string}.${"asc" | "desc"}`;
 
 export type SeriesStoryPage = {
@@ -114,16 +114,15 @@ export type StorySeriesAddonGroupPage = {
 };
 export type StoryAddonPage = { items: StoryAddon[]; nextCursor?: string | null };
 
-/** What the editor sends of a series. */
 export type StorySeriesInput = {
   name: string;
   description: string;
   portraitImageUrl?: string;
-  /** When it is created. */
+  /** Only when creating a series. */
   initialStoryIds?: string[];
-  /** When it is changed. */
+  /** Only when updating a series. */
   storyIds?: string[];
-  /** Takes stories out of the series that they are in. */
+  /** Moves stories out of their current series. */
   force?: boolean;
   isPublishing?: boolean;
   isAgreedOriginal?: boolean;
@@ -136,7 +135,7 @@ export type StorySeriesPatch = Partial<StorySeriesInput> & {
 export type StorySeriesSubscription = { isSubscribed: boolean; subscriberCount: number };
 export type StorySeriesReport = { seriesId: string; reportType: string; reportReason?: string };
 
-/** What a page that chooses for the editor hands back to it. */
+/** Result of a picker screen, passed to the series editor. */
 export type PendingPickerResult =
   | { mode: "multi-add" | "create-seed"; storyIds: string[]; force: boolean }
   | { mode: "order"; storyIds: string[] }

@@ -1,9 +1,9 @@
 const LATEST = "최신순";
 const MOST_LIKED = "좋아요 많은 순";
 const MOST_PLAYED = "대화 많은 순";
-const CLOSEST = "정확도 순";
+const BEST_MATCH = "정확도 순";
 
-/** Of a series' works, and of the series on a profile. */
+/** For the stories of a series and the series on a profile. */
 export const STORY_SERIES_SORT_LABEL = {
   "createdAt.desc": LATEST,
   "likeCount.desc": MOST_LIKED,
@@ -26,12 +26,12 @@ export const FANFIC_SERIES_SORT_OPTIONS = [
 export const SERIES_SEARCH_SORT_LABEL = {
   "createdAt.desc": LATEST,
   "likeCount.desc": MOST_LIKED,
-  "score.desc": CLOSEST,
+  "score.desc": BEST_MATCH,
   "totalMessageCount.desc": MOST_PLAYED,
 } as const;
 
 export const SERIES_SEARCH_SORT_OPTIONS = [
-  { name: CLOSEST, value: "score.desc" },
+  { name: BEST_MATCH, value: "score.desc" },
   { name: MOST_LIKED, value: "likeCount.desc" },
   { name: MOST_PLAYED, value: "totalMessageCount.desc" },
   { name: LATEST, value: "createdAt.desc" },

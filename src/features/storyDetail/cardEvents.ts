@@ -3,11 +3,11 @@ import { Analytics, deriveCharacterType, type EventProperties } from "@/services
 import { sendEvent } from "@/services/analytics/sendEvent";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
-/** What is known of a pressed card beside its story. */
+/** List and position of a card, for analytics events. */
 export type CardPlace = {
-  /** From 0. */
+  /** Starts at 0. */
   index: number;
-  /** That with which the card was seen, if it was. */
+  /** Impression id, if the card has been seen. */
   impId?: string;
   setType?: string;
   setName?: string;
@@ -47,7 +47,7 @@ export const getCardProperties = (story: Story, place: CardPlace) => ({
   title: place.setName,
 });
 
-/** Cards are counted by the analytics and by our own event service. */
+/** Sent to the analytics tools and to our own event service. */
 export function logCard(event: string, properties: EventProperties) {
   Analytics.logEvent(event, properties);
   sendEvent({ event, properties });

@@ -9,7 +9,7 @@ type AdultTransitionAlertState = {
   clearBlockedCharacterIds: () => void;
 };
 
-/** Stories whose notice of conversion to adult content the creator has closed. */
+/** Stories whose notice of a change to adult content was dismissed. */
 export const useAdultTransitionAlertStore = create<AdultTransitionAlertState>()(
   typedPersist(
     (set, get) => ({

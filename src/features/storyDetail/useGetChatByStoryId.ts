@@ -1,6 +1,6 @@
 import { useOwnRoom } from "@/features/chat/useOwnRoom";
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 
-/** A page that is opened later never begins with an old room. */
+/** Not cached, so that a reopened page doesn't show an old chat. */
 export const useGetChatByStoryId = (storyId: string, options?: { isWanted?: boolean }) =>
   useOwnRoom({ ...chatQueryKeys.getChatByStoryId(storyId), gcTime: 0 }, options);

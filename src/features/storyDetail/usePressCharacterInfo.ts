@@ -7,12 +7,11 @@ import { useImpressionTracker } from "@/services/analytics/impressions";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { type CardPlace, getCardProperties, getIsOwner, joinCategories, logCard } from "./cardEvents";
 
-/** A chat in the home's row of recent ones. */
 export type RecentChatUnit = { _id: string; story: Pick<Story, "_id" | "name" | "isAdult"> };
 
 type Impression = { impId: string; index?: number; item: RecentChatUnit };
 
-/** The handlers of recent chats: what was seen and what was pressed share an impression. */
+/** Logs the same impression id when a recent chat is seen and pressed. */
 function useRecentChatPress(place: { feature_name: string; service_detail: string }) {
   const openEpisodeChat = useEpisodeChatNavigation();
   const { addImpression, getImpId } = useImpressionTracker();
@@ -46,7 +45,7 @@ function useRecentChatPress(place: { feature_name: string; service_detail: strin
 }
 
 type Options = {
-  /** Overrides the section type of the cards, in events only. */
+  /** Overrides the section type, only in events. */
   setType?: string;
   filterName?: string;
   serviceDetail?: string;
@@ -54,7 +53,7 @@ type Options = {
   analyticsExtraProperties?: EventProperties;
 };
 
-/** What presses on story cards and on what surrounds them lead to, in lists and in the home's sections. */
+/** Press handlers for story cards and their creators and tags. */
 export function usePressCharacterInfo({
   setType: ownSetType,
   filterName,

@@ -14,7 +14,6 @@ export const TASTE_NOTIFICATION_MODAL_TITLE = "취향저격 작품 소식을 알
 const SETTINGS = { feature_name: "character", service_detail: "my_page" };
 const HOME = { feature_name: "character", service_detail: "home" };
 
-/** The events around the keywords that a reader likes. */
 export const ContentPreferenceAnalytics = {
   logEntryButtonClick: (entryPoint: ContentPreferenceEntryPoint) =>
     Analytics.logEvent("click_taste_setting_entry_btn", {

@@ -6,7 +6,6 @@ import { ApiInstance } from "@/services/http/ApiInstance";
 import { stringifyQueryParams } from "@/services/http/apiPath";
 import type { StoryTasteTagGroup } from "./records";
 
-/** Some stories that go with these keywords. */
 const getStoryTastePreview = (params: { tagCodes: string[] }) =>
   ApiInstance.Tavio.get<{ stories?: Story[] }>(stringifyQueryParams("/story-taste/stories/preview", params));
 
@@ -20,28 +19,28 @@ export const storyTasteQueryKeys = createQueryKeys("@storyTaste", {
   }),
 });
 
-const GET_STORY_TASTE_TAGS_NONE: StoryTasteTagGroup[] = [];
+const NO_TAGS: StoryTasteTagGroup[] = [];
 
-/** The keywords to choose from. An editor that would take up old choices ignores what was loaded before it opened. */
+/** `ignoreCacheBeforeMountFetch` waits for fresh data, so that an editor never starts with an old selection. */
 export function useGetStoryTasteTags({ ignoreCacheBeforeMountFetch = false } = {}) {
   const [openedAt] = useState(Date.now);
   const { data, dataUpdatedAt, isFetching, isLoading, isError, refetch } = useQuery(
     storyTasteQueryKeys.getStoryTasteTags,
   );
-  const isTooOld = ignoreCacheBeforeMountFetch && dataUpdatedAt < openedAt;
-  const tags = (isTooOld ? undefined : data?.tags) ?? GET_STORY_TASTE_TAGS_NONE;
+  const isStale = ignoreCacheBeforeMountFetch && dataUpdatedAt < openedAt;
+  const tags = (isStale ? undefined : data?.tags) ?? NO_TAGS;
   return {
     tags,
     isFetching,
     isLoading,
-    hasFailed: isError && !isFetching && tags === GET_STORY_TASTE_TAGS_NONE,
+    hasFailed: isError && !isFetching && tags === NO_TAGS,
     retry: () => void refetch(),
   };
 }
 
-const GET_STORY_TASTE_PREVIEW_NONE: Story[] = [];
+const NO_STORIES: Story[] = [];
 
-/** Stories that go with the keywords; those of the choice before stay until the new ones are there. */
+/** Keeps the previous stories while new ones load. */
 function useGetStoryTastePreview({ tagCodes }: { tagCodes: string[] }) {
   const { data, isFetching, isLoading, isError, refetch } = useQuery({
     ...storyTasteQueryKeys.getStoryTastePreview({ tagCodes }),
@@ -49,7 +48,7 @@ function useGetStoryTastePreview({ tagCodes }: { tagCodes: string[] }) {
     placeholderData: keepPreviousData,
   });
   return {
-    stories: data?.stories ?? GET_STORY_TASTE_PREVIEW_NONE,
+    stories: data?.stories ?? NO_STORIES,
     isFetching,
     isLoading,
     hasFailed: isError && data === undefined,
@@ -57,33 +56,33 @@ function useGetStoryTastePreview({ tagCodes }: { tagCodes: string[] }) {
   };
 }
 
-/** Follows a value, at most once each `pause`: the first change at once, the last one in any case. */
-function useThrottledValue<Value>(value: Value, pause: number): Value {
-  const [followed, setFollowed] = useState(value);
-  const followedAt = useRef(0);
-  // A list that is made anew for each drawing is the same while it says the same.
-  const text = JSON.stringify(value);
-  const newest = useRef(value);
+/** Updates at most once per `interval`: immediately after a first change, then with the latest value. */
+function useThrottledValue<Value>(value: Value, interval: number): Value {
+  const [throttled, setThrottled] = useState(value);
+  const updatedAt = useRef(0);
+  // Compare by content, since lists are new objects on each render.
+  const serialized = JSON.stringify(value);
+  const latest = useRef(value);
   useEffect(() => {
-    newest.current = value;
+    latest.current = value;
   });
   useEffect(() => {
-    const follow = () => {
-      followedAt.current = Date.now();
-      setFollowed((known) => (JSON.stringify(known) === text ? known : newest.current));
+    const update = () => {
+      updatedAt.current = Date.now();
+      setThrottled((current) => (JSON.stringify(current) === serialized ? current : latest.current));
     };
-    const timer = setTimeout(follow, Math.max(0, followedAt.current + pause - Date.now()));
+    const timer = setTimeout(update, Math.max(0, updatedAt.current + interval - Date.now()));
     return () => clearTimeout(timer);
-  }, [text, pause]);
-  return followed;
+  }, [serialized, interval]);
+  return throttled;
 }
 
 type Selection = { hasChanges: boolean; selectedTagCodes: string[] };
 
-const PAUSE_MS = 1000;
+const PREVIEW_INTERVAL_MS = 1000;
 
-/** Follows the choice, at most once a second while it is being changed. */
+/** Updates at most once a second while the selection is edited. */
 export function useContentPreferencePreview({ hasChanges, selectedTagCodes }: Selection) {
-  const throttled = useThrottledValue(selectedTagCodes, PAUSE_MS);
+  const throttled = useThrottledValue(selectedTagCodes, PREVIEW_INTERVAL_MS);
   return useGetStoryTastePreview({ tagCodes: hasChanges ? throttled : selectedTagCodes });
 }

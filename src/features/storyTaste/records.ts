@@ -1,4 +1,3 @@
-/** One keyword that readers can like. */
 export type StoryTasteTag = { code: string; name: string; isSelected: boolean };
 
 export type StoryTasteTagGroup = { parentName: string; items: StoryTasteTag[] };

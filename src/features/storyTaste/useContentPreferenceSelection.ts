@@ -7,9 +7,9 @@ export const MAX_SELECTED_CHIPS = 30;
 type Options = { categories: PreferenceCategory[]; initialSelectedIds: string[] };
 export type ToggleResult = "ignored" | "limitExceeded" | "changed";
 
-const withoutRepeats = (ids: string[]) => [...new Set(ids)];
+const unique = (ids: string[]) => [...new Set(ids)];
 
-/** The keywords that are being chosen, beside those that are saved. Their order counts. */
+/** Edited selection beside the saved one. The order of keywords matters. */
 export function useContentPreferenceSelection({ categories, initialSelectedIds }: Options) {
   const [activeKey, setActiveCategoryKey] = useState("");
   const [edited, setEdited] = useState<string[]>();
@@ -17,15 +17,15 @@ export function useContentPreferenceSelection({ categories, initialSelectedIds }
 
   const chips = new Map(categories.flatMap((category) => category.chips).map((chip) => [chip.id, chip]));
   const activeCategory = categories.find(({ key }) => key === activeKey) ?? categories[0];
-  const saved = committed ?? withoutRepeats(initialSelectedIds);
+  const saved = committed ?? unique(initialSelectedIds);
   const current = edited ?? saved;
   const selectedChips = current.flatMap((id) => chips.get(id) ?? []);
 
-  // Presses that come before the next drawing build on each other.
-  const newest = useRef<{ drawn: string[]; ids: string[] }>(undefined);
-  const read = () => (newest.current?.drawn === current ? newest.current.ids : current);
+  // Several taps before the next render build on each other.
+  const latest = useRef<{ rendered: string[]; ids: string[] }>(undefined);
+  const read = () => (latest.current?.rendered === current ? latest.current.ids : current);
   const edit = (ids: string[]) => {
-    newest.current = { drawn: current, ids };
+    latest.current = { rendered: current, ids };
     setEdited(ids);
   };
 
@@ -47,7 +47,7 @@ export function useContentPreferenceSelection({ categories, initialSelectedIds }
         if (ids.includes(id)) edit(ids.filter((each) => each !== id));
       },
       reset: () => edit([]),
-      commitSelection: (ids = read()) => setCommitted(withoutRepeats(ids)),
+      commitSelection: (ids = read()) => setCommitted(unique(ids)),
       setActiveCategoryKey,
     },
     editorState: {

@@ -13,7 +13,6 @@ import { storyTasteQueryKeys } from "./queries";
 
 const saveStoryTaste = (body: { tagCodes: string[] }) => ApiInstance.Tavio.post<void>("/story-taste", body);
 
-/** The home's taste page and open editors load again. */
 function useSaveStoryTaste() {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
@@ -34,21 +33,21 @@ type Options = {
   shouldShowSuccessToast?: boolean;
 };
 
-/** Saves the taste, and offers news of works that go with it. */
+/** Saves the selected keywords and offers notifications for matching stories. */
 export function useSaveContentPreferenceSettings({ hasChanges, selectedTagCodes: current }: Selection) {
   const { mutateAsync, isPending } = useSaveStoryTaste();
   const { handleOpenAlarmNudge } = useOpenAlarmNudge();
   const { alarmSettings, isKnown } = useAlarmSettings();
   const toast = useToast();
 
-  function offerNews(tagCount: number) {
+  function offerNotifications(tagCount: number) {
     const { basic, detail } = alarmSettings;
-    const hasNews =
+    const isSubscribed =
       useNotificationStore.getState().hasPermission &&
       basic.marketingPush !== null &&
       detail.socialSettings.tasteRecommendation;
-    // Whoever may have agreed already isn't asked.
-    if (!isKnown || hasNews) return;
+    // Don't ask if the user may have agreed already.
+    if (!isKnown || isSubscribed) return;
     const { createImpressionId, getTasteNotificationEventParams } = ContentPreferenceAnalytics;
     handleOpenAlarmNudge({
       type: AlarmNudgeType.TASTE_RECOMMENDATION,
@@ -76,7 +75,7 @@ export function useSaveContentPreferenceSettings({ hasChanges, selectedTagCodes:
         return false;
       }
       if (shouldShowSuccessToast) toast({ title: "내 취향 설정을 저장했어요" });
-      if (shouldShowAlarmNudge && hasChanges && tagCodes.length) offerNews(tagCodes.length);
+      if (shouldShowAlarmNudge && hasChanges && tagCodes.length) offerNotifications(tagCodes.length);
       return true;
     },
   };

@@ -15,7 +15,7 @@ type Options<Id extends string> = {
   screenName?: string;
 };
 
-/** Opens or closes the comments of an own work. The page follows once its record has been loaded again. */
+/** Enables or disables comments of the user's own work. */
 function useCommentBlockMutation<Id extends string>({ idName, getRecordKey, send, screenName }: Options<Id>) {
   const queryClient = useQueryClient();
   const toast = useToast();
@@ -58,23 +58,17 @@ function useCommentBlockMutation<Id extends string>({ idName, getRecordKey, send
   });
 }
 
-const { idName: patchCharacterCommentBlockIdName, getRecordKey: patchCharacterCommentBlockGetRecordKey } =
-  characterActions;
-
 export const usePatchCharacterCommentBlock = (screenName: string) =>
   useCommentBlockMutation({
-    idName: patchCharacterCommentBlockIdName,
-    getRecordKey: patchCharacterCommentBlockGetRecordKey,
+    idName: characterActions.idName,
+    getRecordKey: characterActions.getRecordKey,
     send: patchCharacterCommentBlock,
     screenName,
   });
 
-const { idName: patchStoryCommentBlockIdName, getRecordKey: patchStoryCommentBlockGetRecordKey } =
-  storyActions;
-
 export const usePatchStoryCommentBlock = () =>
   useCommentBlockMutation({
-    idName: patchStoryCommentBlockIdName,
-    getRecordKey: patchStoryCommentBlockGetRecordKey,
+    idName: storyActions.idName,
+    getRecordKey: storyActions.getRecordKey,
     send: patchStory,
   });

@@ -2,11 +2,10 @@ export type UserAction = "like" | "dislike" | "report" | "block";
 
 export type ReportData = {
   reportType: string;
-  /** In the reader's own words. */
+  /** Free text. */
   reportReason: string;
-  /** Addresses of uploaded pictures. */
+  /** URLs of uploaded images. */
   reportImages: string[];
 };
 
-/** What a reader does with a work. */
 export type ContentUserAction = { action: UserAction } & Partial<ReportData>;

@@ -13,23 +13,22 @@ import {
 } from "./api";
 import type { ContentUserAction, ReportData, UserAction } from "./records";
 
-type ApplyUserActionLiked = { isLiked: boolean; isDisliked: boolean; likeCount: number };
+type LikeState = { isLiked: boolean; isDisliked: boolean; likeCount: number };
 
-/** A work after an action or its undoing. What was so before changes no count. */
-export function applyUserAction<Work extends ApplyUserActionLiked>(
+/** Updates a cached work after an action or its undo. Counts only change with the state. */
+export function applyUserAction<Work extends LikeState>(
   work: Work,
   action: UserAction,
-  isUndone = false,
+  isUndo = false,
 ): Work {
-  const isLiked = action === "like" ? !isUndone : action === "dislike" && !isUndone ? false : work.isLiked;
-  const isDisliked =
-    action === "dislike" ? !isUndone : action === "like" && !isUndone ? false : work.isDisliked;
+  const isLiked = action === "like" ? !isUndo : action === "dislike" && !isUndo ? false : work.isLiked;
+  const isDisliked = action === "dislike" ? !isUndo : action === "like" && !isUndo ? false : work.isDisliked;
   const likeCount = work.likeCount + Number(isLiked) - Number(work.isLiked);
   return { ...work, isLiked, isDisliked, likeCount };
 }
 
 type UserActionKind<Id extends string> = {
-  /** The variable that names the work. */
+  /** Name of the work's id in the variables. */
   idName: Id;
   getRecordKey: (id: string) => QueryKey;
   likedList: string;
@@ -39,12 +38,11 @@ type UserActionKind<Id extends string> = {
 };
 
 type Variables<Id extends string> = Record<Id, string> & { action: UserAction; reportData?: ReportData };
-type UserActionMutationLiked = Parameters<typeof applyUserAction>[0];
 
-const DONE = { like: "좋아요가 등록되었어요", dislike: "싫어요가 등록되었어요" };
-const UNDONE = { like: "좋아요가 취소되었어요", dislike: "싫어요가 취소되었어요" };
+const DONE_TEXTS = { like: "좋아요가 등록되었어요", dislike: "싫어요가 등록되었어요" };
+const UNDONE_TEXTS = { like: "좋아요가 취소되었어요", dislike: "싫어요가 취소되었어요" };
 
-/** Does something with a work, or takes it back, and brings what is on screen into step. */
+/** Sends an action or its undo, then updates the cache. */
 function useUserActionMutation<Id extends string>(kind: UserActionKind<Id>, isUndo = false) {
   const queryClient = useQueryClient();
   const navigation = useRootNavigation();
@@ -56,16 +54,17 @@ function useUserActionMutation<Id extends string>(kind: UserActionKind<Id>, isUn
       const params = variables as { action: UserAction } & Record<Id, string>;
       return isUndo ? kind.undo(params) : kind.send({ ...params, ...reportData });
     },
-    // One after another: a second tap meets what the first has changed.
+    // Runs mutations one after another, so that a second tap builds on the first.
     scope: { id: kind.likedList },
     onError: handleErrorWithToast,
     async onSuccess(_answer, variables) {
       const { action } = variables;
       const key = kind.getRecordKey(variables[kind.idName]);
-      const record = queryClient.getQueryData<UserActionMutationLiked>(key);
+      const record = queryClient.getQueryData<LikeState>(key);
       if (record) {
         queryClient.setQueryData(key, applyUserAction(record, action, isUndo));
-        if (action === "like" || action === "dislike") toast({ title: (isUndo ? UNDONE : DONE)[action] });
+        if (action === "like" || action === "dislike")
+          toast({ title: (isUndo ? UNDONE_TEXTS : DONE_TEXTS)[action] });
       }
       if (action === "like") void queryClient.invalidateQueries({ queryKey: [kind.likedList] });
       if (isUndo) return;

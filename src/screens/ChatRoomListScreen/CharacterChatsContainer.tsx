@@ -33,14 +33,14 @@ export function CharacterChatsContainer() {
   }, [isFocused]);
 
   const { onItemImpression, onPressChat } = useRoomPress<ListedCharacterChat>({
-    describe: ({ _id, character }) => ({
+    getProperties: ({ _id, character }) => ({
       character_id: character._id,
       character_name: character.name,
       chat_id: _id,
       feature_name: "single_character",
       is_adult: character.isAdult,
     }),
-    describePress: ({ unreadMessageCount }) => ({ talk_badge_count: unreadMessageCount }),
+    getPressProperties: ({ unreadMessageCount }) => ({ talk_badge_count: unreadMessageCount }),
     open: ({ _id, character }, funnelId) =>
       navigation.navigate("CharacterChatScreen", {
         characterId: character._id,

@@ -29,7 +29,7 @@ export function PartyChatsContainer({ isActive }: { isActive: boolean }) {
   useReloadOnReturn(list, isActive);
 
   const { onItemImpression, onPressChat } = useRoomPress<UserPartyChat>({
-    describe: ({ _id, partyChat: { story } }) => ({
+    getProperties: ({ _id, partyChat: { story } }) => ({
       character_id: story._id,
       character_name: story.name,
       feature_name: "party_chat",

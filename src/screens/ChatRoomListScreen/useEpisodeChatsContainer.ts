@@ -36,7 +36,7 @@ export function useEpisodeChatsContainer({ isActive }: { isActive: boolean }) {
   useReloadOnReturn(list, isActive);
 
   const press = useRoomPress<EpisodeChatRoomListItem>({
-    describe: ({ _id, story }) => ({
+    getProperties: ({ _id, story }) => ({
       character_id: story._id,
       character_name: story.name,
       chat_id: _id,

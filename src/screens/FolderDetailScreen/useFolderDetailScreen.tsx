@@ -85,7 +85,7 @@ export function useFolderDetailScreen() {
 
   const openEpisodeChat = useEpisodeChatNavigation();
   const { onItemImpression, onPressChat } = useRoomPress<EpisodeChatRoomListItem>({
-    describe: ({ _id, story }) => ({
+    getProperties: ({ _id, story }) => ({
       character_id: story._id,
       character_name: story.name,
       chat_id: _id,

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from "react";
 import type { BlurEvent, TextInput } from "react-native";
 import { getTopLayer } from "@/components/common/layers/layersStore";
-import { readSearch } from "@/features/search/queries";
+import { parseSearchText } from "@/features/search/queries";
 import type { SearchEntryPoint } from "@/features/search/records";
 import { SearchScreenAnalytics } from "@/features/search/SearchScreenAnalytics";
-import { ANDROID_KEYBOARD_DELAY } from "@/features/search/useSearchStore";
+import { FOCUS_DELAY_MS } from "@/features/search/useSearchStore";
 import { uuid } from "@/lib/uuid";
 
 type Options = {
@@ -25,7 +25,7 @@ const ENTRY_POINTS: SearchEntryPoint[] = ["url", "search_bar", "recent", "popula
 const NO_SEARCH: CurrentSearch = { searchQuery: "", isTagSearch: false };
 
 const createSearch = (text: string, entryPoint: SearchEntryPoint) => ({
-  ...readSearch(text),
+  ...parseSearchText(text),
   searchId: uuid(),
   entryPoint,
 });
@@ -44,7 +44,7 @@ export function useSearchInput({ initialQuery = "", initialEntryPoint, onSearch 
 
   useEffect(() => {
     if (initialQuery) return;
-    opening.current = setTimeout(() => inputRef.current?.focus(), ANDROID_KEYBOARD_DELAY);
+    opening.current = setTimeout(() => inputRef.current?.focus(), FOCUS_DELAY_MS);
     return () => clearTimeout(opening.current);
   }, [initialQuery]);
 

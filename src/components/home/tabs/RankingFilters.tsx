@@ -10,7 +10,7 @@ import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
 import { useSheetBackground } from "@/components/common/sheets/useSheetBackground";
 import { SortSelector } from "@/components/home/SortSelector";
 import { useRankFilterEvents } from "@/components/home/sections/usePeriodFilter";
-import { getDefaultOption, getResourceAddress } from "@/features/home/homePage";
+import { getDefaultOption, getResourceUrl } from "@/features/home/homePage";
 import type { RankingFilterOption } from "@/features/home/records";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { Analytics } from "@/services/analytics/Analytics";
@@ -39,7 +39,7 @@ export function useRankingFilters(place: GridPlace) {
   const [selectedFilters, setSelectedFilters] = useState(() => getFirstFilters(place));
   return {
     selectedFilters,
-    resourceUrl: getResourceAddress(section.resource, Object.values(selectedFilters)),
+    resourceUrl: getResourceUrl(section.resource, Object.values(selectedFilters)),
     property: section.resource?.property ?? {},
     onChangeFilter(filterKey: string, option: RankingFilterOption) {
       setSelectedFilters((filters) => ({ ...filters, [filterKey]: option }));

@@ -9,7 +9,7 @@ import { useHomeRefresh } from "@/components/home/tabs/useSectionsAbove";
 import { Bone } from "@/components/story/CardSkeletons";
 import { useStoryList, VerticalCardList } from "@/components/story/cards/VerticalCardList";
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
-import { getResourceAddress } from "@/features/home/homePage";
+import { getResourceUrl } from "@/features/home/homePage";
 import type { HomeSection, HomeTaste } from "@/features/home/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
@@ -22,7 +22,7 @@ import { TasteKeywordBanner } from "./TasteKeywordBanner";
 
 /** The stories that match the reader's keywords. */
 function useStoryHomeTasteList({ enabled = true, section }: { enabled?: boolean; section?: HomeSection }) {
-  const resourceUrl = getResourceAddress(section?.resource);
+  const resourceUrl = getResourceUrl(section?.resource);
   return useStoryList({
     ...homeInfiniteQueries.getStoryTasteStoriesByResourceUrl({ resourceUrl }),
     enabled: enabled && resourceUrl !== "",
