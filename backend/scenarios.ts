@@ -1,5 +1,5 @@
 import { STAFF_DOMAIN } from "@/lib/isStaffEmail";
-import { talkOn } from "./areas/characterChat/createSeededCharacterChats";
+import { talkOn } from "./areas/characterChat/seedChats";
 import { createChatFolders } from "./areas/chatFolders/chatFolders";
 import { createComments } from "./areas/comments/createComments";
 import { changeAuthor } from "./areas/content/ownWorks";
@@ -13,7 +13,7 @@ import { createPushes } from "./areas/pushes/createPushes";
 import { rewardReferral } from "./areas/referral/referrals";
 import { createSeries } from "./areas/series/createSeries";
 import { createAlarmSettings } from "./areas/settings";
-import { playOn } from "./areas/storyChat/createSeededChats";
+import { extendChat } from "./areas/storyChat/seedChats";
 import { createOldJob } from "./seed/imageGenerations";
 import { newcomer } from "./seed/people";
 import { ownSeries } from "./seed/series";
@@ -48,7 +48,7 @@ export const scenarios = {
   /** A story chat has about 1,000 messages. */
   longStory: async (world) => {
     const room = world.chats.find("user-jiu", "chat-winter-duke");
-    if (room) await playOn(room, 1000);
+    if (room) await extendChat(room, 1000);
   },
   /** A character chat has about 1,000 messages. */
   longCharacterChat: async (world) => {

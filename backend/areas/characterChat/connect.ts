@@ -2,13 +2,13 @@ import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { Namespace } from "socket.io";
 import type { World } from "../../world";
-import { failure, success } from "../chats/acks";
-import { getPersona } from "../chats/getPersona";
-import { type Order, openPaidRooms } from "../chats/openPaidRooms";
+import { getPersona } from "../chatProfiles/createChatProfiles";
+import { openPaidRooms, type PaidAnswer } from "../chats/openPaidRooms";
+import { failure, success } from "../chats/requests";
+import { streamBubbles } from "../chats/streamText";
 import { countAnswer } from "../content/versions";
-import { type CharacterRoom, createMessage, discard } from "./createCharacterChats";
-import { speak } from "./speak";
-import { writeBubbles } from "./writeBubbles";
+import { createAnswer } from "./answers";
+import { type CharacterRoom, createMessage, discardMessages } from "./createCharacterChats";
 
 const THINKING_MS = 900;
 /** The memory takes in what was said after so many messages. */
@@ -18,20 +18,20 @@ const MEMORY_STEP = 20;
 function keepVersion(room: CharacterRoom, prevMessageId?: string) {
   const kept = room.messages.find(({ _id }) => _id === prevMessageId);
   if (!kept) return;
-  discard(room, (message) => message !== kept && message.parentMessageId === kept.parentMessageId);
+  discardMessages(room, (message) => message !== kept && message.parentMessageId === kept.parentMessageId);
 }
 
 /** The character chats' live connection. */
 export function connectCharacterChats(namespace: Namespace, world: World) {
-  async function answer(room: CharacterRoom, { action, cashUsage, signal, emit, keep }: Order) {
+  async function answer(room: CharacterRoom, { action, cashUsage, signal, emit, keep }: PaidAnswer) {
     const { speed, length } = world.operator.state.storyteller;
     const parentMessageId = action === "reroll" ? room.messages.at(-1)?.parentMessageId : randomUUID();
     emit("characterMessageLoading", success());
     await wait(THINKING_MS / speed);
     const reader = getPersona(world, room)?.name;
-    const text = await speak(room, { parentMessageId, reader, length });
+    const text = await createAnswer(room, { parentMessageId, reader, length });
     const fault = world.operator.takeGenerationFault({ isHalfway: true });
-    const content = await writeBubbles({
+    const content = await streamBubbles({
       text: fault ? text.slice(0, text.length / 2) : text,
       speed,
       signal,

@@ -31,7 +31,7 @@ export type StoredMessage = CharacterChatMessage & { _id: string };
 type NewRoom = Pick<CharacterRoom, "userId" | "character"> & Partial<CharacterRoom>;
 
 /** What a room takes over from its character when it begins, and again when its reader updates it. */
-export const takeCharacter = (character: StoredCharacter) => ({
+export const copyCharacterVersion = (character: StoredCharacter) => ({
   version: getVersion(character),
   workName: character.name,
   mustUpdate: false,
@@ -72,7 +72,7 @@ export function createCharacterChats() {
         _id: randomUUID(),
         userId,
         character,
-        ...takeCharacter(character),
+        ...copyCharacterVersion(character),
         title: character.name,
         chatModelId: defaultChatModel._id,
         userNote: { content: "", isExtend: false },
@@ -105,7 +105,7 @@ export function createCharacterChats() {
 }
 
 /** Takes messages out of a room. */
-export function discard(room: CharacterRoom, isGone: (message: StoredMessage) => boolean) {
+export function discardMessages(room: CharacterRoom, isGone: (message: StoredMessage) => boolean) {
   room.discarded.push(...room.messages.filter((each) => each.role === "assistant" && isGone(each)));
   room.messages = room.messages.filter((message) => !isGone(message));
 }

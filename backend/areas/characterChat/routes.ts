@@ -4,16 +4,13 @@ import { badRequest, HttpError, notFound, refuse } from "../../core/HttpError";
 import { paginate, toIds } from "../../core/input";
 import { findChatModel } from "../../seed/chatModels";
 import type { Account } from "../accounts/accounts";
-import { createChatProfiles } from "../chatProfiles/createChatProfiles";
-import { getPersona } from "../chats/getPersona";
-import { paginateMessages } from "../chats/paginateMessages";
-import { readEdit } from "../chats/readEdit";
-import { readUserNote } from "../chats/readUserNote";
-import { TITLE_LENGTH, takeVersion } from "../chats/takeVersion";
+import { createChatProfiles, getPersona } from "../chatProfiles/createChatProfiles";
+import { readEditedMessage } from "../chats/requests";
+import { applyNewestVersion, paginateMessages, TITLE_LENGTH } from "../chats/rooms";
+import { readUserNote } from "../chats/userNotes";
 import { getPlayError } from "../content/access";
-import { discard, presentRoom, takeCharacter } from "./createCharacterChats";
-import { isFromReader, suggestReplies } from "./speak";
-import { summarise } from "./summarise";
+import { isUserMessage, suggestReplies, summarize } from "./answers";
+import { copyCharacterVersion, discardMessages, presentRoom } from "./createCharacterChats";
 
 export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
   const { characterChats } = world;
@@ -117,18 +114,18 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.patch("/character-chats/:chatId/messages/:messageId", ({ user, params, body }) => {
     const { message } = findMessage(user, params.chatId, params.messageId);
-    message.content = readEdit(body.message, !isFromReader(message));
+    message.content = readEditedMessage(body.message, !isUserMessage(message));
     return message;
   });
 
   gen.delete("/character-chats/:chatId/messages/:messageId", ({ user, params }) => {
     const { room, message } = findMessage(user, params.chatId, params.messageId);
-    discard(room, (stored) => stored === message);
+    discardMessages(room, (stored) => stored === message);
   });
 
   gen.get("/character-chats/:chatId/summaries", ({ user, params }): CharacterChatSummaries => {
     const room = findRoom(user, params.chatId);
-    const summary = summarise(room, getPersona(world, room)?.name);
+    const summary = summarize(room, getPersona(world, room)?.name);
     return { summaries: summary ? [{ summary }] : [] };
   });
 
@@ -138,12 +135,12 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.post("/character-chats/:chatId/snapshot/apply", ({ user, params }) => {
     const room = findRoom(user, params.chatId);
-    takeVersion(room, takeCharacter(room.character));
+    applyNewestVersion(room, copyCharacterVersion(room.character));
   });
 
   gen.post("/characters/auto-gen/recommend-next-message", async ({ user, body }) => {
     const { room, message } = findMessage(user, body.characterChatId, body.rerollMessageId);
-    if (isFromReader(message)) throw refuse("추천할 답변이 없어요");
+    if (isUserMessage(message)) throw refuse("추천할 답변이 없어요");
     message.dynamicChipList ??= await suggestReplies(room, message);
     return { dynamicChipList: message.dynamicChipList };
   });

@@ -1,6 +1,7 @@
 import type { ChatProfileData } from "@/features/chatProfiles/records";
 import { EMOJI_REGEX, SPECIAL_WORD_REGEX } from "@/lib/names";
 import { notFound, refuse } from "../../core/HttpError";
+import type { World } from "../../world";
 
 type Change = { name?: unknown; information?: unknown; isRepresentative?: unknown };
 
@@ -75,4 +76,12 @@ export function createChatProfiles() {
       );
     },
   };
+}
+
+type Room = { userId: string; chatProfileId?: string };
+
+/** Who the reader is in a room; once that profile is deleted, the one that represents them. */
+export function getPersona(world: World, { userId, chatProfileId }: Room) {
+  const profiles = world.part(createChatProfiles);
+  return profiles.of(userId).find(({ _id }) => _id === chatProfileId) ?? profiles.representativeOf(userId);
 }

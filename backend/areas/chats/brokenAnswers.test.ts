@@ -5,7 +5,7 @@ import type { SocketAck } from "@/features/chat/records";
 import type { ChatMessage } from "@/features/storyRooms/records";
 import { type Backend, createBackend } from "../../createBackend";
 import { createEpilogues } from "../endings/epilogues";
-import { createMember } from "../partyChat/createParties";
+import { createMember } from "../partyChat/parties";
 
 // In this process, so that something can break that never should.
 let backend: Backend;

@@ -10,10 +10,9 @@ import type { World } from "../../world";
 import { getPlayError } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
-import { failure, success, UNWRITTEN } from "./acks";
-import { checkRequest } from "./checkRequest";
-import { getNoteTerms } from "./getNoteTerms";
 import { type Acknowledge, openRooms } from "./openRooms";
+import { ANSWER_FAILED_TEXT, checkRequest, failure, success } from "./requests";
+import { getUserNoteLimits } from "./userNotes";
 
 type Action = "send" | "reroll" | "continue" | "autoPlay";
 
@@ -29,7 +28,7 @@ type PaidRoom = {
 };
 
 /** A paid answer that is being written. Its room takes no other request meanwhile. */
-export type Order = {
+export type PaidAnswer = {
   action: Action;
   cashUsage: CashUsage;
   signal: AbortSignal;
@@ -49,7 +48,7 @@ type Kind<Room> = {
   /** Removes the versions of the newest answer that the reader didn't choose. */
   goOnFrom: (room: Room, action: Action, prevMessageId?: string) => void;
   createMessage: (room: Room, sent: { role: "user"; content?: string }) => EngineMessage;
-  answer: (room: Room, order: Order) => Promise<void>;
+  answer: (room: Room, order: PaidAnswer) => Promise<void>;
   /** Adds the room's other requests. */
   connect?: (socket: Socket, findRoom: (request: Request) => Room | undefined) => void;
 };
@@ -72,7 +71,7 @@ export function openPaidRooms<Room extends PaidRoom>(namespace: Namespace, world
     const refusal = kind.refuse(room, action, message);
     if (refusal) return refusal;
     const { isExtend } = room.userNote;
-    const price = getModePrice(model) + (isExtend ? getNoteTerms(world).pebbitQuantity : 0);
+    const price = getModePrice(model) + (isExtend ? getUserNoteLimits(world).pebbitQuantity : 0);
     const title = `${kind.title} · ${model.name}${isExtend ? " + 유저 노트 확장" : ""}`;
     return (
       world.wallets.spend(room.userId, isCrisis(message ?? "") ? 0 : price, title) ??
@@ -110,7 +109,7 @@ export function openPaidRooms<Room extends PaidRoom>(namespace: Namespace, world
       await kind.answer(room, { action, cashUsage, signal: stop.signal, emit, keep });
     } catch (error) {
       console.error(error);
-      emit("generationError", failure(500, UNWRITTEN));
+      emit("generationError", failure(500, ANSWER_FAILED_TEXT));
     } finally {
       running.delete(roomId);
       if (!isKept) {

@@ -2,7 +2,7 @@ import type { Namespace, Socket } from "socket.io";
 import type { SocketAck } from "@/features/chat/records";
 import { sendToRoom } from "../../core/sendToRoom";
 import type { World } from "../../world";
-import { failure, success } from "./acks";
+import { failure, success } from "./requests";
 
 export type Acknowledge = (ack: SocketAck) => void;
 
@@ -42,4 +42,18 @@ export function openRooms<Room extends { _id: string }, Request>(
 
     socket.emit("connectServer", success());
   });
+}
+
+type Events = "imageCollected";
+type Listener = (roomId: string, event: Events) => void;
+
+/** Tells the clients in a chat room what has happened outside its conversation. */
+export function createLiveEvents() {
+  const listeners = new Set<Listener>();
+  return {
+    listen: (listener: Listener) => void listeners.add(listener),
+    tell(roomId: string, event: Events) {
+      for (const listener of listeners) listener(roomId, event);
+    },
+  };
 }

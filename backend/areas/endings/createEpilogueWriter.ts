@@ -9,8 +9,8 @@ import { createRandom } from "../../covers/random";
 import type { StoryWords } from "../../seed/stories/StoryWords";
 import type { World } from "../../world";
 import { createPublishedTexts } from "../builder/drafts";
-import { failure, success } from "../chats/acks";
-import { writeOut } from "../chats/writeOut";
+import { failure, success } from "../chats/requests";
+import { streamText } from "../chats/streamText";
 import { getRoomSnapshot } from "../content/versions";
 import type { ChatRoom } from "../storyChat/createChats";
 import { describeEndings, type Ending } from "./describeEndings";
@@ -98,7 +98,7 @@ export function createEpilogueWriter(namespace: Namespace, world: World) {
       if (!found || signal.aborted) return;
       const { ending, epilogue } = found;
       const fails = willFail();
-      const content = await writeOut({
+      const content = await streamText({
         text: fails ? ending.epilogue.slice(0, 60) : ending.epilogue,
         speed: speed * PACE,
         signal,

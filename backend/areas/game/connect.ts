@@ -1,7 +1,7 @@
 import type { Namespace } from "socket.io";
 import type { SocketAck } from "@/features/chat/records";
 import type { World } from "../../world";
-import { failure, success } from "../chats/acks";
+import { failure, success } from "../chats/requests";
 import { createCards, type GameCard } from "./cards";
 import { createTurnActions } from "./turns/createTurnActions";
 

@@ -5,11 +5,10 @@ import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { presentCharacter, presentStory } from "../content/present";
 import { createFollows } from "../follows";
-import { findPartyStories } from "../partyChat/findPartyStories";
 import { isCertified, isNewcomer } from "../profiles/profiles";
 import { sortWorks } from "../series/sortWorks";
 import { findCharacters } from "./characters/findCharacters";
-import { findMatches, findStories } from "./findStories";
+import { findMatches, findPartyStories, findStories } from "./findStories";
 import { getTaste } from "./preferences";
 
 const SORTS: OriginalSortFilter[] = [

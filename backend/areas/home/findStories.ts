@@ -1,7 +1,9 @@
+import { createRandom } from "../../covers/random";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { canFind } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
+import { sortWorks } from "../series/sortWorks";
 import { getOrder } from "./orders";
 
 type Viewer = Account | undefined;
@@ -50,4 +52,24 @@ export function findMatches(world: World, viewer: Viewer, tagNames: string[], fi
         Number(played.has(a.story._id)) - Number(played.has(b.story._id)) ||
         b.matchedTagNames.length - a.matchedTagNames.length,
     );
+}
+
+/** How much of a story was played by parties. */
+const countPartyMessages = ({ _id, totalMessageCount }: StoredStory) =>
+  Math.round(totalMessageCount * createRandom(`${_id} parties`).between(0, 0.2));
+
+/** As many as this make a story one for parties. */
+const MANY = 10_000;
+
+/** The stories that parties play, ordered as the list's address says. */
+export function findPartyStories(
+  world: World,
+  viewer: Account | undefined,
+  { target, sort }: { target?: string; sort?: string },
+): StoredStory[] {
+  const played = new Set(world.parties.all().map(({ story }) => story._id));
+  const found = findStories(world, viewer, { target, isAdult: "false" })
+    .filter((story) => played.has(story._id) || countPartyMessages(story) > MANY)
+    .sort((a, b) => countPartyMessages(b) - countPartyMessages(a));
+  return sortWorks(found, sort);
 }

@@ -1,23 +1,56 @@
 import { setTimeout as wait } from "node:timers/promises";
 import { partition } from "es-toolkit";
 import type { CashUsage } from "@/features/chat/records";
+import { replaceShortcutTokens } from "@/lib/shortcutTokens";
+import { answerInStory } from "../../answers/answerInStory";
+import { suggestStoryReplies } from "../../answers/scenes";
 import type { GenerationFault } from "../../operator/createOperator";
+import { loadStory } from "../../seed/stories/loadStory";
 import type { World } from "../../world";
-import { UNWRITTEN } from "../chats/acks";
-import { writeOut } from "../chats/writeOut";
-import { countAnswer } from "../content/versions";
+import { ANSWER_FAILED_TEXT } from "../chats/requests";
+import { streamText } from "../chats/streamText";
+import { countAnswer, getRoomSnapshot } from "../content/versions";
 import { addUsage, NO_USAGE } from "../wallet/ledger";
-import { getPresent, type Party } from "./createParties";
-import { createPartyLine } from "./createPartyLine";
-import { addMessage } from "./createPartyMessage";
+import { addMessage, getActiveMembers, type Party, type StoredPartyMessage } from "./parties";
+import { createPartyEvents } from "./partyEvents";
 import { presentMessage } from "./presentParty";
-import { tellParty } from "./tellParty";
+
+const isTold = ({ phase, role, error }: StoredPartyMessage) =>
+  phase === "playing" && role !== "system" && !error;
+const isAnswer = ({ role }: StoredPartyMessage) => role === "assistant";
+const join = (messages: StoredPartyMessage[]) =>
+  messages.map(({ content }) => replaceShortcutTokens(content, () => "")).join("\n");
+
+/** The next turn of a party's story: it takes up all that its members have written since the last one. */
+export async function createPartyAnswer(party: Party, scenes = 1): Promise<string> {
+  const told = party.messages.filter(isTold);
+  const start = told.findLastIndex(isAnswer) + 1;
+  const turn = told.slice(start);
+  return answerInStory({
+    ...(await loadStory(getRoomSnapshot(party))),
+    userName: turn.at(-1)?.profile?.nickname,
+    roomId: party._id,
+    history: told
+      .slice(0, start)
+      .map((message) => ({ role: isAnswer(message) ? "assistant" : "user", content: join([message]) })),
+    message: join(turn),
+    sceneCount: scenes,
+    isParty: true,
+  });
+}
+
+/** What its members may want to do now. */
+export async function suggestPartyReplies(party: Party): Promise<string[]> {
+  const newest = party.messages.findLast((message) => isTold(message) && isAnswer(message));
+  const moves = await suggestStoryReplies(getRoomSnapshot(party), newest?.content ?? "");
+  return moves.length ? moves : (party.startingSet?.replySuggestions ?? []);
+}
 
 const THINKING_MS = 900;
 const MOMENT = new AbortController().signal;
 
 /** What was paid for an answer that doesn't come, to all or to one of them. */
-export function giveBack({ wallets }: World, party: Party, receiver?: string) {
+export function refund({ wallets }: World, party: Party, receiver?: string) {
   const [returned, kept] = partition(party.payments, ({ userId }) => !receiver || userId === receiver);
   for (const { userId, usage } of returned) wallets.giveBack(userId, usage);
   party.payments = kept;
@@ -34,13 +67,13 @@ function settle(party: Party) {
 
 /** Nobody joins a story that has begun: it ends when only one is left, or nobody but companions. */
 function canGoOn(party: Party): boolean {
-  const present = getPresent(party);
+  const present = getActiveMembers(party);
   return party.status === "playing" && present.length > 1 && present.some(({ isCompanion }) => !isCompanion);
 }
 
 /** The story's answer to all that was written in this turn. When it fails, the turn stays open. */
 export async function answerTurn(world: World, party: Party): Promise<void> {
-  const line = world.part(createPartyLine);
+  const line = world.part(createPartyEvents);
   const { speed, length } = world.operator.state.storyteller;
   const { _id: partyId, chatModelId } = party;
   const fields = { role: "assistant", phase: "playing", chatModelId, model: "storyteller" } as const;
@@ -53,9 +86,9 @@ export async function answerTurn(world: World, party: Party): Promise<void> {
   try {
     line.tell(partyId, "playingCharacterMessageLoading", { message: "이야기를 쓰고 있어요…" });
     await wait(THINKING_MS / speed);
-    const text = await tellParty(party, length);
+    const text = await createPartyAnswer(party, length);
     const fault = world.operator.takeGenerationFault({ isHalfway: true });
-    const content = await writeOut({
+    const content = await streamText({
       text: fault ? text.slice(0, text.length / 2) : text,
       // The operator may hurry on what is being written.
       get speed() {
@@ -77,11 +110,11 @@ export async function answerTurn(world: World, party: Party): Promise<void> {
   } catch (error) {
     console.error(error);
     // What has broken may break again: nobody waits for their pebbits until then.
-    giveBack(world, party);
-    fail({ statusCode: 500, message: UNWRITTEN });
+    refund(world, party);
+    fail({ statusCode: 500, message: ANSWER_FAILED_TEXT });
   } finally {
     party.isAnswering = false;
-    if (!canGoOn(party)) giveBack(world, party);
+    if (!canGoOn(party)) refund(world, party);
   }
 }
 
@@ -89,7 +122,8 @@ export async function answerTurn(world: World, party: Party): Promise<void> {
 export function endTurnWhenDone(world: World, party: Party) {
   // Whoever is left alone still hears the answer that is being written; after a party nobody does.
   if (party.isAnswering && party.status !== "deleted") return;
-  if (!canGoOn(party)) return giveBack(world, party);
-  const isDone = party.turnCount > 0 && getPresent(party).every(({ turnStatus }) => turnStatus !== "none");
+  if (!canGoOn(party)) return refund(world, party);
+  const isDone =
+    party.turnCount > 0 && getActiveMembers(party).every(({ turnStatus }) => turnStatus !== "none");
   if (isDone) void answerTurn(world, party);
 }

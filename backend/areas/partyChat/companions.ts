@@ -2,13 +2,11 @@ import { isAttack, isCrisis } from "../../answers/sensitiveMessages";
 import { chooseLeastRecent } from "../../answers/texts";
 import { companions, getPartyVoice } from "../../seed/partyTalk";
 import type { World } from "../../world";
-import { acts } from "./acts";
-import { findHost, getPresent, type Party, type PartyMember, type StoredPartyMessage } from "./createParties";
-import { createPartyLine } from "./createPartyLine";
-import { emojis } from "./emojis";
-import { getObstacle } from "./getObstacle";
+import { actions, emojis, getPartyError } from "./actions";
+import { suggestPartyReplies } from "./answerTurn";
 import { join } from "./membership";
-import { suggestMoves } from "./tellParty";
+import { findHost, getActiveMembers, type Party, type PartyMember, type StoredPartyMessage } from "./parties";
+import { createPartyEvents } from "./partyEvents";
 
 /** From when on somebody does something, at a person's pace. */
 const AFTER = {
@@ -31,8 +29,8 @@ const DOUBLE_TURN = 3;
 const getId = ({ userId }: PartyMember) => userId.replace("user-", "");
 
 /** The people whom the backend plays. They use what everybody uses, pay nothing and never answer each other. */
-export function playCompanions(world: World) {
-  const line = world.part(createPartyLine);
+export function createCompanions(world: World) {
+  const line = world.part(createPartyEvents);
   const waiting = new Set<string>();
 
   /** They rest while nobody real is there, and where nobody can play. */
@@ -42,23 +40,23 @@ export function playCompanions(world: World) {
     waiting.add(key);
     const timer = setTimeout(() => {
       waiting.delete(key);
-      if (!getObstacle(world, { party }) && line.isHeard(party._id)) void run();
+      if (!getPartyError(world, { party }) && line.isHeard(party._id)) void run();
     }, ms / world.operator.state.storyteller.speed);
     timer.unref();
   }
 
-  const getPlayed = (party: Party) => getPresent(party).filter(({ isCompanion }) => isCompanion);
+  const getPlayed = (party: Party) => getActiveMembers(party).filter(({ isCompanion }) => isCompanion);
   const isReal = (party: Party, userId?: string) =>
     party.members.some((member) => member.userId === userId && !member.isCompanion);
 
   /** Types for a moment, then says it. */
   function say(party: Party, member: PartyMember, ms: number, choose: () => string | undefined) {
     later(party, `${member._id} typing`, ms - TYPING_MS, () =>
-      acts.startUserTyping(world, { party, member }, {}),
+      actions.startUserTyping(world, { party, member }, {}),
     );
     later(party, `${member._id} talk`, ms, () => {
       const message = choose();
-      if (message) acts.sendUserTalkMessage(world, { party, member }, { message });
+      if (message) actions.sendUserTalkMessage(world, { party, member }, { message });
     });
   }
 
@@ -97,9 +95,9 @@ export function playCompanions(world: World) {
   async function write(party: Party, member: PartyMember) {
     const start = party.messages.findLastIndex(({ role }) => role === "assistant") + 1;
     const written = party.messages.slice(start).map(({ content }) => content);
-    const moves = (await suggestMoves(party)).filter((move) => !written.includes(move));
+    const moves = (await suggestPartyReplies(party)).filter((move) => !written.includes(move));
     const message = moves[party.messages.length % moves.length] ?? "주위를 한 번 더 둘러본다";
-    acts.sendPlayingMessage(world, { party, member }, { message });
+    actions.sendPlayingMessage(world, { party, member }, { message });
   }
 
   function playTurn(party: Party) {
@@ -109,7 +107,7 @@ export function playCompanions(world: World) {
       if (member.turnStatus !== "none") continue;
       const ms = AFTER.answer + index * AFTER.nextWriter;
       later(party, `${member._id} typing`, ms - TYPING_MS, () =>
-        acts.startUserTyping(world, { party, member }, {}),
+        actions.startUserTyping(world, { party, member }, {}),
       );
       later(party, `${member._id} turn`, ms, async () => {
         if (member.turnStatus !== "none") return;
@@ -129,8 +127,8 @@ export function playCompanions(world: World) {
     const host = findHost(party);
     if (!host?.isCompanion) return;
     if (party.status === "waiting")
-      later(party, "start", AFTER.start, () => acts.startPartyChat(world, { party, member: host }, {}));
-    else later(party, "retry", AFTER.retry, () => acts.retry(world, { party, member: host }, {}));
+      later(party, "start", AFTER.start, () => actions.startPartyChat(world, { party, member: host }, {}));
+    else later(party, "retry", AFTER.retry, () => actions.retry(world, { party, member: host }, {}));
   }
 
   /** From three places on, one stays free for somebody real. */
@@ -142,7 +140,7 @@ export function playCompanions(world: World) {
       later(party, `${id} comes`, AFTER.entry[index] ?? 0, () => {
         const userId = `user-${id}`;
         const isKnown = party.members.some((member) => member.userId === userId);
-        if (isKnown || party.status !== "waiting" || getPresent(party).length >= places) return;
+        if (isKnown || party.status !== "waiting" || getActiveMembers(party).length >= places) return;
         const profileImageUrl = `/cdn/people/${id}_w200.webp`;
         const member = join(world, party, {
           userId,
@@ -166,7 +164,7 @@ export function playCompanions(world: World) {
       const emoji = emojis[party.messages.length % emojis.length];
       if (member && emoji)
         later(party, "emoji", AFTER.emoji, () =>
-          acts.sendEmoji(world, { party, member }, { partyChatEmojiId: emoji._id }),
+          actions.sendEmoji(world, { party, member }, { partyChatEmojiId: emoji._id }),
         );
     }
     const isGoingOn = event === "playingUserMessageReceived" && isReal(party, userId);

@@ -3,9 +3,9 @@ import { HttpError, notFound } from "../../core/HttpError";
 import { defaultPartyModel, findPartyModel } from "../../seed/chatModels";
 import type { Account } from "../accounts/accounts";
 import { copyStoryVersion } from "../content/versions";
-import type { Party } from "./createParties";
-import { createPartyLine } from "./createPartyLine";
-import { announce, putOut } from "./membership";
+import { announce, kick } from "./membership";
+import type { Party } from "./parties";
+import { createPartyEvents } from "./partyEvents";
 import { presentParty } from "./presentParty";
 import { readPartyModel } from "./readInput";
 
@@ -50,12 +50,12 @@ export const hostRoutes: Area = ({ world, services: { gen } }) => {
     const party = findOwn(user, params.id);
     const member = party.members.find(({ _id }) => _id === body.userPartyChatId);
     if (member?.status !== "entered" || member.role === "manager") throw notFound("member");
-    putOut(world, party, member);
+    kick(world, party, member);
   });
 
   gen.post("/party-chats/:id/snapshot/apply", ({ user, params }) => {
     const party = findOwn(user, params.id);
     Object.assign(party, copyStoryVersion(party.story, party.baseSetId));
-    world.part(createPartyLine).restart(party._id);
+    world.part(createPartyEvents).restart(party._id);
   });
 };

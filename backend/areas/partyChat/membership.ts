@@ -1,16 +1,15 @@
 import type { PartyProfile } from "@/features/partyChat/records";
 import type { World } from "../../world";
-import { endTurnWhenDone, giveBack } from "./answerTurn";
-import { createMember, type Party, type PartyMember, type Place } from "./createParties";
-import { createPartyLine } from "./createPartyLine";
-import { addNotice } from "./createPartyMessage";
+import { endTurnWhenDone, refund } from "./answerTurn";
+import { addNotice, createMember, type Membership, type Party, type PartyMember } from "./parties";
+import { createPartyEvents } from "./partyEvents";
 
 type Notice = Parameters<typeof addNotice>[1];
 
 /** Writes down what has happened, and tells everybody who is there. */
 export function announce(world: World, party: Party, notice: Notice) {
   const stored = addNotice(party, notice);
-  world.part(createPartyLine).tell(party._id, "systemMessageReceived", stored);
+  world.part(createPartyEvents).tell(party._id, "systemMessageReceived", stored);
   return stored;
 }
 
@@ -27,7 +26,7 @@ export function join(world: World, party: Party, newcomer: Newcomer): PartyMembe
  * When the host leaves, the party is over for everybody. What a guest has written before may still be answered, and
  * stays paid until then. Whoever was put out before just forgets it.
  */
-export function leave(world: World, { party, member }: Place) {
+export function leave(world: World, { party, member }: Membership) {
   const wasThere = member.status === "entered" && party.status !== "deleted";
   member.status = "deleted";
   if (!wasThere) return;
@@ -38,19 +37,19 @@ export function leave(world: World, { party, member }: Place) {
     type: "userExited",
     content: `${nickname}님이 ${isHost ? "파티챗을 끝냈어요" : "나갔어요"}`,
   });
-  world.part(createPartyLine).dismiss(party._id, member.userId);
+  world.part(createPartyEvents).dismiss(party._id, member.userId);
   endTurnWhenDone(world, party);
 }
 
 /** They keep what was said until then, and pay for no answer that comes later. */
-export function putOut(world: World, party: Party, member: PartyMember) {
-  const line = world.part(createPartyLine);
+export function kick(world: World, party: Party, member: PartyMember) {
+  const line = world.part(createPartyEvents);
   const { _id: userPartyChatId, userId, profile } = member;
   member.status = "kicked";
   const content = `방장이 ${profile.nickname}님을 내보냈어요`;
   member.lastSeenId = announce(world, party, { type: "userKicked", content })._id;
   line.tell(party._id, "userKicked", { userId, userPartyChatId });
   line.dismiss(party._id, userId);
-  giveBack(world, party, userId);
+  refund(world, party, userId);
   endTurnWhenDone(world, party);
 }

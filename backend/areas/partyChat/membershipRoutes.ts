@@ -1,14 +1,33 @@
 import type { UserPartyChatPage } from "@/features/partyChat/records";
 import type { Area } from "../../core/createService";
-import { notFound, refuse } from "../../core/HttpError";
+import { HttpError, notFound, refuse } from "../../core/HttpError";
 import { paginate, toIds } from "../../core/input";
+import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { getPlayError } from "../content/access";
-import { getPresent } from "./createParties";
-import { checkSanction } from "./getSanction";
 import { join, leave } from "./membership";
+import { getActiveMembers } from "./parties";
 import { presentMembership } from "./presentParty";
 import { readNickname, readProfile } from "./readInput";
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+const BAR_DAYS = 3;
+
+/** Whether people may use parties, and from when to when they may not. */
+export function getSanction({ operator }: World) {
+  if (!operator.state.barsFromParties) return { isSanctioned: false };
+  const startAt = new Date();
+  const endAt = new Date(startAt.getTime() + BAR_DAYS * DAY_MS);
+  return {
+    isSanctioned: true,
+    sanctionDetails: { startAt: startAt.toISOString(), endAt: endAt.toISOString() },
+  };
+}
+
+export function checkSanction(world: World) {
+  if (getSanction(world).isSanctioned)
+    throw new HttpError(403, "Barred from parties", { userMessage: "파티챗 이용이 정지되었어요" });
+}
 
 /** The parties that a person has joined, and how they look there. */
 export const membershipRoutes: Area = ({ world, services: { gen } }) => {
@@ -47,7 +66,7 @@ export const membershipRoutes: Area = ({ world, services: { gen } }) => {
     const obstacle = getPlayError(world, user, party.story);
     if (obstacle || party.story.isAdult) throw refuse(obstacle ?? "파티챗을 할 수 없는 스토리예요", 403);
     if (party.status === "playing") throw refuse("이미 시작된 파티챗은 입장이 불가능해요", 409);
-    if (getPresent(party).length >= party.maxMemberCount)
+    if (getActiveMembers(party).length >= party.maxMemberCount)
       throw refuse("최대 인원을 초과한 파티챗은 입장이 불가능해요", 409);
     const profile = readProfile(body.profile, party, user.id);
     const member = join(world, party, { userId: user.id, profile });

@@ -5,7 +5,7 @@ import type { Account } from "../accounts/accounts";
 import { canOpen } from "../content/access";
 import { presentStory } from "../content/present";
 import { getAvailableUpdate } from "../content/versions";
-import { findHost, getPresent, type Party, type Place, type StoredPartyMessage } from "./createParties";
+import { findHost, getActiveMembers, type Membership, type Party, type StoredPartyMessage } from "./parties";
 
 /** To those who may not read it, a story says no more than why. */
 function presentPartyStory(
@@ -36,7 +36,7 @@ export function presentParty(world: World, party: Party, viewer: Account | undef
     status,
     visibility,
     maxMemberCount,
-    currentMemberCount: getPresent(party).length,
+    currentMemberCount: getActiveMembers(party).length,
     chatModelId: party.chatModelId,
     chatModel,
     isChatModelAvailable,
@@ -51,7 +51,7 @@ export function presentParty(world: World, party: Party, viewer: Account | undef
 }
 
 /** What somebody may read of a party's messages; others' payments are none of it. */
-export function presentMessages({ party, member }: Place, phase?: string): PartyMessage[] {
+export function presentMessages({ party, member }: Membership, phase?: string): PartyMessage[] {
   const end = party.messages.findIndex(({ _id }) => _id === member.lastSeenId);
   return (end < 0 ? party.messages : party.messages.slice(0, end + 1))
     .filter((message) => !phase || message.phase === phase)
@@ -64,7 +64,11 @@ export const presentMessage = (
 ): PartyMessage => ({ ...message, ...(usages?.[viewerId] && { cashUsage: usages[viewerId] }) });
 
 /** A membership for its owner. */
-export function presentMembership(world: World, { party, member }: Place, viewer: Account): UserPartyChat {
+export function presentMembership(
+  world: World,
+  { party, member }: Membership,
+  viewer: Account,
+): UserPartyChat {
   const { isCompanion: _isCompanion, lastSeenId: _lastSeenId, ...membership } = member;
   const last = presentMessages({ party, member }).findLast(({ content }) => content !== "");
   return {

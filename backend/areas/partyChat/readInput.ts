@@ -3,7 +3,7 @@ import { badRequest, HttpError, refuse } from "../../core/HttpError";
 import { hasRefusedWord } from "../../core/input";
 import { findPartyModel } from "../../seed/chatModels";
 import { isHostedPicture } from "../uploads/pictureUrls";
-import { getPresent, type Party } from "./createParties";
+import { getActiveMembers, type Party } from "./parties";
 
 export const DEFAULT_PICTURE = "/cdn/tavio/graphics/partychat/default_profile.webp";
 
@@ -24,7 +24,8 @@ export function readNickname(value: unknown, party?: Party, userId?: string): st
   if (!nickname) throw refuse("이름을 입력해 주세요");
   if (FORMATTING.test(nickname)) throw refuse("사용할 수 없는 문자가 있어요");
   const isTaken =
-    party && getPresent(party).some((each) => each.userId !== userId && each.profile.nickname === nickname);
+    party &&
+    getActiveMembers(party).some((each) => each.userId !== userId && each.profile.nickname === nickname);
   if (isTaken) throw new HttpError(409, "The name is taken", { userMessage: "이미 사용 중인 이름이에요" });
   return nickname;
 }

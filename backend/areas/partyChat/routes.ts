@@ -1,18 +1,39 @@
-import type { PartyMessagePage } from "@/features/partyChat/records";
+import type { PartyChatSettings, PartyMessagePage } from "@/features/partyChat/records";
 import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
-import { paginateMessages } from "../chats/paginateMessages";
+import { paginateMessages } from "../chats/rooms";
 import { canOpen } from "../content/access";
-import { createMember, getPresent } from "./createParties";
-import { emojis } from "./emojis";
-import { checkSanction, getSanction } from "./getSanction";
+import { emojis } from "./actions";
 import { hostRoutes } from "./hostRoutes";
 import { lobbyRoutes } from "./lobbyRoutes";
-import { membershipRoutes } from "./membershipRoutes";
+import { checkSanction, getSanction, membershipRoutes } from "./membershipRoutes";
+import { createMember, getActiveMembers } from "./parties";
 import { presentMessages } from "./presentParty";
 import { readPartyModel, readProfile, readTitle } from "./readInput";
-import { settingRoutes } from "./settingRoutes";
+
+const createSettings = () => new Map<string, PartyChatSettings["userTalk"]>();
+
+/** How each person talks in all their parties. */
+const settingRoutes: Area = ({ world, services: { tavio } }) => {
+  const settings = world.part(createSettings);
+  const getId = (userId: string) => `party-settings-${userId}`;
+  const read = (userId: string) => settings.get(userId) ?? { sendEnabled: false, viewEnabled: true };
+
+  tavio.get(
+    "/party-chat-settings",
+    ({ user }): PartyChatSettings => ({
+      _id: getId(user.id),
+      userTalk: read(user.id),
+    }),
+  );
+  tavio.patch("/party-chat-settings/:id", ({ user, params, body }) => {
+    if (params.id !== getId(user.id)) throw notFound("settings");
+    const old = read(user.id);
+    const { sendEnabled = old.sendEnabled, viewEnabled = old.viewEnabled } = body.userTalk ?? {};
+    settings.set(user.id, { sendEnabled: sendEnabled === true, viewEnabled: viewEnabled === true });
+  });
+};
 
 const PLACES = [2, 3, 4, 5];
 
@@ -73,7 +94,7 @@ export const partyChatRoutes: Area = (backend) => {
   };
   gen.get("/party-chats/:id/members", ({ user, params }) => ({
     // What somebody has told the storyteller stays between the two.
-    members: getPresent(findPresent(user, params.id)).map(
+    members: getActiveMembers(findPresent(user, params.id)).map(
       ({ _id, userId, role, profile: { information, ...profile } }) => ({
         _id,
         userId,

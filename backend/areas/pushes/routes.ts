@@ -3,7 +3,7 @@ import type { Area } from "../../core/createService";
 import { badRequest } from "../../core/HttpError";
 import { drawPage } from "../../pages/html";
 import { createAlarms } from "../alarms/alarms";
-import { writeFirst } from "../characterChat/writeFirst";
+import { sendContactMessage } from "../characterChat/answers";
 import { createAlarmSettings } from "../settings";
 import { createPushes, PUSH_WAYS, type PushPermission, type PushWay } from "./createPushes";
 
@@ -74,7 +74,7 @@ export const pushRoutes: Area = ({ app, world }) => {
 
   /** Lets a character write to a user, and sends a push if the user's settings allow it. */
   async function sendCharacterMessage(userId: string, way: PushWay, message: Message) {
-    const written = await writeFirst(world, userId);
+    const written = await sendContactMessage(world, userId);
     if (!written || !world.part(createAlarmSettings).of(userId).detail.etcSettings.contactCharacter) return 0;
     const { appLink, ...notification } = written;
     const devices = [...world.devices].filter(([, device]) => device.userId === userId).map(([id]) => id);

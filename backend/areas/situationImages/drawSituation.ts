@@ -1,8 +1,11 @@
+import { randomUUID } from "node:crypto";
+import type { SituationImage } from "@/features/chat/records";
 import { drawScene, type SceneName } from "../../covers/drawScene";
 import { createRandom, type Random } from "../../covers/random";
 import { characters } from "../../seed/characters";
 import { stories } from "../../seed/stories";
 import type { GenreName } from "../../seed/stories/genres";
+import type { DirectoryRoom } from "../chats/rooms";
 import { drawWork } from "../pictures/drawings";
 
 const LIGHT_COLORS = ["#FFB36B", "#6B8CFF", "#FF7FA8", "#5FD0B8", "#B58CFF", "#FFE08A"];
@@ -83,4 +86,18 @@ export async function drawSituation(name: string): Promise<string> {
       /<\/svg>\s*$/,
       `<rect width="600" height="900" fill="${random.pick(LIGHT_COLORS)}" opacity=".16"/></svg>`,
     );
+}
+
+const SIZE = { width: 600, height: 800 };
+
+/** Record of a generated picture. */
+export function createSituationImage({ folder, _id }: Pick<DirectoryRoom["work"], "folder" | "_id">) {
+  const imageId = randomUUID();
+  return {
+    requestId: randomUUID(),
+    status: "completed",
+    imageId,
+    imageUrl: `/cdn/situations/${folder}/${_id}/${imageId}.webp`,
+    metadata: SIZE,
+  } satisfies SituationImage;
 }

@@ -7,10 +7,9 @@ import { HttpError, notFound, refuse } from "../../core/HttpError";
 import { spreadEvenly } from "../../core/spreadEvenly";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import type { DirectoryRoom } from "../chats/createRoomDirectory";
+import type { DirectoryRoom } from "../chats/rooms";
 import { getPlayError } from "../content/access";
-import { createPicture } from "./createPicture";
-import { drawSituation } from "./drawSituation";
+import { createSituationImage, drawSituation } from "./drawSituation";
 
 const DRAWING_MS = 9000;
 const MAX_PICTURES = 5;
@@ -43,7 +42,7 @@ function createImageGenerator(world: World) {
         Object.assign(image, { status: "failed", imageId: randomUUID() });
         return;
       }
-      Object.assign(image, createPicture(work), { requestId: image.requestId });
+      Object.assign(image, createSituationImage(work), { requestId: image.requestId });
       world.newlyCollected.add(`${userId} images ${work._id}`);
       world.live.tell(_id, "imageCollected");
     };

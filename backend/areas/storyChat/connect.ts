@@ -7,19 +7,19 @@ import { suggestStoryReplies } from "../../answers/scenes";
 import { findChatModel } from "../../seed/chatModels";
 import { loadStory } from "../../seed/stories/loadStory";
 import type { World } from "../../world";
-import { failure, STOPPED, success } from "../chats/acks";
-import { getPersona } from "../chats/getPersona";
-import { type Order, openPaidRooms } from "../chats/openPaidRooms";
+import { getPersona } from "../chatProfiles/createChatProfiles";
+import { openPaidRooms, type PaidAnswer } from "../chats/openPaidRooms";
 import type { Acknowledge } from "../chats/openRooms";
-import { writeOut } from "../chats/writeOut";
+import { failure, STOPPED, success } from "../chats/requests";
+import { streamText } from "../chats/streamText";
 import { countAnswer, getRoomSnapshot } from "../content/versions";
 import { createEpilogueWriter, isLastScene } from "../endings/createEpilogueWriter";
 import { updateMission } from "../missions/missions";
 import { addUsage } from "../wallet/ledger";
 import { type ChatRoom, createMessage, hasStats } from "./createChats";
-import { rememberTurn } from "./memory/rememberTurn";
+import { createTurn } from "./createTurn";
+import { saveTurnMemory } from "./memory/turnMemories";
 import { changeStats, getStatValues } from "./stats";
-import { tellTurn } from "./tellTurn";
 
 const THINKING_MS = 700;
 const WORKING_OUT_MS = 600;
@@ -39,7 +39,7 @@ function keepVersion(room: ChatRoom, prevMessageId?: string) {
 export function connectStoryChats(namespace: Namespace, world: World) {
   const epilogues = createEpilogueWriter(namespace, world);
 
-  async function answer(room: ChatRoom, { action, cashUsage, signal, emit, keep }: Order) {
+  async function answer(room: ChatRoom, { action, cashUsage, signal, emit, keep }: PaidAnswer) {
     const { speed, length } = world.operator.state.storyteller;
     const last = room.messages.at(-1);
     const turn = room.messages.filter(({ role }) => role === "assistant").length;
@@ -53,11 +53,11 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     const parentTurnId = action === "reroll" ? last?.parentTurnId : randomUUID();
     const reader = getPersona(world, room)?.name;
     const scenes = length * SCENES[multiplier];
-    const { text, doing } = await tellTurn(room, { parentTurnId, reader, scenes });
+    const { text, doing } = await createTurn(room, { parentTurnId, reader, scenes });
     const { words } = await loadStory(getRoomSnapshot(room));
     const isEnd = room.hasEnding && isLastScene(words, room, text, parentTurnId);
     const fault = world.operator.takeGenerationFault({ isHalfway: true });
-    const content = await writeOut({
+    const content = await streamText({
       text: fault ? text.slice(0, text.length / 2) : text,
       speed,
       signal,
@@ -102,7 +102,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     if (more) stored.cashUsage = addUsage(cashUsage, more);
     countAnswer(world, room.story._id);
     if (action === "send") updateMission(world, room);
-    rememberTurn(room, reader ?? "나", parentTurnId);
+    saveTurnMemory(room, reader ?? "나", parentTurnId);
     emit("characterMessageGenerated", success(stored));
     if (isEnd) void epilogues.write(room, stored);
   }

@@ -10,7 +10,7 @@ import {
   getRoomSnapshot,
   type PlayedVersion,
 } from "../content/versions";
-import { createMemory, type RoomMemory } from "./memory/createMemory";
+import { createMemory, type RoomMemory } from "./memory/memory";
 
 export type ChatRoom = PlayedVersion & {
   _id: string;
@@ -159,3 +159,8 @@ export function presentListItem(room: ChatRoom): EpisodeChatRoomListItem {
     isCreatedFromBranch: room.isCreatedFromBranch,
   };
 }
+
+/** The story's turns by their ids: other versions of an answer are no further ones. */
+export const getTurnIds = (messages: ChatMessage[]) => [
+  ...new Set(messages.filter(({ role }) => role === "assistant").map(({ parentTurnId }) => parentTurnId)),
+];

@@ -1,8 +1,7 @@
 import type { EndingHint } from "@/features/storyRooms/records";
 import { getRoomSnapshot } from "../content/versions";
 import { describeEndings, type Ending } from "../endings/describeEndings";
-import type { ChatRoom } from "./createChats";
-import { getTurns } from "./getTurns";
+import { type ChatRoom, getTurnIds } from "./createChats";
 
 const TURNS_PER_HINT = 4;
 
@@ -12,7 +11,7 @@ export async function getLatestHint(room: ChatRoom, reached: string[]): Promise<
   const getId = ({ baseEndingId }: Ending) => `${_id}-hint-${baseEndingId}`;
   const endings = await describeEndings(room.story, getRoomSnapshot(room), baseSetId);
   const ending = endings
-    .slice(0, Math.floor(getTurns(messages).length / TURNS_PER_HINT))
+    .slice(0, Math.floor(getTurnIds(messages).length / TURNS_PER_HINT))
     .findLast((each) => !reached.includes(each.baseEndingId) && !dismissedHints.has(getId(each)));
   if (!ending) return null;
   return {

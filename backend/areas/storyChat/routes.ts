@@ -6,19 +6,16 @@ import { paginate, toIds } from "../../core/input";
 import { findChatModel } from "../../seed/chatModels";
 import type { Account } from "../accounts/accounts";
 import { createChatFolders } from "../chatFolders/chatFolders";
-import { createChatProfiles } from "../chatProfiles/createChatProfiles";
-import { getPersona } from "../chats/getPersona";
-import { paginateMessages } from "../chats/paginateMessages";
-import { putPinnedFirst } from "../chats/putPinnedFirst";
-import { readEdit } from "../chats/readEdit";
-import { readUserNote } from "../chats/readUserNote";
-import { TITLE_LENGTH, takeVersion } from "../chats/takeVersion";
+import { createChatProfiles, getPersona } from "../chatProfiles/createChatProfiles";
+import { readMaxOutputSettings } from "../chats/chatModels";
+import { readEditedMessage } from "../chats/requests";
+import { applyNewestVersion, paginateMessages, sortPinnedFirst, TITLE_LENGTH } from "../chats/rooms";
+import { readUserNote } from "../chats/userNotes";
 import { getPlayError } from "../content/access";
 import { copyStoryVersion, getRoomSnapshot } from "../content/versions";
 import { createEpilogues, presentMessage } from "../endings/epilogues";
 import { type ChatRoom, presentListItem, presentRoom } from "./createChats";
 import { getLatestHint } from "./hints";
-import { readMaxOutput } from "./readMaxOutput";
 import { describeStats, getStatValues } from "./stats";
 
 export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
@@ -50,7 +47,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
     const rooms = world.chats
       .of(user.id)
       .filter(({ folderId }) => wanted === undefined || folderId === wanted);
-    const { items, nextCursor } = paginate(putPinnedFirst(rooms), query, 40);
+    const { items, nextCursor } = paginate(sortPinnedFirst(rooms), query, 40);
     return { chats: items.map(presentListItem), nextCursor };
   });
 
@@ -100,7 +97,8 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
       if (body.isAutoRecommendUserNextMessage && newest?.role === "assistant")
         newest.dynamicChipList ??= await suggestStoryReplies(getRoomSnapshot(room), newest.content);
     }
-    if (body.maxOutputSettings !== undefined) room.maxOutputSettings = readMaxOutput(body.maxOutputSettings);
+    if (body.maxOutputSettings !== undefined)
+      room.maxOutputSettings = readMaxOutputSettings(body.maxOutputSettings);
     if (body.chatModelId !== undefined) {
       const model = findChatModel(body.chatModelId);
       if (!model || model.deletedAt || model.isBlock) throw refuse("사용할 수 없는 대화 모드예요");
@@ -142,7 +140,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.patch("/v3/chats/:chatId/messages/:messageId", ({ user, params, body }) => {
     const { message } = findMessage(user, params);
-    message.content = readEdit(body.message, message.role === "assistant");
+    message.content = readEditedMessage(body.message, message.role === "assistant");
     return presentMessage(world, message);
   });
 
@@ -188,6 +186,6 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.post("/v3/chats/:chatId/snapshot/apply", ({ user, params }) => {
     const room = findRoom(user, params.chatId);
-    takeVersion(room, copyStoryVersion(room.story, room.baseSetId));
+    applyNewestVersion(room, copyStoryVersion(room.story, room.baseSetId));
   });
 };

@@ -49,10 +49,10 @@ export const describeStats = ({ bond: closeness, tension: strain }: Values): Cha
 const clamp = (value: number) => Math.max(0, Math.min(100, Math.round(value)));
 
 /** What the reader did. Without anything the story tightens by itself. */
-export type Doing = Intent | "attack" | "none";
+export type UserAction = Intent | "attack" | "none";
 
 /** How far it can bring the two together, and how it strains them. */
-const CHANGES: Record<Doing, Record<keyof Values, [from: number, to: number]>> = {
+const CHANGES: Record<UserAction, Record<keyof Values, [from: number, to: number]>> = {
   touch: { bond: [5, 9], tension: [-8, -2] },
   give: { bond: [4, 7], tension: [-7, -1] },
   say: { bond: [1, 5], tension: [-4, 3] },
@@ -64,7 +64,7 @@ const CHANGES: Record<Doing, Record<keyof Values, [from: number, to: number]>> =
 };
 
 /** What one answer does to the story's parameters. */
-export function changeStats(values: Values, doing: Doing, seed: string): ParameterSnapshot[] {
+export function changeStats(values: Values, doing: UserAction, seed: string): ParameterSnapshot[] {
   const { between } = createRandom(`${seed} stats`);
   const change = CHANGES[doing];
   const next = {

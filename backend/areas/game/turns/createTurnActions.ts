@@ -6,7 +6,7 @@ import { ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS, ARPG_PEBBIT_COST } from "@/lib/arp
 import { isCrisis } from "../../../answers/sensitiveMessages";
 import { sendToRoom } from "../../../core/sendToRoom";
 import type { World } from "../../../world";
-import { failure, success } from "../../chats/acks";
+import { failure, success } from "../../chats/requests";
 import type { GameCard, GameTurn } from "../cards";
 import { createTurnLog, PACE, type TurnLog } from "./createTurnLog";
 import { respawn, returnByDeath } from "./death";

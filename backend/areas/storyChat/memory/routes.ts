@@ -3,9 +3,15 @@ import type { ChatSummaryV2Page, ChatSummaryVersion } from "@/features/storyRoom
 import { DEFAULT_COSTS } from "@/lib/prices";
 import type { Area } from "../../../core/createService";
 import { HttpError, notFound, refuse } from "../../../core/HttpError";
-import { type createMemory, forgetOwnWords, getMemories, noteOwnWords, toText } from "./createMemory";
-import { describeNow } from "./describeNow";
-import { pageMemories } from "./pageMemories";
+import { getCurrentMemories } from "./currentMemories";
+import {
+  addMention,
+  type createMemory,
+  createTextMemory,
+  getMemories,
+  paginateMemories,
+  removeMention,
+} from "./memory";
 
 const MOST_OWN = 100;
 const LENGTHS = { title: 20, summary: 300, text: 3000 };
@@ -49,8 +55,8 @@ export const memoryRoutes: Area = ({ world, services: { gen } }) => {
     if (memory.version === "v1")
       return { summaries: memory.texts.slice(0, Number(query.limit) || memory.texts.length) };
     const { type = "longTerm", filter } = query;
-    const all = type === "longTerm" ? memory.items : await describeNow(world, room, type);
-    const page = pageMemories(
+    const all = type === "longTerm" ? memory.items : await getCurrentMemories(world, room, type);
+    const page = paginateMemories(
       all.filter(({ createdBy }) => filter !== "createdByUser" || createdBy === "user"),
       query,
     );
@@ -66,8 +72,8 @@ export const memoryRoutes: Area = ({ world, services: { gen } }) => {
     if (summary === memory.texts[0]?.summary) return;
     if (!world.wallets.spend(asked.user.id, DEFAULT_COSTS.updateStorySummaryCost, "요약 메모리 수정"))
       throw refuse("페빗가 부족해요", 402);
-    noteOwnWords(memory, "text", summary, memory.texts[0]?.summary);
-    memory.texts.unshift(toText(summary));
+    addMention(memory, "text", summary, memory.texts[0]?.summary);
+    memory.texts.unshift(createTextMemory(summary));
   });
 
   gen.post(path, (asked) => {
@@ -87,7 +93,7 @@ export const memoryRoutes: Area = ({ world, services: { gen } }) => {
       place = (position.placement === "above") === isOldestFirst ? reference + 1 : reference;
     }
     memory.items.splice(place, 0, added);
-    noteOwnWords(memory, added._id, added.summary);
+    addMention(memory, added._id, added.summary);
     return added;
   });
 
@@ -101,7 +107,7 @@ export const memoryRoutes: Area = ({ world, services: { gen } }) => {
   gen.patch(`${path}/:summaryId`, (asked) => {
     const { memory, item } = findItem(asked);
     const words = readWords(asked.body);
-    noteOwnWords(memory, item._id, words.summary, item.summary);
+    addMention(memory, item._id, words.summary, item.summary);
     Object.assign(item, words);
   });
 
@@ -109,7 +115,7 @@ export const memoryRoutes: Area = ({ world, services: { gen } }) => {
     for (const item of memory.items)
       if (ids.includes(item._id)) {
         item.isDeleted = true;
-        forgetOwnWords(memory, item._id);
+        removeMention(memory, item._id);
       }
   };
   gen.delete(`${path}/:summaryId`, (asked) => {

@@ -52,7 +52,7 @@ export const createMember = (fields: NewMember): PartyMember => ({
 });
 
 /** Those who are in it now. */
-export const getPresent = ({ members }: Pick<Party, "members">) =>
+export const getActiveMembers = ({ members }: Pick<Party, "members">) =>
   members.filter(({ status }) => status === "entered");
 
 export const findHost = ({ members }: Party) => members.find(({ role }) => role === "manager");
@@ -107,4 +107,38 @@ export function createParties() {
   };
 }
 
-export type Place = { party: Party; member: PartyMember };
+export type Membership = { party: Party; member: PartyMember };
+
+type Notice = NonNullable<PartyMessage["system"]> & Pick<PartyMessage, "content">;
+type Fields = Partial<StoredPartyMessage> & Pick<StoredPartyMessage, "role" | "phase" | "content">;
+
+/** Writes a message down in its party. */
+export function addMessage(party: Party, fields: Fields): StoredPartyMessage {
+  const message = { _id: randomUUID(), partyChatId: party._id, ...fields };
+  party.messages.push(message);
+  party.messagedAt = new Date().toISOString();
+  return message;
+}
+
+/** As the sender is called and looks now. */
+export const getSender = ({ userId, profile: { nickname, profileImageUrl } }: PartyMember) => ({
+  userId,
+  profile: { nickname, profileImageUrl },
+});
+
+export const addNotice = (party: Party, { type, ...fields }: Notice) =>
+  addMessage(party, {
+    role: "system",
+    phase: party.status === "playing" ? "playing" : "waiting",
+    ...fields,
+    system: { type },
+  });
+
+/** The story's first words in a party, all in one. */
+export const addOpening = (party: Party): StoredPartyMessage =>
+  addMessage(party, {
+    role: "assistant",
+    phase: "playing",
+    content: (party.startingSet?.initialMessages ?? []).join("\n\n"),
+    chatModelId: party.chatModelId,
+  });

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { createCatalogue } from "../content/catalogue";
+import { createAnswer, suggestReplies } from "./answers";
 import { type CharacterRoom, createCharacterChats, createMessage } from "./createCharacterChats";
-import { speak, suggestReplies } from "./speak";
 
 type Catalogue = ReturnType<typeof createCatalogue>;
 
@@ -70,7 +70,7 @@ async function talk(room: CharacterRoom, lines: string[]) {
     const suggested = newest && !line ? await suggestReplies(room, newest) : [];
     const content = line || (suggested[turn % suggested.length] ?? "");
     room.messages.push(createMessage(room, { role: "user", content }));
-    room.messages.push(createMessage(room, { content: await speak(room), model: "confidant" }));
+    room.messages.push(createMessage(room, { content: await createAnswer(room), model: "confidant" }));
   }
 }
 

@@ -1,6 +1,8 @@
 import type { ChatDefaultSetting, ChatGlobalSetting } from "@/features/chat/records";
+import type { Area } from "../../core/createService";
 import { defaultChatModel, findChatModel } from "../../seed/chatModels";
-import { getCreatorsChoice } from "../chats/getCreatorsChoice";
+import { drawModelIcon, getCreatorSettings, readMaxOutputSettings } from "../chats/chatModels";
+import { readUserNote } from "../chats/userNotes";
 import type { ChatRoom } from "./createChats";
 
 type Settings = { "default-chat-setting": ChatDefaultSetting; "global-chat-setting": ChatGlobalSetting };
@@ -32,7 +34,7 @@ export function createChatSettings() {
       storyId: string,
     ): Pick<ChatRoom, "chatModelId" | "maxOutputSettings"> & Partial<Pick<ChatRoom, "userNote">> {
       const own = read(userId, "default-chat-setting");
-      const choice = getCreatorsChoice(storyId);
+      const choice = getCreatorSettings(storyId);
       const chosenId = own.chatModelId === null ? choice.chatModelId : own.chatModelId;
       const model = findChatModel(chosenId ?? "");
       return {
@@ -46,3 +48,19 @@ export function createChatSettings() {
     },
   };
 }
+
+export const chatSettingRoutes: Area = ({ world, pictures, services: { gen } }) => {
+  const { chatSettings } = world;
+  pictures.add("models", drawModelIcon);
+  for (const name of ["default-chat-setting", "global-chat-setting"] as const) {
+    gen.get(`/v3/chats/${name}`, ({ user }) => chatSettings.read(user.id, name));
+    gen.post(`/v3/chats/${name}`, ({ user, body }) => {
+      const { userNote, maxOutputSettings, ...change } = body;
+      chatSettings.save(user.id, name, {
+        ...change,
+        ...(userNote && { userNote: readUserNote(world, userNote) }),
+        ...(maxOutputSettings && { maxOutputSettings: readMaxOutputSettings(maxOutputSettings) }),
+      });
+    });
+  }
+};

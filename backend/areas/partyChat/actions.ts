@@ -1,23 +1,52 @@
 import type { SocketAck } from "@/features/chat/records";
-import type { PartyChatRequests } from "@/features/partyChat/records";
+import type { PartyChatEmoji, PartyChatRequests } from "@/features/partyChat/records";
 import { isEmptyMessage } from "@/lib/markdownText";
 import { PARTY_MESSAGE_PRICE } from "@/lib/prices";
 import { isCrisis } from "../../answers/sensitiveMessages";
 import { findPartyModel } from "../../seed/chatModels";
 import type { World } from "../../world";
-import { failure, success } from "../chats/acks";
-import { checkRequest, MESSAGE_LENGTH } from "../chats/checkRequest";
+import { checkRequest, failure, MESSAGE_LENGTH, success } from "../chats/requests";
+import { getStatus } from "../content/access";
 import { answerTurn, endTurnWhenDone } from "./answerTurn";
-import { getPresent, type Party, type Place } from "./createParties";
-import { createPartyLine } from "./createPartyLine";
-import { addMessage, addOpening, signAs } from "./createPartyMessage";
-import { emojis } from "./emojis";
-import { getObstacle } from "./getObstacle";
 import { announce } from "./membership";
+import { addMessage, addOpening, getActiveMembers, getSender, type Membership, type Party } from "./parties";
+import { createPartyEvents } from "./partyEvents";
+
+/** Why nothing can be said or played in a party at the moment. */
+export function getPartyError(world: World, { party }: Pick<Membership, "party">): string | undefined {
+  const { story, status, mustUpdate } = party;
+  if (status === "deleted") return "파티챗이 삭제되었어요";
+  if (world.operator.state.barsFromParties) return "파티챗 이용이 정지되었어요";
+  if (story.isAdult) return "스토리가 언세이프티로 변경되었어요";
+  if (getStatus(world, undefined, story) !== "active" || mustUpdate) return "플레이가 제한된 스토리예요";
+  if (story.visibility === "private") return "스토리가 비공개되었어요";
+  return status === "playing" && getActiveMembers(party).length < 2
+    ? "혼자서는 플레이할 수 없어요"
+    : undefined;
+}
+
+const NAMES = {
+  laugh: "웃음",
+  love: "좋아",
+  cry: "눈물",
+  surprise: "깜짝",
+  angry: "버럭",
+  sleepy: "졸려",
+  cheer: "축하",
+  go: "가자",
+};
+
+export const emojis = Object.entries(NAMES).map(
+  ([id, name]): PartyChatEmoji => ({
+    _id: id,
+    name,
+    imageUrl: `/cdn/tavio/graphics/partychat/emoji-${id}.webp`,
+  }),
+);
 
 type Act<Name extends keyof PartyChatRequests> = (
   world: World,
-  place: Place,
+  place: Membership,
   request: PartyChatRequests[Name],
 ) => SocketAck;
 type Acts = { [Name in Exclude<keyof PartyChatRequests, "enter">]: Act<Name> };
@@ -25,12 +54,12 @@ type Acts = { [Name in Exclude<keyof PartyChatRequests, "enter">]: Act<Name> };
 /** So many messages must be there before somebody may pass. */
 const SKIP_FROM = 2;
 
-const forbid = (world: World, place: Place) => {
-  const obstacle = getObstacle(world, place);
+const forbid = (world: World, place: Membership) => {
+  const obstacle = getPartyError(world, place);
   return obstacle ? failure(403, obstacle) : undefined;
 };
 
-const onlyHost = ({ member }: Place) =>
+const onlyHost = ({ member }: Membership) =>
   member.role === "manager" ? undefined : failure(403, "방장만 할 수 있어요");
 
 /** The story's newest answer, when it failed: what was paid for it pays for the next one. */
@@ -40,7 +69,7 @@ const findFailed = ({ messages }: Party) => {
 };
 
 /** Whether the story can be asked for words now, and by whom they are paid. */
-function takePrice(world: World, { party, member }: Place, title: string, message?: string) {
+function takePrice(world: World, { party, member }: Membership, title: string, message?: string) {
   if (party.status !== "playing") return failure(409, "아직 시작하지 않았어요");
   if (member.isCompanion) return party.isAnswering ? failure(409, "이미 답변을 쓰고 있어요") : undefined;
   const model = checkRequest(world, {
@@ -58,7 +87,7 @@ function takePrice(world: World, { party, member }: Place, title: string, messag
 }
 
 /** All that a member can do, over the live connection or played by the backend. */
-export const acts: Acts = {
+export const actions: Acts = {
   sendUserTalkMessage(world, place, { message }) {
     const refusal = forbid(world, place);
     if (refusal) return refusal;
@@ -70,9 +99,9 @@ export const acts: Acts = {
       role: "user",
       phase: "waiting",
       content,
-      ...signAs(member),
+      ...getSender(member),
     });
-    world.part(createPartyLine).tell(party._id, "userTalkMessageReceived", stored);
+    world.part(createPartyEvents).tell(party._id, "userTalkMessageReceived", stored);
     return success();
   },
 
@@ -86,14 +115,14 @@ export const acts: Acts = {
       return failure(404, "단축어를 찾을 수 없어요", "NOT_FOUND_SHORTCUT_COMMAND");
     const refusal = takePrice(world, place, "파티챗 · 플레이 메시지", content);
     if (refusal) return refusal;
-    const line = world.part(createPartyLine);
+    const line = world.part(createPartyEvents);
     party.turnCount += 1;
     member.turnStatus = "sent";
     const stored = addMessage(party, {
       role: "user",
       phase: "playing",
       content,
-      ...signAs(member),
+      ...getSender(member),
     });
     line.tell(party._id, "playingUserMessageReceived", stored);
     line.tell(party._id, "currentTurnMessageCount", { count: party.turnCount });
@@ -106,8 +135,8 @@ export const acts: Acts = {
     const refusal = onlyHost(place) ?? forbid(world, place);
     if (refusal) return refusal;
     if (party.status !== "waiting") return failure(409, "이미 시작했어요");
-    if (getPresent(party).length < 2) return failure(409, "두 명부터 시작할 수 있어요");
-    const line = world.part(createPartyLine);
+    if (getActiveMembers(party).length < 2) return failure(409, "두 명부터 시작할 수 있어요");
+    const line = world.part(createPartyEvents);
     party.status = "playing";
     announce(world, party, { type: "partyChatStarted", content: "파티챗이 시작되었어요" });
     line.tell(party._id, "partyChatStarted");
@@ -158,7 +187,7 @@ export const acts: Acts = {
   sendEmoji(world, { party, member }, { partyChatEmojiId }) {
     const emoji = emojis.find(({ _id }) => _id === partyChatEmojiId);
     if (!emoji) return failure(404, "이모티콘을 찾을 수 없어요");
-    world.part(createPartyLine).tell(party._id, "emojiReceived", {
+    world.part(createPartyEvents).tell(party._id, "emojiReceived", {
       userId: member.userId,
       emojiImageUrl: emoji.imageUrl,
       profileImageUrl: member.profile.profileImageUrl,
@@ -169,7 +198,7 @@ export const acts: Acts = {
   startUserTyping(world, { party, member: { userId, profile } }) {
     const typing = { userId, nickname: profile.nickname };
     world
-      .part(createPartyLine)
+      .part(createPartyEvents)
       .tell(party._id, "userTypingStarted", typing, (reader) => (reader === userId ? null : typing));
     return success();
   },

@@ -6,11 +6,11 @@ import { suggestStoryReplies } from "../../../answers/scenes";
 import { createTemplate } from "../../../answers/texts";
 import { loadStory } from "../../../seed/stories/loadStory";
 import type { World } from "../../../world";
-import { getPersona } from "../../chats/getPersona";
+import { getPersona } from "../../chatProfiles/createChatProfiles";
 import { getRoomSnapshot } from "../../content/versions";
 import type { ChatRoom } from "../createChats";
-import type { StoredMemory } from "./createMemory";
-import { digestTurns, retell } from "./digestTurns";
+import type { StoredMemory } from "./memory";
+import { summarizeTurns, toPastNarration } from "./turnMemories";
 
 const LATEST_TURNS = 4;
 
@@ -27,7 +27,7 @@ function describeTurns(messages: ChatMessage[], reader: string) {
   return answers.reverse().map((answer) => {
     const asked = messages[messages.indexOf(answer) - 1];
     const turn = asked?.role === "user" ? [asked, answer] : [answer];
-    const { summary, title } = digestTurns(turn, reader);
+    const { summary, title } = summarizeTurns(turn, reader);
     return remember(answer._id, summary, title);
   });
 }
@@ -60,11 +60,15 @@ async function describeGoals(room: ChatRoom, messages: ChatMessage[], reader: st
     newest?.dynamicChipList ?? (await suggestStoryReplies(getRoomSnapshot(room), newest?.content ?? ""));
   return next
     .filter((line) => !/^["“]/.test(line))
-    .map((line, index) => remember(`${_id}-goal-${index}`, retell(line, reader)));
+    .map((line, index) => remember(`${_id}-goal-${index}`, toPastNarration(line, reader)));
 }
 
 /** What changes with every turn is read from the room itself. */
-export async function describeNow(world: World, room: ChatRoom, type: string): Promise<StoredMemory[]> {
+export async function getCurrentMemories(
+  world: World,
+  room: ChatRoom,
+  type: string,
+): Promise<StoredMemory[]> {
   const reader = getPersona(world, room)?.name ?? "나";
   const { lead } = await loadStory(getRoomSnapshot(room));
   const { messages } = room;

@@ -8,8 +8,8 @@ import { isAttack } from "../../answers/sensitiveMessages";
 import { loadStory } from "../../seed/stories/loadStory";
 import { getRoomSnapshot } from "../content/versions";
 import type { ChatRoom } from "./createChats";
-import { getMemories, getOwnWords } from "./memory/createMemory";
-import type { Doing } from "./stats";
+import { getMemories, getMentions } from "./memory/memory";
+import type { UserAction } from "./stats";
 
 /** What a shortcut asks for is nothing that anybody said. */
 const toTalk = ({ role, content }: ChatMessage): Message => ({
@@ -28,7 +28,7 @@ type Turn = {
 const RECALL_TURNS = 7;
 
 /** Tells a room's next turn: the answer to its last message, or what comes by itself. */
-export async function tellTurn(room: ChatRoom, { parentTurnId, scenes, reader }: Turn = {}) {
+export async function createTurn(room: ChatRoom, { parentTurnId, scenes, reader }: Turn = {}) {
   const story = await loadStory(getRoomSnapshot(room));
   const before = room.messages.filter((stored) => !parentTurnId || stored.parentTurnId !== parentTurnId);
   const newest = before.at(-1);
@@ -38,7 +38,7 @@ export async function tellTurn(room: ChatRoom, { parentTurnId, scenes, reader }:
   const own = getMemories(room.memory)
     .filter(({ createdBy }) => createdBy === "user")
     .map(({ summary }) => summary);
-  const remembered = getOwnWords(room.memory, parentTurnId).map(({ text }) => text);
+  const remembered = getMentions(room.memory, parentTurnId).map(({ text }) => text);
   const turn = history.filter(({ role }) => role === "assistant").length;
   // Now and then an older one comes back by itself, each in its turn.
   const older = turn % RECALL_TURNS === 0 ? own[(turn / RECALL_TURNS) % own.length] : undefined;
@@ -55,7 +55,7 @@ export async function tellTurn(room: ChatRoom, { parentTurnId, scenes, reader }:
     notes: remembered,
     sceneCount: scenes,
   });
-  const getDoing = (): Doing => {
+  const getDoing = (): UserAction => {
     if (!message) return "none";
     return isAttack(message) ? "attack" : findIntent(message);
   };

@@ -3,14 +3,70 @@ import { suggestStoryReplies } from "../../answers/scenes";
 import { dukeMemories, orbitMemoryTexts } from "../../seed/stories/memories";
 import type { createCatalogue } from "../content/catalogue";
 import { getRoomSnapshot } from "../content/versions";
-import { createPicture } from "../situationImages/createPicture";
-import type { ChatSeed } from "./ChatSeed";
+import { createSituationImage } from "../situationImages/drawSituation";
 import { type ChatRoom, createChats, createMessage, hasStats } from "./createChats";
-import { folderedChats } from "./folderedChats";
-import { createMemory, type RoomMemory, toText } from "./memory/createMemory";
-import { rememberTurn } from "./memory/rememberTurn";
+import { createTurn } from "./createTurn";
+import { createMemory, createTextMemory, type RoomMemory } from "./memory/memory";
+import { saveTurnMemory } from "./memory/turnMemories";
 import { changeStats, getStatValues } from "./stats";
-import { tellTurn } from "./tellTurn";
+
+/** What the reader wrote, oldest first; an empty line stands for one of the suggested replies. */
+type ChatSeed = {
+  storyId: string;
+  lines: string[];
+  hoursAgo: number;
+  /** The epilogue that its last answer led to. */
+  epilogueId?: string;
+  /** So many of the newest answers have had a picture drawn. */
+  pictures?: number;
+} & Partial<ChatRoom>;
+
+const DAY = 24;
+
+/** Older stories, which the reader has put away into folders. */
+const folderedChats: ChatSeed[] = [
+  {
+    storyId: "royal-chef-ghost",
+    folderId: "folder-palace",
+    hoursAgo: 8 * DAY,
+    lines: ['"오늘 수라에는 뭐가 부족했어요?"', "", "간장 종지를 하나 더 놓아 둔다"],
+  },
+  {
+    storyId: "royal-historian",
+    folderId: "folder-palace",
+    hoursAgo: 10 * DAY,
+    lines: ["", '"그건 적지 말아 주시면 안 돼요?"'],
+  },
+  { storyId: "moon-embroidery", folderId: "folder-palace", hoursAgo: 13 * DAY, lines: ["", "", ""] },
+  {
+    storyId: "plum-blossom-exile",
+    folderId: "folder-palace",
+    hoursAgo: 15 * DAY,
+    lines: ["담 너머로 매화 가지를 하나 꺾어 건넨다"],
+  },
+  { storyId: "pawned-badge", folderId: "folder-palace", hoursAgo: 21 * DAY, lines: ["", ""] },
+  {
+    storyId: "lighthouse-42",
+    folderId: "folder-scary",
+    hoursAgo: 9 * DAY,
+    lines: ['"여기는 본부. 42번, 들려요?"', ""],
+  },
+  {
+    storyId: "unknown-uncle",
+    folderId: "folder-scary",
+    hoursAgo: 12 * DAY,
+    lines: ["단톡방을 나가려다 그만둔다", '"엄마, 이 삼촌 누구야?"'],
+  },
+  { storyId: "silent-opera", folderId: "folder-scary", hoursAgo: 17 * DAY, lines: [""] },
+  {
+    storyId: "moon-mine",
+    folderId: "folder-stars",
+    hoursAgo: 11 * DAY,
+    lines: ['"조합비는 다음 달에 낼게요."', ""],
+  },
+  { storyId: "android-funeral", folderId: "folder-stars", hoursAgo: 19 * DAY, lines: ["", ""] },
+  { storyId: "contract-florist", folderId: "folder-romance", hoursAgo: 16 * DAY, lines: ["", ""] },
+];
 
 type Catalogue = ReturnType<typeof createCatalogue>;
 
@@ -27,7 +83,9 @@ const memories: Record<string, Partial<RoomMemory>> = {
       ...(by === "reader" ? { createdBy: "user" } : { createdBy: "assistant", badge: by }),
     })),
   },
-  "orbit-letters": { texts: orbitMemoryTexts.map((text, index) => toText(text, getDay(4 + index))) },
+  "orbit-letters": {
+    texts: orbitMemoryTexts.map((text, index) => createTextMemory(text, getDay(4 + index))),
+  },
 };
 
 const seeds: ChatSeed[] = [
@@ -103,7 +161,7 @@ async function playTurns(room: ChatRoom, lines: string[]) {
     const suggested = room.messages.at(-1)?.dynamicChipList ?? [];
     const content = line || (suggested[turn % suggested.length] ?? "");
     room.messages.push(createMessage(room, { role: "user", userId: room.userId, content }));
-    const { text, doing } = await tellTurn(room);
+    const { text, doing } = await createTurn(room);
     const parentTurnId = randomUUID();
     room.messages.push(
       createMessage(room, {
@@ -118,7 +176,7 @@ async function playTurns(room: ChatRoom, lines: string[]) {
         }),
       }),
     );
-    rememberTurn(room, "지우", parentTurnId);
+    saveTurnMemory(room, "지우", parentTurnId);
   }
 }
 
@@ -143,7 +201,7 @@ export async function createSeededChats(catalogue: Catalogue) {
     await playTurns(room, lines);
     const answers = room.messages.filter(({ role }) => role === "assistant").reverse();
     for (const message of answers.slice(0, pictures))
-      message.situationImages = [createPicture({ folder: "stories", _id: storyId })];
+      message.situationImages = [createSituationImage({ folder: "stories", _id: storyId })];
     const [last] = answers;
     if (last && epilogueId) last.endingInfo = { isReached: true, epilogue: { _id: epilogueId } };
   }
@@ -151,7 +209,7 @@ export async function createSeededChats(catalogue: Catalogue) {
 }
 
 /** Lets a room grow to a number of messages: the story is played once, and again from there. */
-export async function playOn(room: ChatRoom, count: number) {
+export async function extendChat(room: ChatRoom, count: number) {
   await playTurns(room, Array(30).fill(""));
   const played = [...room.messages];
   while (room.messages.length < count) {

@@ -1,14 +1,14 @@
 import type { Namespace } from "socket.io";
 import type { PartyChatEvents } from "@/features/partyChat/records";
 import { sendToRoom } from "../../core/sendToRoom";
-import { failure, success } from "../chats/acks";
+import { failure, success } from "../chats/requests";
 
 export type PartyEvent = keyof PartyChatEvents;
 type Data<Event extends PartyEvent> = PartyChatEvents[Event]["data"];
 type Listener = (partyId: string, event: PartyEvent, data: unknown) => void;
 
 /** Tells whoever is in a party's room what happens there. */
-export function createPartyLine() {
+export function createPartyEvents() {
   let namespace: Namespace | undefined;
   const listeners = new Set<Listener>();
   const findSockets = (partyId: string) =>

@@ -6,7 +6,7 @@ const STEP_MS = 70;
 const SENTENCE_PAUSE_MS = 160;
 
 /** Writes a text as a person would: some letters at a time, with a breath after each sentence. */
-export async function writeOut(pace: Pace): Promise<string> {
+export async function streamText(pace: Pace): Promise<string> {
   const { text, signal, onChunk } = pace;
   const characters = [...text];
   let written = 0;
@@ -19,4 +19,26 @@ export async function writeOut(pace: Pace): Promise<string> {
     await wait(rest / pace.speed, undefined, { signal }).catch(() => {});
   }
   return characters.slice(0, written).join("");
+}
+
+type StreamBubblesPace = Parameters<typeof streamText>[0];
+
+const BREATH_MS = 650;
+
+/** Writes one bubble after the other, as a person does: each is sent off before the next is thought of. */
+export async function streamBubbles({ text, speed, signal, onChunk }: StreamBubblesPace): Promise<string> {
+  let written = "";
+  for (const bubble of text.split("\n\n")) {
+    if (written) await wait(BREATH_MS / speed, undefined, { signal }).catch(() => {});
+    if (signal.aborted) break;
+    const before = written && `${written}\n\n`;
+    const more = await streamText({
+      text: bubble,
+      speed,
+      signal,
+      onChunk: (soFar) => onChunk(before + soFar),
+    });
+    written = before + more;
+  }
+  return written;
 }

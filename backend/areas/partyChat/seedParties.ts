@@ -2,9 +2,16 @@ import { type PartySeed, parties } from "../../seed/parties";
 import { type PlayedPartySeed, playedParties } from "../../seed/playedParties";
 import type { createCatalogue } from "../content/catalogue";
 import type { createProfiles } from "../profiles/profiles";
-import { createMember, createParties, type Party } from "./createParties";
-import { addMessage, addNotice, addOpening, signAs } from "./createPartyMessage";
-import { suggestMoves, tellParty } from "./tellParty";
+import { createPartyAnswer, suggestPartyReplies } from "./answerTurn";
+import {
+  addMessage,
+  addNotice,
+  addOpening,
+  createMember,
+  createParties,
+  getSender,
+  type Party,
+} from "./parties";
 
 type World = { catalogue: ReturnType<typeof createCatalogue>; profiles: ReturnType<typeof createProfiles> };
 
@@ -18,18 +25,18 @@ async function play(party: Party, turns: number) {
   addNotice(party, { type: "partyChatStarted", content: "파티챗이 시작되었어요" });
   addOpening(party);
   for (let turn = 0; turn < turns; turn += 1) {
-    const moves = await suggestMoves(party);
+    const moves = await suggestPartyReplies(party);
     for (const [index, member] of party.members.entries())
       addMessage(party, {
         role: "user",
         phase: "playing",
         content: moves[(index + turn) % moves.length] ?? "주위를 둘러본다",
-        ...signAs(member),
+        ...getSender(member),
       });
     addMessage(party, {
       role: "assistant",
       phase: "playing",
-      content: await tellParty(party),
+      content: await createPartyAnswer(party),
       chatModelId: party.chatModelId,
       model: "storyteller",
     });
@@ -95,7 +102,7 @@ export async function createSeededParties({ catalogue, profiles }: World) {
     );
     for (const [who, content] of seed.talk) {
       const member = party.members.find(({ userId }) => userId === `user-${who}`);
-      if (member) addMessage(party, { role: "user", phase: "waiting", content, ...signAs(member) });
+      if (member) addMessage(party, { role: "user", phase: "waiting", content, ...getSender(member) });
     }
     return party;
   };

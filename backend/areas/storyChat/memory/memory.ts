@@ -30,7 +30,7 @@ export const createMemory = (storyId: string, items: StoredMemory[] = []): RoomM
 
 export const getMemories = ({ items }: RoomMemory) => items.filter(({ isDeleted }) => !isDeleted);
 
-export const toText = (summary: string, createdAt = new Date().toISOString()): ChatSummaryV1 => ({
+export const createTextMemory = (summary: string, createdAt = new Date().toISOString()): ChatSummaryV1 => ({
   _id: randomUUID(),
   summary,
   createdAt,
@@ -43,17 +43,34 @@ const splitSentences = (text: string) =>
     .filter(Boolean);
 
 /** Lets the story take up what the reader has just written, or has changed in it. */
-export function noteOwnWords(memory: RoomMemory, id: string, text: string, before = "") {
-  forgetOwnWords(memory, id);
+export function addMention(memory: RoomMemory, id: string, text: string, before = "") {
+  removeMention(memory, id);
   const known = splitSentences(before);
   const fresh = splitSentences(text).filter((sentence) => !known.includes(sentence));
   if (fresh.length) memory.ownWords.push({ id, text: fresh.join(" ") });
 }
 
-export function forgetOwnWords(memory: RoomMemory, id: string) {
+export function removeMention(memory: RoomMemory, id: string) {
   memory.ownWords = memory.ownWords.filter((words) => words.id !== id);
 }
 
 /** What a turn should come back to. Another version of the turn comes back to the same. */
-export const getOwnWords = ({ ownWords }: RoomMemory, parentTurnId?: string) =>
+export const getMentions = ({ ownWords }: RoomMemory, parentTurnId?: string) =>
   ownWords.filter(({ turnId }) => turnId === undefined || turnId === parentTurnId).slice(-MOST_WORDS);
+
+type Paging = { orderBy?: string; cursor?: string; limit?: string };
+
+const PAGE_SIZE = 20;
+
+/** The cursor names the last memory told. It keeps its place when it is deleted, so that none is passed over. */
+export function paginateMemories(items: StoredMemory[], { orderBy, cursor, limit }: Paging) {
+  const ordered = orderBy === "oldest" ? [...items].reverse() : items;
+  const isThere = ({ isDeleted }: StoredMemory) => !isDeleted;
+  const rest = ordered.slice(ordered.findIndex(({ _id }) => _id === cursor) + 1).filter(isThere);
+  const summaries = rest.slice(0, Math.min(100, Math.max(1, Number(limit) || PAGE_SIZE)));
+  return {
+    summaries,
+    totalCount: items.filter(isThere).length,
+    nextCursor: summaries.length < rest.length ? (summaries.at(-1)?._id ?? null) : null,
+  };
+}

@@ -1,7 +1,19 @@
 import type { ChatModel, SocketAck } from "@/features/chat/records";
 import { isEmptyMessage } from "@/lib/markdownText";
+import { refuse } from "../../core/HttpError";
 import type { World } from "../../world";
-import { failure } from "./acks";
+
+/** Of an answer that broke off by no rule of the room. */
+export const ANSWER_FAILED_TEXT = "답변을 쓰지 못했어요";
+
+export const success = (data?: unknown): SocketAck => ({ result: "success", data });
+
+export const failure = (statusCode: number, message: string, errorDetail?: string): SocketAck => ({
+  result: "fail",
+  error: { statusCode, message, errorDetail },
+});
+
+export const STOPPED = failure(409, "중단했어요");
 
 export const MESSAGE_LENGTH = 2000;
 
@@ -27,4 +39,15 @@ export function checkRequest(
   if (message && message.length > MESSAGE_LENGTH)
     return failure(400, `${MESSAGE_LENGTH}자 이하로 입력해 주세요`);
   return model;
+}
+
+/** Several scenes in one, and what their reader adds. */
+const ANSWER_LENGTH = 20_000;
+
+/** What a stored message is to say from now on. */
+export function readEditedMessage(text: unknown, isAnswer: boolean): string {
+  if (typeof text !== "string" || isEmptyMessage(text)) throw refuse("내용을 입력해 주세요");
+  const longest = isAnswer ? ANSWER_LENGTH : MESSAGE_LENGTH;
+  if (text.length > longest) throw refuse(`${longest}자 이하로 입력해 주세요`);
+  return text;
 }
