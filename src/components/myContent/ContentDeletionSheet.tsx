@@ -17,10 +17,10 @@ type Props = {
   name: string;
   deleteContent: () => Promise<unknown>;
   onSuccess?: () => void;
-  onError?: (failure: unknown) => void;
+  onError?: (error: unknown) => void;
 };
 
-/** Asks an author to write the name of what is to go for good. */
+/** The user has to type the work's name to delete it. */
 export function ContentDeletionSheet({ name, deleteContent, onSuccess, onError }: Props) {
   const queryClient = useQueryClient();
   const toast = useToast();
@@ -29,14 +29,14 @@ export function ContentDeletionSheet({ name, deleteContent, onSuccess, onError }
   const [typedName, setTypedName] = useState("");
   const [isDeleting, setIsDeleting] = useState(false);
 
-  async function deleteForGood() {
+  async function confirmDeletion() {
     setIsDeleting(true);
     try {
       await deleteContent();
-    } catch (failure) {
+    } catch (error) {
       setIsDeleting(false);
-      handleErrorWithToast(failure);
-      onError?.(failure);
+      handleErrorWithToast(error);
+      onError?.(error);
       return;
     }
     const { getMyTempStories, getMyTempCharacters } = myContentsQueryKeys;
@@ -75,13 +75,13 @@ export function ContentDeletionSheet({ name, deleteContent, onSuccess, onError }
         label="삭제하기"
         loading={isDeleting}
         disabled={typedName !== name}
-        onPress={() => void deleteForGood()}
+        onPress={() => void confirmDeletion()}
       />
     </VStack>
   );
 }
 
-/** Asks before a registered work goes for good. `properties` are those of its events. */
+/** Opens the deletion sheet for a published work. `properties` are added to its events. */
 export function useContentDeletion() {
   const { show } = useCustomScreenTrueSheet();
   return ({ _id, name }: MyContentItem, properties: Record<string, unknown>) =>
@@ -94,9 +94,9 @@ export function useContentDeletion() {
             const { btn_type, index, visibility, ...rest } = properties;
             Analytics.logEvent("delete_my_character_done", rest);
           }}
-          onError={(failure) => {
-            if (!(failure instanceof NetworkError)) return;
-            const error_msg = failure.userMessage;
+          onError={(error) => {
+            if (!(error instanceof NetworkError)) return;
+            const error_msg = error.userMessage;
             Analytics.logEvent("expose_my_character_edit_error_modal", { ...properties, error_msg });
           }}
         />

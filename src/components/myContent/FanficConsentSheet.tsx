@@ -6,7 +6,7 @@ import { ScrollBottomSheet } from "@/components/common/sheets/ScrollBottomSheet"
 import type { FanficConsent } from "@/features/myContent/records";
 import { PublishConsent, type PublishConsentProps } from "./PublishConsent";
 
-/** What an author of fan fiction agrees to, in numbered order. */
+/** The numbered clauses that an author of fan fiction agrees to. */
 const CONSENT_ITEMS: { title: string; paragraphs: string[] }[] = [
   {
     title: "대상 콘텐츠",
@@ -61,7 +61,7 @@ type Props = PublishConsentProps & { visible: boolean };
 const HEIGHT = "80%";
 const NUMBER_WIDTH = 20;
 const TITLE = "타비오 오리지널 2차 창작 콘텐츠 제작·발행 동의";
-const text: TypoProps = { size: "sm", leading: "paragraph" };
+const textProps: TypoProps = { size: "sm", leading: "paragraph" };
 
 const Consent = (props: PublishConsentProps) => (
   <VStack ph={20} pt={12} pb={20} gap={24}>
@@ -69,7 +69,7 @@ const Consent = (props: PublishConsentProps) => (
       <Typo size="lg" leading="paragraph" weight="semibold" accessibilityRole="header">
         {TITLE}
       </Typo>
-      <Typo {...text} fontColor="lineGray1">
+      <Typo {...textProps} fontColor="lineGray1">
         타비오 오리지널의 작품과 시리즈로 2차 창작 콘텐츠를 만들어 발행할 때 적용되는 내용이에요. 아래 항목을
         잘 읽고 동의 여부를 선택해 주세요.
       </Typo>
@@ -77,13 +77,13 @@ const Consent = (props: PublishConsentProps) => (
     <VStack gap={16}>
       {CONSENT_ITEMS.map(({ title, paragraphs }, index) => (
         <HStack key={title} alignItems="flex-start">
-          <Typo {...text} weight="medium" style={{ width: NUMBER_WIDTH }}>{`${index + 1}.`}</Typo>
+          <Typo {...textProps} weight="medium" style={{ width: NUMBER_WIDTH }}>{`${index + 1}.`}</Typo>
           <VStack flex={1} gap={4}>
-            <Typo {...text} weight="medium">
+            <Typo {...textProps} weight="medium">
               {title}
             </Typo>
             {paragraphs.map((paragraph) => (
-              <Typo key={paragraph} {...text} weight="regular" fontColor="lineGray1">
+              <Typo key={paragraph} {...textProps} weight="regular" fontColor="lineGray1">
                 {paragraph}
               </Typo>
             ))}
@@ -95,7 +95,7 @@ const Consent = (props: PublishConsentProps) => (
   </VStack>
 );
 
-/** Asks the author of a fan fiction to agree to what its publishing means for their rights. */
+/** Asks for the author's consent before a fan fiction becomes public. */
 export const FanficConsentSheet = ({ visible, ...consent }: Props) => (
   <ScrollBottomSheet
     isVisible={visible}
@@ -114,7 +114,7 @@ export type FanficConsentRequest = {
   onConfirm: (consent: FanficConsent) => void;
 };
 
-/** Holds back the publishing of a fan fiction until its author has agreed. The latest request counts. */
+/** Waits for the author's consent before publishing a fan fiction. A new request replaces the pending one. */
 export function useFanficConsentGate() {
   const [pending, setPending] = useState<FanficConsentRequest>();
   return {

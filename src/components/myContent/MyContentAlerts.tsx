@@ -19,9 +19,9 @@ type MyContentBlockedAlertProps = {
 };
 
 const BUTTON_WIDTH = 76;
-const KINDS: Record<string, string> = { character: "캐릭터", story: "스토리" };
+const TYPE_NAMES: Record<string, string> = { character: "캐릭터", story: "스토리" };
 
-/** Stands under a sanctioned work in its author's list. */
+/** Shown below a restricted work in its author's list. */
 export function MyContentBlockedAlert({
   content,
   blockedInfo,
@@ -39,7 +39,7 @@ export function MyContentBlockedAlert({
           </Typo>
           {"에 의해 "}
           <Typo size="xs" leading="paragraph" weight="medium" fontColor="brandStroke">
-            {texts.getAlert(KINDS[content.type] ?? "작품")}
+            {texts.getAlert(TYPE_NAMES[content.type] ?? "작품")}
           </Typo>
         </Typo>
       </Pressable>
@@ -70,9 +70,9 @@ type MyCharacterAdultTransitionAlertProps = {
   onClose: (characterId: string) => void;
 };
 
-const text: TypoProps = { size: "xs", leading: "paragraph", weight: "medium" };
+const textProps: TypoProps = { size: "xs", leading: "paragraph", weight: "medium" };
 
-/** Stands under a story that the moderators have moved to sensitive content, until its author closes it. */
+/** Shown below a story that moderators marked as sensitive, until the author closes the alert. */
 export const MyCharacterAdultTransitionAlert = ({
   characterId,
   onPressAlert,
@@ -85,9 +85,9 @@ export const MyCharacterAdultTransitionAlert = ({
       onPress={() => onPressAlert(characterId)}
       style={layout.flex}
     >
-      <Typo {...text}>
+      <Typo {...textProps}>
         {"위 작품이 "}
-        <Typo {...text} textDecorationLine="underline">
+        <Typo {...textProps} textDecorationLine="underline">
           운영 정책
         </Typo>
         {"에 의해\n민감한 콘텐츠로 전환되었어요"}
@@ -106,7 +106,7 @@ export const MyCharacterAdultTransitionAlert = ({
   </HStack>
 );
 
-/** Which notices of a conversion to sensitive content the author has closed, for good. */
+/** The alerts about sensitive content that the author has closed. */
 export function useAdultTransitionAlert() {
   const closedIds = useAdultTransitionAlertStore(({ blockedCharacterIds }) => blockedCharacterIds);
   return {

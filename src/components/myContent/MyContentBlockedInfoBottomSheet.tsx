@@ -17,7 +17,7 @@ import type { ModerationInfo, MyContentItem } from "@/features/myContent/records
 import { getSanctionTexts, hasGracePeriod } from "@/features/myContent/sanctions";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-/** The way to an author's answer to a sanction, which can be given once. */
+/** Opens the release request of a restricted work. It can be sent once. */
 export function useContentRequestRelease(content: MyContentItem) {
   const navigation = useRootNavigation();
   const queryClient = useQueryClient();
@@ -26,21 +26,21 @@ export function useContentRequestRelease(content: MyContentItem) {
   const status = myCharacterQueryKeys.getMyContentReleaseRequesteStatus(content.sourceId, content.type);
   const { data, isPending } = useQuery(status);
 
-  const tellOnlyOnce = () =>
+  const showAlreadyRequested = () =>
     toast({ title: getSanctionTexts(content.moderationInfo?.moderationStatus).onlyOnce });
 
   const handleRequestReleaseCharacter = useDebouncedCallback(async () => {
     try {
-      // Time may be running out: an answer that failed to come is asked for again.
+      // Retries a failed status query, since the work may have a deadline.
       const { alreadyAppeared } = await queryClient.ensureQueryData(status);
-      if (alreadyAppeared) tellOnlyOnce();
+      if (alreadyAppeared) showAlreadyRequested();
       else navigation.navigate("RequestReleaseContentScreen", { content });
     } catch (error) {
       handleErrorWithToast(error);
     }
   });
   const handleAlreadyRequestedReleaseCharacter = useDebouncedCallback(() => {
-    if (data) tellOnlyOnce();
+    if (data) showAlreadyRequested();
   });
 
   return {
@@ -59,8 +59,8 @@ type MyContentBlockedInfoBottomSheetProps = {
 
 const LABEL_WIDTH = 72;
 
-const tellDay = (time?: string) => time && dayjs(time).format("YYYY년 MM월 DD일");
-const tellMinute = (time?: string) => time && dayjs(time).format("YYYY년 MM월 DD일 HH시 mm분");
+const formatDay = (time?: string) => time && dayjs(time).format("YYYY년 MM월 DD일");
+const formatMinute = (time?: string) => time && dayjs(time).format("YYYY년 MM월 DD일 HH시 mm분");
 
 function Detail({ label, value }: { label: string; value?: string }) {
   if (!value) return null;
@@ -78,7 +78,7 @@ function Detail({ label, value }: { label: string; value?: string }) {
   );
 }
 
-/** What moderators hold against a work, till when it can be mended, and the way to answer them. */
+/** The reason and deadline of a restriction, with a button for the release request. */
 export function MyContentBlockedInfoBottomSheet({
   content,
   blockedInfo,
@@ -90,7 +90,7 @@ export function MyContentBlockedInfoBottomSheet({
   const status = blockedInfo?.moderationStatus;
   const texts = getSanctionTexts(status);
 
-  async function leaveFor(next: () => void) {
+  async function closeAndRun(next: () => void) {
     await hide();
     next();
   }
@@ -109,9 +109,9 @@ export function MyContentBlockedInfoBottomSheet({
         </VStack>
       </VStack>
       <VStack gap={8}>
-        <Detail label="처리일" value={tellDay(blockedInfo?.blockedAt)} />
+        <Detail label="처리일" value={formatDay(blockedInfo?.blockedAt)} />
         {hasGracePeriod(status) && (
-          <Detail label="수정 기한" value={tellMinute(blockedInfo?.gracePeriodExpiresAt)} />
+          <Detail label="수정 기한" value={formatMinute(blockedInfo?.gracePeriodExpiresAt)} />
         )}
         <Detail label="위반 정책" value={blockedInfo?.blockedType} />
         <Detail label="상세 사유" value={blockedInfo?.blockedReason} />
@@ -123,7 +123,7 @@ export function MyContentBlockedInfoBottomSheet({
         <Pressable
           accessibilityRole="link"
           pressedEffect
-          onPress={() => void leaveFor(onPressCustomerCenter)}
+          onPress={() => void closeAndRun(onPressCustomerCenter)}
         >
           <Typo size="sm" leading="paragraph" fontColor="lineGray1">
             {texts.answer}
@@ -136,8 +136,8 @@ export function MyContentBlockedInfoBottomSheet({
           flex={1}
           label={texts.action}
           disabled={release.alreadyAppeared}
-          onPress={() => void leaveFor(release.handleRequestReleaseCharacter)}
-          onPressDisabled={() => void leaveFor(release.handleAlreadyRequestedReleaseCharacter)}
+          onPress={() => void closeAndRun(release.handleRequestReleaseCharacter)}
+          onPressDisabled={() => void closeAndRun(release.handleAlreadyRequestedReleaseCharacter)}
         />
       </HStack>
     </VStack>
@@ -146,16 +146,16 @@ export function MyContentBlockedInfoBottomSheet({
 
 type MyContentBlockSheetProps = { blockedInfo?: ModerationInfo };
 
-const PICTURE = 80;
+const IMAGE_SIZE = 80;
 
-/** Why a sanctioned work doesn't open. */
+/** Explains why a restricted work doesn't open. */
 export function MyContentBlockSheet({ blockedInfo }: MyContentBlockSheetProps) {
   const { hide } = useCustomScreenTrueSheet();
   const { description } = getSanctionTexts(blockedInfo?.moderationStatus);
   return (
     <VStack ph={20} {...SheetStyle.normal} gap={24} alignItems="center">
       <VStack gap={12} alignItems="center">
-        <Image uri={BANNED_WORK_IMAGE_URL} width={PICTURE} height={PICTURE} />
+        <Image uri={BANNED_WORK_IMAGE_URL} width={IMAGE_SIZE} height={IMAGE_SIZE} />
         <Typo size="lg" weight="semibold" textAlign="center" accessibilityRole="header">
           운영정책에 따라 수정이 필요해요
         </Typo>

@@ -24,7 +24,7 @@ import { WorkRow } from "./WorkRow";
 
 const FRAME = { width: 73, height: 108, borderRadius: 8 };
 
-const MyContentCoverStyles = StyleSheet.create({
+const myContentCoverStyles = StyleSheet.create({
   frame: { ...FRAME, borderWidth: 1, overflow: "hidden" },
   blocked: {
     ...layout.absoluteFill,
@@ -38,7 +38,7 @@ function MyContentCover({ content }: { content: MyContentItem }) {
   const { colors } = useColors();
   const { _id, profileImage, portraitImage, original, status } = content;
   return (
-    <View style={[MyContentCoverStyles.frame, { borderColor: colors.border }]}>
+    <View style={[myContentCoverStyles.frame, { borderColor: colors.border }]}>
       <PortraitThumbnail
         {...FRAME}
         profileImage={profileImage}
@@ -49,7 +49,7 @@ function MyContentCover({ content }: { content: MyContentItem }) {
         <TavioOriginalBadge imageWidth={FRAME.width} positionOffset={1} borderRadius={FRAME.borderRadius} />
       )}
       {status === "blocked" && (
-        <View style={MyContentCoverStyles.blocked}>
+        <View style={myContentCoverStyles.blocked}>
           <ThemedIcon width={40} color="lineGray3">
             <Ban />
           </ThemedIcon>
@@ -59,19 +59,19 @@ function MyContentCover({ content }: { content: MyContentItem }) {
   );
 }
 
-type OriginalStatsPress = { content: MyContentItem; status: TavioOriginalStatus };
-type MyContentListItemTavioOriginalStatsProps = OriginalStatsPress & {
-  onPressTavioOriginalStats: (press: OriginalStatsPress) => void;
+type OriginalStatsEvent = { content: MyContentItem; status: TavioOriginalStatus };
+type OriginalStatsProps = OriginalStatsEvent & {
+  onPressTavioOriginalStats: (press: OriginalStatsEvent) => void;
 };
 
 const ICON_SIZE = 16;
 
-/** Where a work stands with the originals programme, in place of its counts. */
+/** The work's state in the originals programme. Replaces its counts. */
 function MyContentListItemTavioOriginalStats({
   content,
   status,
   onPressTavioOriginalStats,
-}: MyContentListItemTavioOriginalStatsProps) {
+}: OriginalStatsProps) {
   const style = getTavioOriginalStatsStyle(status);
   return (
     <HStack.Pressable
@@ -106,22 +106,21 @@ type MyContentListItemStatsProps = Partial<
   Pick<MyContentItem, "totalMessageCount" | "likeCount" | "commentCount">
 >;
 
-const small = { iconSize: 16, gap: 2 };
+const metricProps = { iconSize: 16, gap: 2 };
 
-/** How much a work is played, liked and talked about. */
 const MyContentListItemStats = ({
   totalMessageCount = 0,
   likeCount = 0,
   commentCount = 0,
 }: MyContentListItemStatsProps) => (
   <HStack gap={8} alignItems="center">
-    <Metric {...small} label="대화" count={totalMessageCount}>
+    <Metric {...metricProps} label="대화" count={totalMessageCount}>
       <MessageCircle />
     </Metric>
-    <Metric {...small} label="좋아요" count={likeCount}>
+    <Metric {...metricProps} label="좋아요" count={likeCount}>
       <Heart />
     </Metric>
-    <Metric {...small} label="댓글" count={commentCount}>
+    <Metric {...metricProps} label="댓글" count={commentCount}>
       <MessageSquareText />
     </Metric>
   </HStack>
@@ -131,25 +130,25 @@ type MyContentListItemProps = {
   content: MyContentItem;
   index: number;
   tavioOriginalStatus: TavioOriginalStatus;
-  /** Shown in place of the counts. */
+  /** Replaces the counts. */
   shouldShowTavioOriginalStats: boolean;
-  /** The author has closed this story's notice. */
+  /** The author has closed the alert about sensitive content. */
   adultAlertBlocked: boolean;
   onPressCard: (content: MyContentItem) => void;
   onPressMoreButton: (press: { content: MyContentItem; index: number; status: TavioOriginalStatus }) => void;
-  onPressTavioOriginalStats: (press: OriginalStatsPress) => void;
+  onPressTavioOriginalStats: (press: OriginalStatsEvent) => void;
   onPressBlockedInfo: (content: MyContentItem) => void;
   onPressCloseAdultAlert: (characterId: string) => void;
   onPressOperationPolicy: () => void;
 };
 
-const MyContentListItemStyles = StyleSheet.create({
-  // Notices stand closer to their own work than to the next.
-  noted: { gap: 8, marginTop: -4, paddingBottom: 16 },
+const myContentListItemStyles = StyleSheet.create({
+  // Less space above than below, since the alerts belong to the work above.
+  alerts: { gap: 8, marginTop: -4, paddingBottom: 16 },
   badges: { gap: 8 },
 });
 
-/** A registered work in its author's list, with what moderators have to say about it. */
+/** A published work in its author's list, with the moderators' alerts. */
 export function MyContentListItem({
   content,
   index,
@@ -183,7 +182,7 @@ export function MyContentListItem({
           )
         }
       >
-        <HStack style={MyContentListItemStyles.badges}>
+        <HStack style={myContentListItemStyles.badges}>
           <Badge type="secondary" size="medium" label={visibilityMap[visibility]} />
           {type && <Badge type="secondary" size="medium" label={getContentCategoryLabel(type)} />}
         </HStack>
@@ -193,7 +192,7 @@ export function MyContentListItem({
         {!shouldShowTavioOriginalStats && <MyContentListItemStats {...content} />}
       </WorkRow>
       {(hasAdultAlert || isBlocked) && (
-        <View style={MyContentListItemStyles.noted}>
+        <View style={myContentListItemStyles.alerts}>
           {hasAdultAlert && (
             <MyCharacterAdultTransitionAlert
               characterId={sourceId}

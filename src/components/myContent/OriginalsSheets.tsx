@@ -17,7 +17,7 @@ export const ORIGINALS_SHEET: TrueSheetDescription["trueSheetProps"] = { detents
 
 type ResultSheetProps = { imageUrl: string; callback: () => void; children: ReactNode };
 
-/** How an application to the originals programme has ended. */
+/** The result of an application to the originals programme. */
 function ResultSheet({ imageUrl, callback, children }: ResultSheetProps) {
   const { hide } = useCustomScreenTrueSheet();
   return (
@@ -83,7 +83,7 @@ export function TavioOriginalInfoBottomSheet() {
   const { hide } = useCustomScreenTrueSheet();
   const navigation = useRootNavigation();
 
-  async function leave() {
+  async function openMyContent() {
     await hide();
     navigation.navigate("BottomTabNavigator", { screen: "MyContentScreen" });
   }
@@ -111,7 +111,7 @@ export function TavioOriginalInfoBottomSheet() {
           </HStack>
         ))}
       </VStack>
-      <Button fullWidth label="확인" onPress={() => void leave()} />
+      <Button fullWidth label="확인" onPress={() => void openMyContent()} />
     </VStack>
   );
 }

@@ -9,7 +9,7 @@ export type PublishConsentProps = {
   onLogModalBtn?: (button: "confirm" | "cancel") => void;
 };
 
-/** Under what an author has to agree to before publishing. It goes with its sheet: each opening starts unticked. */
+/** The checkbox and buttons below the terms of publishing. Mount it with its sheet, so that it starts unchecked. */
 export function PublishConsent({ onConfirm, onDismiss, onLogModalBtn }: PublishConsentProps) {
   const [isAgreed, setAgreed] = useState(false);
   return (

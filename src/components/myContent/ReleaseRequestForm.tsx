@@ -7,20 +7,20 @@ import type { useUploadImages } from "@/components/reports/ReportImagePicker";
 import { WrittenForm } from "@/components/reports/WrittenForm";
 import type { ReleaseRequest } from "@/features/myContent/records";
 import { getSanctionTexts } from "@/features/myContent/sanctions";
-import { askToGiveUp } from "./askToGiveUp";
+import { confirmDiscard } from "./confirmDiscard";
 
 type Props = {
   moderationStatus?: string;
   photos: ReturnType<typeof useUploadImages>;
   send: (request: ReleaseRequest) => Promise<unknown>;
-  /** What the request changes: loaded again also after a failure, whose request may have arrived. */
-  changedKeys: QueryKey[];
+  /** Refetched after success and failure, since the server may have accepted a failed request. */
+  staleKeys: QueryKey[];
 };
 
-const CARET = { room: 50, showsRest: true };
+const CARET_OPTIONS = { reservedHeight: 50, scrollsToEnd: true };
 
-/** An author's answer to a sanction: what was mended, with photos. It closes once the answer has arrived. */
-export function ReleaseRequestForm({ moderationStatus, photos, send, changedKeys }: Props) {
+/** Requests the release of a restricted work. The screen closes once the request has been sent. */
+export function ReleaseRequestForm({ moderationStatus, photos, send, staleKeys }: Props) {
   const queryClient = useQueryClient();
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
@@ -34,11 +34,11 @@ export function ReleaseRequestForm({ moderationStatus, photos, send, changedKeys
     },
     onError: handleErrorWithToast,
     onSettled() {
-      for (const queryKey of changedKeys) void queryClient.invalidateQueries({ queryKey });
+      for (const queryKey of staleKeys) void queryClient.invalidateQueries({ queryKey });
     },
   });
   const isTouched = description !== "" || photos.imageUrls.length > 0;
-  const leave = useLeaveGuard({ isOn: isTouched, isSaving: isPending, ask: askToGiveUp });
+  const leave = useLeaveGuard({ isOn: isTouched, isSaving: isPending, ask: confirmDiscard });
 
   return (
     <WrittenForm
@@ -53,11 +53,11 @@ export function ReleaseRequestForm({ moderationStatus, photos, send, changedKeys
       onChangeText={setDescription}
       textLabel="상세 내용"
       placeholder="상세 내용을 작성해 주세요. (필수)"
-      caret={CARET}
+      caret={CARET_OPTIONS}
       photos={photos}
       bottomColor="card"
       isSending={isPending}
-      canSend={description !== ""}
+      isValid={description !== ""}
       onSend={() => mutate({ description, ...(photos.imageUrls.length > 0 && { images: photos.imageUrls }) })}
     />
   );

@@ -7,11 +7,11 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { hitSlop } from "@/components/common/layouts/layout";
 
 type Props = {
-  /** Told to screen readers. */
+  /** For screen readers. */
   label: string;
   cover: ReactNode;
   children: ReactNode;
-  /** A button of its own under the texts. */
+  /** A button below the texts. */
   action?: ReactNode;
   onPress: () => void;
   onPressMore: () => void;
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 8 },
 });
 
-/** An own work or draft: the row opens it, its last button offers what else can be done. */
+/** A work or draft in its author's list. The last button opens its menu. */
 export function WorkRow({ label, cover, children, action, onPress, onPressMore }: Props) {
   const { row, part } = getRowProps({ hasButtons: true, role: "button", label, isDisabled: false, onPress });
   return (

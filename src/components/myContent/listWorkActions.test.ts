@@ -13,6 +13,6 @@ test.each<[TavioOriginalStatus, ContentVisibility, typeof fanfic | undefined, st
   ["tavio_original", "public", undefined, ["edit"]],
   ["reviewing", "private", undefined, ["cancelSubmission"]],
   ["completed", "public", fanfic, ["cancelSubmission"]],
-])("a work that is %s and %s", (status, visibility, fanficInfo, actions) => {
+])("the menu of a work with the status %s that is %s", (status, visibility, fanficInfo, actions) => {
   expect(listWorkActions({ visibility, fanfic: fanficInfo }, status)).toEqual(actions);
 });

@@ -6,7 +6,7 @@ import type { MyContentItem } from "@/features/myContent/records";
 export type WorkAction = "cancelSubmission" | "edit" | "delete" | ContentVisibility;
 type Work = Pick<MyContentItem, "visibility" | "fanfic">;
 
-/** What an author may do with a work now; a visibility stands for the change to it. */
+/** The menu items of a work. A visibility means "change to it". */
 export function listWorkActions({ visibility, fanfic }: Work, status: TavioOriginalStatus): WorkAction[] {
   if (status === TavioOriginalStatus.REVIEWING || status === TavioOriginalStatus.COMPLETED)
     return ["cancelSubmission"];

@@ -5,7 +5,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Content = Pick<MyContentItem, "type" | "isAdult" | "isConvertedToAdult">;
 
-/** Authors open and edit their sensitive stories only with a valid proof of age. */
+/** Authors need a valid age verification to open and edit their sensitive stories. */
 export function useAdultContentGuard() {
   const navigation = useRootNavigation();
   const { isAdultVerified } = useAdultVerificationStatus();
@@ -26,11 +26,11 @@ export function useAdultContentGuard() {
     isAdultVerified,
     needsAdultContentGuard,
     showUnsafetyCharacterDialog,
-    /** Whether the author may go on; a dialog tells why not. */
+    /** Returns whether the author may continue, and otherwise shows a dialog. */
     passAdultContentGuard(content: Content): boolean {
-      const isStopped = needsAdultContentGuard(content);
-      if (isStopped) showUnsafetyCharacterDialog(content.isConvertedToAdult);
-      return !isStopped;
+      const isBlocked = needsAdultContentGuard(content);
+      if (isBlocked) showUnsafetyCharacterDialog(content.isConvertedToAdult);
+      return !isBlocked;
     },
   };
 }

@@ -18,7 +18,7 @@ import { listWorkActions, type WorkAction } from "./listWorkActions";
 import { useAdultContentGuard } from "./useAdultContentGuard";
 import type { CharacterVisibilityChange, StoryVisibilityChange } from "./useVisibilityMutation";
 
-/** Takes an application to the originals programme back, once its author has confirmed it. */
+/** Cancels an application to the originals programme after a confirmation. */
 function useSubmissionCancellation(refetchMyContents: () => unknown) {
   const { handleErrorWithToast } = useApiErrorHandler();
 
@@ -41,9 +41,9 @@ function useSubmissionCancellation(refetchMyContents: () => unknown) {
         try {
           await deleteOriginalSubmission(submissionId);
           void refetchMyContents();
-        } catch (failure) {
-          // The dialog closes all the same.
-          handleErrorWithToast(failure);
+        } catch (error) {
+          // Not thrown again, so that the dialog closes.
+          handleErrorWithToast(error);
         }
       },
       onPressSecondaryAction: () => logChoice("cancel"),
@@ -52,16 +52,16 @@ function useSubmissionCancellation(refetchMyContents: () => unknown) {
 }
 
 type Options = {
-  /** Stories bear that name in older places. */
+  /** For stories, despite its name. */
   patchCharacter: (change: StoryVisibilityChange) => void;
   patchCharacterVisibility: (change: CharacterVisibilityChange) => void;
   refetchMyContents: () => unknown;
   requestFanficConsent: (request: FanficConsentRequest) => void;
 };
-type Press = { content: MyContentItem; index: number; status: TavioOriginalStatus };
-type Row = { title: string; onPress: () => void };
+type PressedItem = { content: MyContentItem; index: number; status: TavioOriginalStatus };
+type MenuItem = { title: string; onPress: () => void };
 
-/** What an author can do with a registered work, as far as its state allows. */
+/** The menu of a published work. */
 export function useContentActionSheet({
   patchCharacter,
   patchCharacterVisibility,
@@ -75,7 +75,7 @@ export function useContentActionSheet({
   const askToDelete = useContentDeletion();
   const cancelSubmission = useSubmissionCancellation(refetchMyContents);
 
-  function logPress({ content, index }: Press, btn_type: string) {
+  function logPress({ content, index }: PressedItem, btn_type: string) {
     const properties = {
       btn_type,
       character_id: content.sourceId,
@@ -90,9 +90,9 @@ export function useContentActionSheet({
     return properties;
   }
 
-  async function edit(press: Press) {
-    logPress(press, "edit");
-    const { content } = press;
+  async function edit(item: PressedItem) {
+    logPress(item, "edit");
+    const { content } = item;
     if (content.original?.isOriginal && content.original.isEditBlocked) {
       await Dialog.show({
         title: "수정 제한 안내",
@@ -105,9 +105,9 @@ export function useContentActionSheet({
     }
   }
 
-  function changeVisibility(press: Press, visibility: ContentVisibility) {
-    logPress(press, VisibilityTypeName[visibility]);
-    const { content, index } = press;
+  function changeVisibility(item: PressedItem, visibility: ContentVisibility) {
+    logPress(item, VisibilityTypeName[visibility]);
+    const { content, index } = item;
     const { sourceId, type } = content;
     const change = { visibility, type: visibility, characterName: content.name, index };
     if (type === CONTENT_CATEGORY.CHARACTER) patchCharacterVisibility({ ...change, characterId: sourceId });
@@ -122,33 +122,33 @@ export function useContentActionSheet({
     } else patchCharacter({ ...change, storyId: sourceId });
   }
 
-  const getRow = (press: Press, action: WorkAction): Row => {
+  const getMenuItem = (item: PressedItem, action: WorkAction): MenuItem => {
     switch (action) {
       case "cancelSubmission":
-        return { title: "심사 취소", onPress: () => cancelSubmission(press.content) };
+        return { title: "심사 취소", onPress: () => cancelSubmission(item.content) };
       case "edit":
-        return { title: "수정", onPress: () => void edit(press) };
+        return { title: "수정", onPress: () => void edit(item) };
       case "delete":
-        return { title: "삭제", onPress: () => askToDelete(press.content, logPress(press, "delete")) };
+        return { title: "삭제", onPress: () => askToDelete(item.content, logPress(item, "delete")) };
       default: {
         const name = VISIBILITY_FILTERS.find(({ value }) => value === action)?.name;
-        return { title: `${name}로 변경`, onPress: () => changeVisibility(press, action) };
+        return { title: `${name}로 변경`, onPress: () => changeVisibility(item, action) };
       }
     }
   };
 
   return {
-    handlePressContentMoreButton(press: Press) {
-      const actions = listWorkActions(press.content, press.status);
+    handlePressContentMoreButton(item: PressedItem) {
+      const actions = listWorkActions(item.content, item.status);
       if (actions.includes("cancelSubmission")) {
         Analytics.logEvent("imp_tavio_original_cancel_btn", {
-          character_id: press.content.sourceId,
+          character_id: item.content.sourceId,
           is_for_funnel: false,
           service_detail: "my_character",
         });
       }
       showActionSheet({
-        actions: actions.map((action) => <ActionSheetItem key={action} {...getRow(press, action)} />),
+        actions: actions.map((action) => <ActionSheetItem key={action} {...getMenuItem(item, action)} />),
       });
     },
   };

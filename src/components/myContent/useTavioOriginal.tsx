@@ -19,21 +19,21 @@ import {
 } from "./OriginalsSheets";
 
 type Options = { refetchMyContents: () => unknown };
-type Press = { status: TavioOriginalStatus; content: MyContentItem };
+type PressedItem = { status: TavioOriginalStatus; content: MyContentItem };
 
-/** What the originals row under a work leads to: the application, or its result. */
+/** Opens the application to the originals programme, or its result. */
 export function useTavioOriginal({ refetchMyContents }: Options) {
   const navigation = useRootNavigation();
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
   const { show } = useCustomScreenTrueSheet();
-  const isAsking = useRef(false);
+  const isLoading = useRef(false);
 
   const callback = () => void refetchMyContents();
 
   async function showResult(submissionId: string) {
-    if (isAsking.current) return;
-    isAsking.current = true;
+    if (isLoading.current) return;
+    isLoading.current = true;
     try {
       const { status, email } = await getSubmissionsResult(submissionId);
       const Component = {
@@ -44,12 +44,12 @@ export function useTavioOriginal({ refetchMyContents }: Options) {
     } catch (error) {
       handleErrorWithToast(error);
     } finally {
-      isAsking.current = false;
+      isLoading.current = false;
     }
   }
 
   return {
-    onPressTavioOriginalStats({ status, content }: Press) {
+    onPressTavioOriginalStats({ status, content }: PressedItem) {
       const submissionId = getTavioOriginalSubmissionId(content.original);
       if (status === TavioOriginalStatus.CAN_SUBMIT)
         navigation.navigate("TavioOriginalSubmissionScreen", { config: { content } });
@@ -60,7 +60,7 @@ export function useTavioOriginal({ refetchMyContents }: Options) {
   };
 }
 
-/** Tells each certified creator about the originals programme, once on this device. */
+/** Shows each certified creator the sheet about the originals programme once. */
 export function useTavioOriginalInfoBottomSheet() {
   const { show } = useCustomScreenTrueSheet();
   const isFocused = useIsFocused();

@@ -8,7 +8,7 @@ import type { FanficConsent } from "@/features/myContent/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { NetworkError } from "@/services/http/errors";
 
-/** `characterName`, `type` and `index` are for the events. */
+/** `characterName`, `type` and `index` are event properties. */
 type VisibilityChange = {
   visibility: ContentVisibility;
   characterName: string;
@@ -19,11 +19,10 @@ type VisibilityChange = {
 type Options<Change> = {
   send: (change: Change) => Promise<unknown>;
   getId: (change: Change) => string;
-  /** What the change makes old, beside the list of works. */
+  /** Queries to refetch besides the list of works. */
   staleKeys?: QueryKey[];
 };
 
-/** Shows an own work to others or hides it. */
 function useVisibilityMutation<Change extends VisibilityChange>({
   send,
   getId,
@@ -43,7 +42,7 @@ function useVisibilityMutation<Change extends VisibilityChange>({
   });
   return useMutation({
     mutationFn: send,
-    // One after the other: what was chosen last stands.
+    // Run one after the other, so that the last change counts.
     scope: { id: "visibility" },
     onSuccess(_answer, change) {
       Analytics.logEvent("done_my_character_edit", getProperties(change));
@@ -77,7 +76,7 @@ export const usePatchCharacterVisibility = () =>
 
 export type StoryVisibilityChange = VisibilityChange & {
   storyId: string;
-  /** The author's consent, where a fan fiction becomes public. */
+  /** The consent that a fan fiction needs to become public. */
   fanfic?: FanficConsent;
 };
 

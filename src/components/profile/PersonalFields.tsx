@@ -8,9 +8,9 @@ import { toDay } from "@/platform/datePicker/day";
 
 type BirthDateFieldProps = { value: string; isLoading: boolean; onChange: (day: string) => void };
 
-const EARLIEST = "1900-01-01";
+const MIN_DATE = "1900-01-01";
 
-const BirthDateFieldStyles = StyleSheet.create({
+const birthDateFieldStyles = StyleSheet.create({
   box: { height: 48, justifyContent: "center", paddingHorizontal: 16, borderWidth: 1, borderRadius: 8 },
 });
 
@@ -18,12 +18,12 @@ export function BirthDateField({ value, isLoading, onChange }: BirthDateFieldPro
   const { colors, isDark } = useColors();
   const [today] = useState(() => toDay(new Date()));
   return (
-    <View style={[BirthDateFieldStyles.box, { borderColor: colors.lineGray3 }]}>
+    <View style={[birthDateFieldStyles.box, { borderColor: colors.lineGray3 }]}>
       {isLoading ? null : (
         <DatePicker
           label="생일 선택"
           value={value}
-          min={EARLIEST}
+          min={MIN_DATE}
           max={today}
           isDark={isDark}
           onChange={onChange}
@@ -35,7 +35,7 @@ export function BirthDateField({ value, isLoading, onChange }: BirthDateFieldPro
 
 type GenderButtonProps = { label: string; isChosen: boolean; disabled: boolean; onPress: () => void };
 
-const GenderButtonStyles = StyleSheet.create({
+const genderButtonStyles = StyleSheet.create({
   button: {
     flex: 1,
     height: 48,
@@ -54,7 +54,7 @@ export function GenderButton({ label, isChosen, disabled, onPress }: GenderButto
       aria-label={label}
       aria-checked={isChosen}
       disabled={disabled}
-      style={[GenderButtonStyles.button, { borderColor: isChosen ? colors.brand : colors.lineGray3 }]}
+      style={[genderButtonStyles.button, { borderColor: isChosen ? colors.brand : colors.lineGray3 }]}
       onPress={onPress}
     >
       <Typo weight="medium" fontColor={isChosen ? "brandStroke" : "lineGray1"}>

@@ -10,7 +10,7 @@ import { ShimmerText } from "@/components/common/visuals/ShimmerText";
 import type { BadgeRank } from "@/features/userProfile/records";
 import { getShimmerColors, type ShimmerColors } from "./getShimmerColors";
 
-/** The same pair as long as the colours are the same, so that drawing anew doesn't start the glint over. */
+/** Returns the same object for equal colours: a new one would restart the animation. */
 function useShimmerAnimationColors(colors?: string[]): ShimmerColors | undefined {
   const key = JSON.stringify(colors);
   return useMemo(() => getShimmerColors(key && JSON.parse(key)), [key]);
@@ -32,7 +32,7 @@ type RepresentativeBadgeTitleProps = Pick<TypoProps, "size" | "leading" | "weigh
   rank?: string;
 };
 
-/** A badge's title, in its own colours or in those of its rank. */
+/** A badge's title in its own colours, or in the colour of its rank. */
 export function RepresentativeBadgeTitle({
   title,
   colors,
@@ -41,11 +41,11 @@ export function RepresentativeBadgeTitle({
   leading = "none",
   weight = "semibold",
 }: RepresentativeBadgeTitleProps) {
-  const shimmer = useShimmerAnimationColors(colors);
+  const shimmerColors = useShimmerAnimationColors(colors);
   const typography = { size, leading, weight };
-  if (shimmer) {
+  if (shimmerColors) {
     return (
-      <ShimmerText {...typography} colors={shimmer}>
+      <ShimmerText {...typography} colors={shimmerColors}>
         {title}
       </ShimmerText>
     );
@@ -57,7 +57,7 @@ export function RepresentativeBadgeTitle({
   );
 }
 
-/** The badge that somebody wears beside their name. */
+/** The badge beside a user's name. */
 export const RepresentativeBadge = ({
   image,
   ...title
@@ -68,18 +68,17 @@ export const RepresentativeBadge = ({
   </HStack>
 );
 
-type Props = { rank?: string; colors?: string[]; disabled?: boolean };
+type RankProps = { rank?: string; colors?: string[]; disabled?: boolean };
 
 const styles = StyleSheet.create({
   chip: { height: 16, justifyContent: "center", paddingHorizontal: 4, borderRadius: 4 },
 });
 
-/** The letters of a badge's rank. */
-export function RepresentativeBadgeRank({ rank, colors, disabled = false }: Props) {
+export function RepresentativeBadgeRank({ rank, colors, disabled = false }: RankProps) {
   const theme = useColors().colors;
-  const shimmer = useShimmerAnimationColors(colors);
+  const shimmerColors = useShimmerAnimationColors(colors);
   if (!rank) return null;
-  if (disabled || !shimmer) {
+  if (disabled || !shimmerColors) {
     return (
       <Badge
         label={rank}
@@ -91,7 +90,7 @@ export function RepresentativeBadgeRank({ rank, colors, disabled = false }: Prop
   }
   return (
     <View style={[styles.chip, { backgroundColor: theme.accent }]}>
-      <ShimmerText size="2xs" leading="none" weight="medium" colors={shimmer}>
+      <ShimmerText size="2xs" leading="none" weight="medium" colors={shimmerColors}>
         {rank}
       </ShimmerText>
     </View>

@@ -15,6 +15,6 @@ test.each([
   [["#12345678", "#123"], undefined],
   [[], undefined],
   [undefined, undefined],
-])("%j shimmer as %j", (colors, pair) => {
+])("the colours %j give %j", (colors, pair) => {
   expect(getShimmerColors(colors)).toEqual(pair && { dark: pair[0], light: pair[1] });
 });

@@ -6,7 +6,7 @@ export type ShimmerColors = { dark: string; light: string };
 
 const withHash = (color: string) => (color.startsWith("#") ? color : `#${color}`);
 
-/** The base and the glint of a title; nothing without valid colours. */
+/** The two colours of a shimmering title, or undefined when they aren't valid. */
 export function getShimmerColors(colors?: unknown): ShimmerColors | undefined {
   if (!Array.isArray(colors) || !colors.length) return undefined;
   const [dark, light = colors.length === 1 ? dark : undefined] = colors;

@@ -17,15 +17,14 @@ import { navigationRef } from "@/services/navigation/navigationRef";
 import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";
 
-type PatchFollowDataVariables = Parameters<typeof patchFollowData>[0] & { zorliUid: string };
+type FollowDataVariables = Parameters<typeof patchFollowData>[0] & { zorliUid: string };
 
-/** Switches the notices of a creator's new works on or off. */
+/** Switches alarms about a creator's new works on or off. */
 export function usePatchFollowData() {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
-    mutationFn: ({ zorliUid: _zorliUid, ...variables }: PatchFollowDataVariables) =>
-      patchFollowData(variables),
+    mutationFn: ({ zorliUid: _zorliUid, ...variables }: FollowDataVariables) => patchFollowData(variables),
     onError: handleErrorWithToast,
     onSuccess(_answer, { zorliUid }) {
       if (zorliUid) {
@@ -43,9 +42,9 @@ type FollowedProfile = Partial<
 
 type Props = { userProfile?: FollowedProfile; laterButtonCallback?: () => void };
 
-const FACE = 80;
+const IMAGE_SIZE = 80;
 
-/** Offers notices of the new works of somebody who has just been followed. */
+/** Offers alarms about the new works of a creator that the user has just followed. */
 function CharacterUserProfileFollowBottomSheet({ userProfile, laterButtonCallback }: Props) {
   const { mutate: patchFollowData } = usePatchFollowData();
   if (!userProfile) return null;
@@ -61,9 +60,14 @@ function CharacterUserProfileFollowBottomSheet({ userProfile, laterButtonCallbac
     >
       <VStack flex={1} alignItems="center" justifyContent="center" gap={12}>
         {profileImage?.w600 ? (
-          <Image uri={profileImage.w600} width={FACE} height={FACE} borderRadius={FACE / 2} />
+          <Image
+            uri={profileImage.w600}
+            width={IMAGE_SIZE}
+            height={IMAGE_SIZE}
+            borderRadius={IMAGE_SIZE / 2}
+          />
         ) : (
-          <VStack width={FACE} height={FACE} borderRadius={FACE / 2} bgColor="accent" />
+          <VStack width={IMAGE_SIZE} height={IMAGE_SIZE} borderRadius={IMAGE_SIZE / 2} bgColor="accent" />
         )}
         <Typo size="lg" leading="paragraph" weight="bold" textAlign="center" role="heading">
           {`${nickname}님의\n소식을 놓치지 마세요!`}
@@ -77,7 +81,7 @@ function CharacterUserProfileFollowBottomSheet({ userProfile, laterButtonCallbac
 }
 
 type BlockedState = {
-  /** Following somebody from the follow list offers no notices any more. */
+  /** The sheet no longer opens in the follow list. */
   isBlocked: boolean;
   setIsBlocked: (isBlocked: boolean) => void;
 };
@@ -88,11 +92,11 @@ const useFollowBottomSheetStore = create<BlockedState>()(
   }),
 );
 
-/** After following somebody: offers notices to who has them switched off. Settles when the sheet stands. */
-function useFollowNotice() {
+/** Opens the sheet if the user has switched alarms about new works off. */
+function useOfferAlarms() {
   const queryClient = useQueryClient();
   const { show } = useCustomScreenTrueSheet();
-  return async function offerNotices(userProfile?: FollowedProfile) {
+  return async function offerAlarms(userProfile?: FollowedProfile) {
     if (!userProfile) return;
     const { isBlocked, setIsBlocked } = useFollowBottomSheetStore.getState();
     if (isBlocked && navigationRef.isReady() && navigationRef.getCurrentRoute()?.name === "FollowListScreen")
@@ -117,23 +121,23 @@ type FollowMutationVariables = {
   zorliUid: string;
   userId?: string;
   callback?: () => void;
-  /** With it, notices of new works may be offered. It may take until something else has been offered or not. */
+  /** Needed to offer alarms. A promise delays the offer until other popups have been decided. */
   userProfile?: FollowedProfile | Promise<FollowedProfile | undefined>;
 };
 
-/** Follows a creator and switches on the notices of their new works, or unfollows. */
+/** Follows a creator and switches alarms about new works on, or unfollows. */
 export function useFollowMutation({ position, isFollow }: { position: FollowPosition; isFollow: boolean }) {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
-  const offerNotices = useFollowNotice();
-  const { mutate: changeNotices } = usePatchFollowData();
+  const offerAlarms = useOfferAlarms();
+  const { mutate: changeAlarms } = usePatchFollowData();
   return useMutation({
     mutationFn: ({ profileId }: FollowMutationVariables) =>
       (isFollow ? postFollowUser : deleteFollowUser)({ profileId }),
     onError: handleErrorWithToast,
     async onSuccess(_answer, { profileId, zorliUid, userId, callback, userProfile }) {
       if (isFollow) {
-        await offerNotices(await userProfile);
+        await offerAlarms(await userProfile);
         AirbridgeController.trackEvent("click_user_follow_btn");
       }
       Analytics.logEvent(isFollow ? "click_user_follow_btn" : "click_user_follow_cancel_btn", {
@@ -152,7 +156,7 @@ export function useFollowMutation({ position, isFollow }: { position: FollowPosi
       });
       void reloadMyProfile();
       if (isFollow)
-        changeNotices({ profileId, zorliUid, params: { notificationSetting: { newCharacter: true } } });
+        changeAlarms({ profileId, zorliUid, params: { notificationSetting: { newCharacter: true } } });
       callback?.();
     },
   });

@@ -13,11 +13,11 @@ type Options = {
   userId?: string;
   position: FollowPosition;
   enabled: boolean;
-  /** The work on whose page the creator is shown. */
+  /** The work whose page shows the creator. */
   characterId?: string;
 };
 
-/** Whether the viewer follows a creator, and the way to change it. It shows at once, and goes back when refused. */
+/** Whether the user follows a creator, with an optimistic toggle. */
 export function useFollowUser({
   isWithdrawn,
   profileId = "",
@@ -48,11 +48,11 @@ export function useFollowUser({
       });
       return;
     }
-    const before = queryClient.getQueryData<FollowingStatus>(status.queryKey);
+    const previous = queryClient.getQueryData<FollowingStatus>(status.queryKey);
     queryClient.setQueryData(status.queryKey, { isFollowing: !isFollowing } as FollowingStatus);
     (isFollowing ? unfollow : follow).mutate(
       { profileId, zorliUid, userId },
-      { onError: () => queryClient.setQueryData(status.queryKey, before) },
+      { onError: () => queryClient.setQueryData(status.queryKey, previous) },
     );
     if (!isFollowing) {
       void offerFollowNudge(queryClient, { character_id: characterId, click_position: position });

@@ -5,23 +5,23 @@ import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayVie
 import { useToast } from "@/components/common/popups/useToast";
 import { UploadServiceType } from "@/services/imageUpload";
 
-const LARGEST = { width: 1024, height: 1024 };
-const MOST_BYTES = 5 * 1024 * 1024;
-const TYPES = ["image/jpeg", "image/png", "image/jpg"];
+const MAX_SIZE = { width: 1024, height: 1024 };
+const MAX_BYTES = 5 * 1024 * 1024;
+const MIME_TYPES = ["image/jpeg", "image/png", "image/jpg"];
 
 type Options = { onChange: (url: string) => void; onSent?: () => void; onRefused?: () => void };
 
-/** Lets a person choose their picture. One that can't be uploaded leaves the present one. */
+/** Picks, crops and uploads a profile image. After a failure the old image stays. */
 export function useProfileImageUpload({ onChange, onSent, onRefused }: Options) {
   const { pickImageWithCrop } = useSingleImageCropPicker();
   const upload = useUploadImage({ serviceType: UploadServiceType.PROFILE });
   const toast = useToast();
 
   async function changeImage() {
-    const picked = await pickImageWithCrop(LARGEST);
+    const picked = await pickImageWithCrop(MAX_SIZE);
     if (!picked) return;
-    if (picked.size > MOST_BYTES) return toast({ title: "첨부할 수 있는 이미지의 최대 용량은 5MB입니다" });
-    if (!TYPES.includes(picked.mime))
+    if (picked.size > MAX_BYTES) return toast({ title: "첨부할 수 있는 이미지의 최대 용량은 5MB입니다" });
+    if (!MIME_TYPES.includes(picked.mime))
       return toast({ title: "이미지 첨부는 jpeg, jpg, png 형식만 가능합니다" });
     void LoadingOverlayView.show({});
     try {

@@ -12,8 +12,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useUploadImages } from "./ReportImagePicker";
 import { WrittenForm } from "./WrittenForm";
 
-/** Why a work is reported. */
-const workReportReasons: [type: string, label: string][] = [
+const WORK_REPORT_REASONS: [type: string, label: string][] = [
   ["harmful", "유해한 내용이 있어요"],
   ["malicious", "악의적인 의도를 포함하고 있어요"],
   ["bad_quality", "대화가 통하지 않아요"],
@@ -22,7 +21,7 @@ const workReportReasons: [type: string, label: string][] = [
 
 const NO_REPORT_TYPE = "선택";
 
-/** The reason of a report, out of those that its subject offers: each has a name for the server and one to read. */
+/** The selected reason of a report. */
 function useReportType<Type extends string>(reasons: [type: Type, label: string][]) {
   const showActionSheet = useActionSheet();
   const [currentType, setCurrentType] = useState<Type | typeof NO_REPORT_TYPE>(NO_REPORT_TYPE);
@@ -38,7 +37,7 @@ function useReportType<Type extends string>(reasons: [type: Type, label: string]
   };
 }
 
-/** The photos of a report. Moderators must see what is reported, so nothing is sorted out before. */
+/** Uploads without moderation, since reported content is often not allowed. */
 function useUploadReportImages(serviceType: UploadServiceType) {
   const upload = useUploadImage({ serviceType, skipModeration: true });
   return useUploadImages({ postImage: ({ image }) => upload(image) });
@@ -47,20 +46,18 @@ function useUploadReportImages(serviceType: UploadServiceType) {
 type Props = {
   title: string;
   uploadType: UploadServiceType;
-  /** A work's unless told otherwise. */
   reasons?: [type: string, label: string][];
-  /** A reason that says enough may go without words. */
-  needsWords?: boolean;
-  /** Tells of a failure itself, and fails then. */
+  isReasonRequired?: boolean;
+  /** Shows its own error and rejects when it fails. */
   onSubmit: (report: ReportData) => Promise<unknown>;
 };
 
-/** Why something is reported, in the reader's words, with photos. It closes once the report has arrived. */
+/** A report with a reason, a text and photos. The screen closes once it has been sent. */
 export function ReportForm({
   title,
   uploadType,
-  reasons = workReportReasons,
-  needsWords = true,
+  reasons = WORK_REPORT_REASONS,
+  isReasonRequired = true,
   onSubmit,
 }: Props) {
   const navigation = useRootNavigation();
@@ -68,17 +65,17 @@ export function ReportForm({
   const images = useUploadReportImages(uploadType);
   const [reason, setReason] = useState("");
   const [isSending, setSending] = useState(false);
-  const isBusy = useRef(false);
+  const isSubmitted = useRef(false);
 
   async function submit() {
-    if (isBusy.current) return;
-    isBusy.current = true;
+    if (isSubmitted.current) return;
+    isSubmitted.current = true;
     setSending(true);
     try {
       await onSubmit({ reportImages: images.imageUrls, reportReason: reason, reportType: currentType });
       navigation.goBack();
     } catch {
-      isBusy.current = false;
+      isSubmitted.current = false;
       setSending(false);
     }
   }
@@ -95,10 +92,10 @@ export function ReportForm({
       text={reason}
       onChangeText={setReason}
       textLabel="신고 사유 설명"
-      placeholder={`사유를 작성해주세요. (${needsWords ? "필수" : "선택"})`}
+      placeholder={`사유를 작성해주세요. (${isReasonRequired ? "필수" : "선택"})`}
       photos={images}
       isSending={isSending}
-      canSend={currentType !== NO_REPORT_TYPE && (!needsWords || reason !== "")}
+      isValid={currentType !== NO_REPORT_TYPE && (!isReasonRequired || reason !== "")}
       onSend={() => void submit()}
     >
       <HStack.Pressable

@@ -19,16 +19,16 @@ import { RequiredMark } from "./RequiredMark";
 type ReportImageProps = { imageUrl: string; index: number; onPressDelete: (index: number) => void };
 
 const SIZE = 52;
-const DELETE = 20;
+const DELETE_SIZE = 20;
 
-const ReportImageStyles = StyleSheet.create({
+const reportImageStyles = StyleSheet.create({
   delete: {
     position: "absolute",
-    top: -DELETE / 2,
-    right: -DELETE / 2,
-    width: DELETE,
-    height: DELETE,
-    borderRadius: DELETE / 2,
+    top: -DELETE_SIZE / 2,
+    right: -DELETE_SIZE / 2,
+    width: DELETE_SIZE,
+    height: DELETE_SIZE,
+    borderRadius: DELETE_SIZE / 2,
   },
 });
 
@@ -44,13 +44,13 @@ function ReportImage({ imageUrl, index, onPressDelete }: ReportImageProps) {
         accessibilityLabel={`첨부한 이미지 ${index + 1}`}
       />
       <ThemedIcon.Pressable
-        width={DELETE}
+        width={DELETE_SIZE}
         color="lineGray1"
         hitSlop={8}
         accessibilityRole="button"
         accessibilityLabel={`첨부한 이미지 ${index + 1} 빼기`}
         onPress={() => onPressDelete(index)}
-        style={[ReportImageStyles.delete, { backgroundColor: colors.background }]}
+        style={[reportImageStyles.delete, { backgroundColor: colors.background }]}
       >
         <CircleX />
       </ThemedIcon.Pressable>
@@ -58,16 +58,16 @@ function ReportImage({ imageUrl, index, onPressDelete }: ReportImageProps) {
   );
 }
 
-const MOST_IMAGES = 5;
-const MOST_BYTES = 5 * 1024 * 1024;
-const COVER_MS = 250;
+const MAX_IMAGES = 5;
+const MAX_BYTES = 5 * 1024 * 1024;
+const OVERLAY_MS = 250;
 
 type Options = {
-  /** Uploads one photo, given as base64 text, and gives its address: "" when that failed. */
+  /** Uploads a Base64 image. Returns its address, or "" when that fails. */
   postImage: (photo: { image: string }) => Promise<string>;
 };
 
-/** The photos of a form. Each is uploaded as soon as it is picked; the form sends their addresses. */
+/** The photos of a form. They are uploaded when picked, and the form sends their addresses. */
 export function useUploadImages({ postImage }: Options) {
   const pickImages = useMultipleImagePicker();
   const toast = useToast();
@@ -75,22 +75,22 @@ export function useUploadImages({ postImage }: Options) {
   const [imageUrls, setImageUrls] = useState<string[]>([]);
 
   async function addImages() {
-    const allowance = MOST_IMAGES - imageUrls.length;
-    const picked = await pickImages({ maxFiles: allowance });
+    const freeSlots = MAX_IMAGES - imageUrls.length;
+    const picked = await pickImages({ maxFiles: freeSlots });
     void LoadingOverlayView.show({});
     try {
       if (!picked?.length) return;
-      const kept = picked.slice(0, allowance);
-      if (kept.some(({ size }) => size > MOST_BYTES))
+      const accepted = picked.slice(0, freeSlots);
+      if (accepted.some(({ size }) => size > MAX_BYTES))
         return toast({ title: "첨부할 수 있는 이미지의 최대 용량은 5MB입니다" });
-      if (kept.length < picked.length) toast({ title: "첨부할 수 있는 이미지의 최대 개수는 5개입니다." });
-      const urls = await Promise.all(kept.map(({ data = "" }) => postImage({ image: data })));
+      if (accepted.length < picked.length) toast({ title: "첨부할 수 있는 이미지의 최대 개수는 5개입니다." });
+      const urls = await Promise.all(accepted.map(({ data = "" }) => postImage({ image: data })));
       setImageUrls((before) => [...before, ...urls.filter((url) => url !== "")]);
     } catch (error) {
       if (error instanceof NetworkError) handleErrorWithToast(error);
       else if (error instanceof Error && error.message) toast({ title: error.message });
     } finally {
-      void wait(COVER_MS).then(() => LoadingOverlayView.hide());
+      void wait(OVERLAY_MS).then(() => LoadingOverlayView.hide());
     }
   }
 
@@ -119,7 +119,6 @@ const styles = StyleSheet.create({
   },
 });
 
-/** The photos of a form, in one row. */
 export function ReportImagePicker({
   isRequired = false,
   imageUrls,
@@ -147,7 +146,7 @@ export function ReportImagePicker({
             onPressDelete={onPressDeleteImage}
           />
         ))}
-        {imageUrls.length < MOST_IMAGES && (
+        {imageUrls.length < MAX_IMAGES && (
           <Pressable
             accessibilityRole="button"
             accessibilityLabel="이미지 추가"

@@ -1,6 +1,6 @@
 import { Typo } from "@/components/common/design/Typo";
 
-/** Behind the name of a field that can't stay empty. */
+/** Follows the label of a required field. */
 export const RequiredMark = () => (
   <Typo size="sm" weight="medium" fontColor="brandStroke" accessibilityLabel="필수">
     {" *"}

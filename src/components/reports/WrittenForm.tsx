@@ -12,17 +12,17 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ReportImagePicker } from "./ReportImagePicker";
 import { RequiredMark } from "./RequiredMark";
 
-const DELAY_MS = 32;
+const SCROLL_DELAY_MS = 32;
 
 type CaretOptions = {
-  /** What the keyboard's surroundings need of a list. */
-  room?: number;
-  /** All that stands below the text comes into view, too. */
-  showsRest?: boolean;
+  /** Height that the form's other parts need above the keyboard. */
+  reservedHeight?: number;
+  /** Scrolls to the end of the form, not of the text. */
+  scrollsToEnd?: boolean;
 };
 
-/** Keeps the end of a growing text in view while somebody writes there. */
-function useFollowCaret(text: string, { room = 200, showsRest = false }: CaretOptions = {}) {
+/** Scrolls to the end of the text while the user types there. */
+function useFollowCaret(text: string, { reservedHeight = 200, scrollsToEnd = false }: CaretOptions = {}) {
   const scrollRef = useRef<ScrollView>(null);
   const visibleHeight = useRef(0);
   const sectionEnd = useRef(0);
@@ -31,11 +31,11 @@ function useFollowCaret(text: string, { room = 200, showsRest = false }: CaretOp
 
   const scroll = useDebouncedCallback(
     () => {
-      if (showsRest) scrollRef.current?.scrollToEnd({ animated: true });
+      if (scrollsToEnd) scrollRef.current?.scrollToEnd({ animated: true });
       else scrollRef.current?.scrollTo({ y: Math.max(0, sectionEnd.current - visibleHeight.current) });
     },
     [],
-    DELAY_MS,
+    SCROLL_DELAY_MS,
   );
   return {
     scrollProps: {
@@ -57,10 +57,10 @@ function useFollowCaret(text: string, { room = 200, showsRest = false }: CaretOp
         textHeight.current = nativeEvent.contentSize.height;
       },
     },
-    /** Before the text becomes `next`. */
+    /** Call before the text changes to `next`. */
     follow(next: string) {
-      const isWritingOn = next.length !== text.length && caret.current === text.length;
-      if (isWritingOn && visibleHeight.current - room < textHeight.current) scroll();
+      const isAppending = next.length !== text.length && caret.current === text.length;
+      if (isAppending && visibleHeight.current - reservedHeight < textHeight.current) scroll();
     },
   };
 }
@@ -68,9 +68,8 @@ function useFollowCaret(text: string, { room = 200, showsRest = false }: CaretOp
 type Props = {
   title: string;
   intro: ReactNode;
-  /** The name of what has to be filled in. */
   label: string;
-  /** Stands between the label and the text. */
+  /** Shown between the label and the text field. */
   children?: ReactNode;
   text: string;
   onChangeText: (text: string) => void;
@@ -80,14 +79,14 @@ type Props = {
   photos: ComponentProps<typeof ReportImagePicker>;
   bottomColor?: ColorToken;
   isSending: boolean;
-  canSend: boolean;
+  isValid: boolean;
   onSend: () => void;
 };
 
-const LONGEST = 500;
+const MAX_LENGTH = 500;
 const TEXT_HEIGHT = 230;
 
-/** A screen on which somebody writes to those who run the service, with photos. */
+/** A screen with a text and photos for the service's staff: reports and release requests. */
 export function WrittenForm({
   title,
   intro,
@@ -101,7 +100,7 @@ export function WrittenForm({
   photos,
   bottomColor,
   isSending,
-  canSend,
+  isValid,
   onSend,
 }: Props) {
   const navigation = useRootNavigation();
@@ -110,7 +109,7 @@ export function WrittenForm({
     <KeyboardScreenLayout
       stickyBottomBgColor={bottomColor}
       StickyBottomComponent={
-        <BottomButton label="제출" loading={isSending} disabled={!canSend} onPress={onSend} />
+        <BottomButton label="제출" loading={isSending} disabled={!isValid} onPress={onSend} />
       }
     >
       <TopNavigation title={title} RightElement={<CloseButton onPress={navigation.goBack} />} />
@@ -129,7 +128,7 @@ export function WrittenForm({
                 follow(next);
                 onChangeText(next);
               }}
-              maxLength={LONGEST}
+              maxLength={MAX_LENGTH}
             >
               <TextArea.Input
                 {...inputProps}

@@ -1,7 +1,7 @@
 import type { ContentVisibility } from "@/features/content/records";
 import type { MyContentItem } from "./records";
 
-/** Fan fiction becomes public only with its author's consent, given once. */
+/** An author consents once before a fan fiction becomes public. */
 export const needsFanficConsent = (
   { type, fanfic }: Pick<MyContentItem, "type" | "fanfic">,
   visibility: ContentVisibility,

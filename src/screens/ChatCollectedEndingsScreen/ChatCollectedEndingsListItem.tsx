@@ -17,7 +17,7 @@ type CardBackgroundProps = CollectedEnding["endingCard"] & {
 const RARITY = { width: 85.5, height: 57 };
 const RANK = { width: 37, height: (37 * 150) / 92 };
 
-const CardBackgroundStyles = StyleSheet.create({ rank: { position: "absolute", top: 0, right: 8.5 } });
+const cardBackgroundStyles = StyleSheet.create({ rank: { position: "absolute", top: 0, right: 8.5 } });
 
 /** The picture of an ending with its marks. Without a picture there are none. */
 function CardBackground({
@@ -40,7 +40,7 @@ function CardBackground({
         </View>
       ) : null}
       {clearRankingImageUrl ? (
-        <View style={CardBackgroundStyles.rank}>
+        <View style={cardBackgroundStyles.rank}>
           <Image uri={clearRankingImageUrl} {...RANK} />
         </View>
       ) : null}
@@ -53,7 +53,7 @@ type ChatCollectedEndingsListItemProps = { ending: CollectedEnding; itemWidth: n
 const ASPECT_RATIO = 167 / 244;
 const NAME_HEIGHT = 47;
 
-const ChatCollectedEndingsListItemStyles = StyleSheet.create({
+const chatCollectedEndingsListItemStyles = StyleSheet.create({
   cell: { borderRadius: 12, overflow: "hidden" },
   lock: { alignItems: "center", justifyContent: "center", pointerEvents: "none" },
   stats: {
@@ -94,24 +94,24 @@ export function ChatCollectedEndingsListItem({
       pressedEffect
       onPress={onPress}
       style={[
-        ChatCollectedEndingsListItemStyles.cell,
+        chatCollectedEndingsListItemStyles.cell,
         { width: itemWidth, height, backgroundColor: colors.primaryForeground },
       ]}
     >
       <CardBackground {...endingCard} isCollected={isCollected} width={itemWidth} height={height} />
       {!isCollected && (
-        <View style={[layout.absoluteFill, ChatCollectedEndingsListItemStyles.lock]}>
+        <View style={[layout.absoluteFill, chatCollectedEndingsListItemStyles.lock]}>
           <LockMark />
         </View>
       )}
       {isCollected && stats.length > 0 && (
-        <View style={ChatCollectedEndingsListItemStyles.stats}>
+        <View style={chatCollectedEndingsListItemStyles.stats}>
           {stats.map((stat, index) => (
             <StatBadge key={`${stat.iconUrl}-${index}`} stat={stat} />
           ))}
         </View>
       )}
-      <View style={ChatCollectedEndingsListItemStyles.name}>
+      <View style={chatCollectedEndingsListItemStyles.name}>
         <Typo size="sm" leading="none" weight="medium" fontColor="whiteAllMode" numberOfLines={1}>
           {name}
         </Typo>

@@ -24,7 +24,7 @@ import {
 import { type AnimationValue, SnapCarousel } from "./SnapCarousel";
 import type { CardMode } from "./useEpilogueData";
 
-const UncollectedCarouselItemStyles = StyleSheet.create({
+const uncollectedCarouselItemStyles = StyleSheet.create({
   card: { borderRadius: CARD_RADIUS, overflow: "hidden" },
   cover: { alignItems: "center", justifyContent: "center", gap: 10 },
   hint: { maxWidth: 255, borderRadius: 8, paddingHorizontal: 12, paddingVertical: 8 },
@@ -38,7 +38,7 @@ function UncollectedCarouselItem({ item, cardWidth }: { item: Epilogue; cardWidt
   const { width: rarityWidth, height: rarityHeight } = getRarityFrame(RARITY_IMAGE_WIDTH);
   return (
     <View
-      style={[UncollectedCarouselItemStyles.card, { width: cardWidth, height, backgroundColor: colors.card }]}
+      style={[uncollectedCarouselItemStyles.card, { width: cardWidth, height, backgroundColor: colors.card }]}
     >
       <Image uri={blurredEndingImageUrl} width={cardWidth} height={height} />
       {rarityImageUrl ? (
@@ -46,10 +46,10 @@ function UncollectedCarouselItem({ item, cardWidth }: { item: Epilogue; cardWidt
           <Image uri={rarityImageUrl} width={rarityWidth} height={rarityHeight} />
         </View>
       ) : null}
-      <View style={[layout.absoluteFill, UncollectedCarouselItemStyles.cover]}>
+      <View style={[layout.absoluteFill, uncollectedCarouselItemStyles.cover]}>
         <LockMark />
         {item.hint ? (
-          <View style={[UncollectedCarouselItemStyles.hint, { backgroundColor: colors.primary }]}>
+          <View style={[uncollectedCarouselItemStyles.hint, { backgroundColor: colors.primary }]}>
             <Typo size="sm" weight="medium" fontColor="primaryForeground" textAlign="center">
               {item.hint}
             </Typo>
@@ -67,7 +67,7 @@ function getNotice({ isDeletedEnding, isRarityChangedEnding }: Epilogue) {
   return isRarityChangedEnding ? REGRADED : undefined;
 }
 
-const CollectedCarouselItemStyles = StyleSheet.create({
+const collectedCarouselItemStyles = StyleSheet.create({
   notice: {
     position: "absolute",
     bottom: "100%",
@@ -108,7 +108,7 @@ function CollectedCarouselItem({
   return (
     <Animated.View style={style}>
       {notice && (
-        <View style={CollectedCarouselItemStyles.notice}>
+        <View style={collectedCarouselItemStyles.notice}>
           <ThemedIcon width={16} color="mutedForeground">
             <Info />
           </ThemedIcon>
@@ -138,7 +138,7 @@ type EpilogueCarouselProps = {
   onSnapToItem: (index: number) => void;
 };
 
-const EpilogueCarouselStyles = StyleSheet.create({
+const epilogueCarouselStyles = StyleSheet.create({
   centre: { flex: 1, alignItems: "center", justifyContent: "center" },
 });
 
@@ -159,7 +159,7 @@ export function EpilogueCarousel({
   const { cardWidth, isWideScreen } = getCarouselGeometry({ width, height: containerHeight });
   if (cardMode === "uncollected")
     return (
-      <View style={EpilogueCarouselStyles.centre}>
+      <View style={epilogueCarouselStyles.centre}>
         <UncollectedCarouselItem item={first} cardWidth={cardWidth} />
       </View>
     );

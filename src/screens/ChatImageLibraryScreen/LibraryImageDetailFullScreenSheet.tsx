@@ -80,7 +80,7 @@ type Props = {
 
 const MARGIN = 16;
 
-const LibraryImageDetailFullScreenSheetHeaderStyles = StyleSheet.create({
+const libraryImageDetailFullScreenSheetHeaderStyles = StyleSheet.create({
   bar: {
     position: "absolute",
     top: 0,
@@ -116,7 +116,7 @@ function LibraryImageDetailFullScreenSheetHeader({
 }: Props) {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[LibraryImageDetailFullScreenSheetHeaderStyles.bar, { paddingTop: top + MARGIN }]}>
+    <View style={[libraryImageDetailFullScreenSheetHeaderStyles.bar, { paddingTop: top + MARGIN }]}>
       <HeaderButton label="닫기" Icon={X} onPress={onPressCancel} />
       <HStack gap={24}>
         {shouldShowTrashIcon && <HeaderButton label="삭제" Icon={Trash2} onPress={onPressDelete} />}
@@ -127,7 +127,7 @@ function LibraryImageDetailFullScreenSheetHeader({
 }
 
 const SLIDE = { duration: 300 };
-const LibraryImageViewerStyles = StyleSheet.create({
+const libraryImageViewerStyles = StyleSheet.create({
   sheet: { backgroundColor: "#000000", overflow: "hidden" },
 });
 
@@ -158,7 +158,7 @@ function LibraryImageViewer() {
       aria-modal
       aria-label="이미지 크게 보기"
       tabIndex={-1}
-      style={[layout.absoluteFill, LibraryImageViewerStyles.sheet, slideStyle]}
+      style={[layout.absoluteFill, libraryImageViewerStyles.sheet, slideStyle]}
     >
       <StatusBar style="light" />
       <LibraryImagePager />

@@ -35,7 +35,7 @@ const LibraryImageEmpty = ({ type }: { type: ChatImageLibraryFilterType }) => (
 
 type Props = { image: CollectedImage; side: number; onPress: () => void };
 
-const LibraryImageStyles = StyleSheet.create({ tile: { borderRadius: 12, overflow: "hidden" } });
+const libraryImageStyles = StyleSheet.create({ tile: { borderRadius: 12, overflow: "hidden" } });
 
 const LibraryImage = ({ image: { imageUrl, isCollected }, side, onPress }: Props) => (
   <Pressable
@@ -44,7 +44,7 @@ const LibraryImage = ({ image: { imageUrl, isCollected }, side, onPress }: Props
     accessibilityLabel={isCollected ? "모은 이미지" : "아직 모으지 못한 이미지"}
     pressedEffect
     onPress={onPress}
-    style={[LibraryImageStyles.tile, { width: side, height: side }]}
+    style={[libraryImageStyles.tile, { width: side, height: side }]}
   >
     <Image uri={imageUrl} width={side} height={side} />
     {!isCollected && <OverlayWithLockIcon />}
@@ -56,7 +56,7 @@ const GAP = 12;
 const MARGIN = 20;
 const END_THRESHOLD = 0.7;
 
-const LibraryImageListStyles = StyleSheet.create({
+const libraryImageListStyles = StyleSheet.create({
   list: { paddingTop: MARGIN, paddingBottom: 40, paddingHorizontal: MARGIN, gap: GAP },
   row: { gap: GAP },
 });
@@ -89,8 +89,8 @@ export function LibraryImageList() {
       data={images}
       keyExtractor={({ id }) => id}
       numColumns={COLUMNS}
-      columnWrapperStyle={LibraryImageListStyles.row}
-      contentContainerStyle={LibraryImageListStyles.list}
+      columnWrapperStyle={libraryImageListStyles.row}
+      contentContainerStyle={libraryImageListStyles.list}
       renderItem={({ item }) => <LibraryImage image={item} side={side} onPress={() => open(item)} />}
       ListFooterComponent={failure === "next" ? <NextPageFailure onRetry={retry} /> : null}
       onEndReached={onEndReached}

@@ -21,12 +21,12 @@ import { hasMouse } from "@/platform/hasMouse";
 import { useChatImageLibraryContext } from "./ChatImageLibraryProvider";
 import { logImage } from "./logImage";
 
-const LibraryImageDetailFullScreenSheetLockOverlayStyles = StyleSheet.create({
+const libraryImageDetailFullScreenSheetLockOverlayStyles = StyleSheet.create({
   cover: { alignItems: "center", justifyContent: "center", gap: 10, pointerEvents: "none" },
 });
 
 const LibraryImageDetailFullScreenSheetLockOverlay = ({ hint }: { hint?: string }) => (
-  <View style={[layout.absoluteFill, LibraryImageDetailFullScreenSheetLockOverlayStyles.cover]}>
+  <View style={[layout.absoluteFill, libraryImageDetailFullScreenSheetLockOverlayStyles.cover]}>
     <LockBadge />
     <VStack maxWidth={311} ph={12} pv={8} bgColor="primary" borderRadius={8}>
       <Typo size="xs" weight="medium" fontColor="card" textAlign="center">
@@ -45,7 +45,7 @@ type LibraryImageDetailFullScreenSheetItemProps = {
 };
 
 const MAGNIFIED = 1.1;
-const LibraryImageDetailFullScreenSheetItemStyles = StyleSheet.create({
+const libraryImageDetailFullScreenSheetItemStyles = StyleSheet.create({
   page: { alignItems: "center", justifyContent: "center" },
 });
 
@@ -94,7 +94,7 @@ function LibraryImageDetailFullScreenSheetItem({
       <View
         collapsable={false}
         style={[
-          LibraryImageDetailFullScreenSheetItemStyles.page,
+          libraryImageDetailFullScreenSheetItemStyles.page,
           { width: windowWidth, height: windowHeight },
         ]}
       >
@@ -114,7 +114,7 @@ function LibraryImageDetailFullScreenSheetItem({
 
 type PageTurnerProps = { hasPrevious: boolean; hasNext: boolean; onTurn: (step: 1 | -1) => void };
 
-const PageTurnerStyles = StyleSheet.create({
+const pageTurnerStyles = StyleSheet.create({
   button: {
     position: "absolute",
     top: "50%",
@@ -142,18 +142,18 @@ const PageTurner = ({ hasPrevious, hasNext, onTurn }: PageTurnerProps) =>
       accessibilityRole="button"
       accessibilityLabel={label}
       onPress={() => onTurn(step)}
-      style={[PageTurnerStyles.button, PageTurnerStyles[side]]}
+      style={[pageTurnerStyles.button, pageTurnerStyles[side]]}
     >
       <Icon />
     </ThemedIcon.Pressable>
   ));
 
-const LibraryImageDetailFullScreenSheetLoadingOverlayStyles = StyleSheet.create({
+const libraryImageDetailFullScreenSheetLoadingOverlayStyles = StyleSheet.create({
   cover: { alignItems: "center", justifyContent: "center", pointerEvents: "none" },
 });
 
 const LibraryImageDetailFullScreenSheetLoadingOverlay = () => (
-  <View style={[layout.absoluteFill, LibraryImageDetailFullScreenSheetLoadingOverlayStyles.cover]}>
+  <View style={[layout.absoluteFill, libraryImageDetailFullScreenSheetLoadingOverlayStyles.cover]}>
     <PebbitLoadingIndicator />
   </View>
 );
@@ -162,7 +162,7 @@ const VIEWABILITY = { itemVisiblePercentThreshold: 50, minimumViewTime: 100 };
 const RETRY_MS = 100;
 const BATCH = 3;
 
-const LibraryImagePagerStyles = StyleSheet.create({ list: { flex: 1 } });
+const libraryImagePagerStyles = StyleSheet.create({ list: { flex: 1 } });
 
 /** The pictures of the list that the library shows, side by side. */
 export function LibraryImagePager() {
@@ -223,7 +223,7 @@ export function LibraryImagePager() {
         removeClippedSubviews={false}
         viewabilityConfig={VIEWABILITY}
         onViewableItemsChanged={onView}
-        style={LibraryImagePagerStyles.list}
+        style={libraryImagePagerStyles.list}
       />
       {hasMouse() && <PageTurner hasPrevious={index > 0} hasNext={!isLast} onTurn={turn} />}
       {isFetching && <LibraryImageDetailFullScreenSheetLoadingOverlay />}

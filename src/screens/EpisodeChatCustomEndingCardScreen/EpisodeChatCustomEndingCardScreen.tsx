@@ -91,7 +91,7 @@ function useOwnCard({ storyId, snapshotId, epilogueId, onRequested }: Options) {
 /** Its ground stays light in both themes, so do the colours on it. */
 const MUTED = "#85837D";
 
-const ErrorCardStyles = StyleSheet.create({
+const errorCardStyles = StyleSheet.create({
   card: {
     alignItems: "center",
     justifyContent: "center",
@@ -104,7 +104,7 @@ const ErrorCardStyles = StyleSheet.create({
 
 /** Stands for a card that couldn't be made. */
 const ErrorCard = ({ width }: { width: number }) => (
-  <View style={[ErrorCardStyles.card, { width, height: width / CARD_ASPECT_RATIO }]}>
+  <View style={[errorCardStyles.card, { width, height: width / CARD_ASPECT_RATIO }]}>
     <ImageOff size={24} color={MUTED} />
     <Typo size="sm" weight="medium" textAlign="center" style={{ color: MUTED }}>
       {"이미지 생성에 실패했어요.\n페빗는 차감되지 않아요."}

@@ -16,7 +16,7 @@ import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileN
 
 type FollowButtonProps = { nickname: string; isFollowing: boolean; isBusy: boolean; onPress: () => void };
 
-const FollowButtonStyles = StyleSheet.create({
+const followButtonStyles = StyleSheet.create({
   button: { height: 28, paddingHorizontal: 12, borderRadius: 6, justifyContent: "center" },
 });
 
@@ -30,7 +30,7 @@ function FollowButton({ nickname, isFollowing, isBusy, onPress }: FollowButtonPr
       accessibilityLabel={`${nickname} ${label}`}
       aria-busy={isBusy}
       hitSlop={10}
-      style={[FollowButtonStyles.button, { backgroundColor: isFollowing ? colors.accent : colors.primary }]}
+      style={[followButtonStyles.button, { backgroundColor: isFollowing ? colors.accent : colors.primary }]}
       onPress={onPress}
     >
       <Typo size="sm" leading="none" weight="medium" fontColor={isFollowing ? "primary" : "card"}>
@@ -44,7 +44,7 @@ type FollowListItemProps = { item: FollowEntry; initialFollowing: boolean };
 
 const FACE = 52;
 
-const FollowListItemStyles = StyleSheet.create({
+const followListItemStyles = StyleSheet.create({
   person: { flex: 1, flexDirection: "row", alignItems: "center", gap: 12 },
   name: { flexShrink: 1 },
 });
@@ -83,7 +83,7 @@ export function FollowListItem({ item: { profile }, initialFollowing }: FollowLi
       <Pressable
         pressedEffect
         accessibilityRole="button"
-        style={FollowListItemStyles.person}
+        style={followListItemStyles.person}
         onPress={() => openUserProfile({ zorliUid, isWithdrawn: false })}
       >
         <VStack borderRadius={FACE / 2} bgColor="accent">
@@ -102,7 +102,7 @@ export function FollowListItem({ item: { profile }, initialFollowing }: FollowLi
               leading="none"
               weight="semibold"
               numberOfLines={1}
-              style={FollowListItemStyles.name}
+              style={followListItemStyles.name}
             >
               {nickname}
             </Typo>

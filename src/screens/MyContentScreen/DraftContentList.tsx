@@ -95,7 +95,7 @@ type DraftContentListItemProps = DraftListEntry & { onPressCard: () => void; onP
 
 const COVER = { width: 74, height: 108, borderRadius: 8 };
 
-const DraftContentListItemStyles = StyleSheet.create({
+const draftContentListItemStyles = StyleSheet.create({
   cover: { ...COVER, borderWidth: 1, overflow: "hidden" },
 });
 
@@ -108,7 +108,7 @@ function DraftContentListItem({ content, type, onPressCard, onPressMoreButton }:
       onPress={onPressCard}
       onPressMore={onPressMoreButton}
       cover={
-        <View style={[DraftContentListItemStyles.cover, { borderColor: colors.border }]}>
+        <View style={[draftContentListItemStyles.cover, { borderColor: colors.border }]}>
           <PortraitThumbnail
             {...COVER}
             profileImage={content.profileImage}
@@ -135,7 +135,7 @@ type DraftContentListProps = {
 
 const WIDEST = 480;
 
-const DraftContentListStyles = StyleSheet.create({
+const draftContentListStyles = StyleSheet.create({
   list: { flex: 1 },
   content: { paddingHorizontal: 20, paddingBottom: 120 },
   rows: { width: "100%", maxWidth: WIDEST, alignSelf: "center" },
@@ -166,13 +166,13 @@ export function DraftContentList({
   if (!hasEntries)
     return failure || <MyContentListEmptyComponent onPressCreate={onPressCharacterCreateButton} />;
   return (
-    <ScrollView style={DraftContentListStyles.list} contentContainerStyle={DraftContentListStyles.content}>
+    <ScrollView style={draftContentListStyles.list} contentContainerStyle={draftContentListStyles.content}>
       <VStack bgColor="accent" borderRadius={8} ph={12} pv={12}>
         <Typo size="sm" leading="paragraph" fontColor="lineGray1">
           미등록 스토리와 캐릭터는 각각 5개까지 생성할 수 있어요
         </Typo>
       </VStack>
-      <View style={DraftContentListStyles.rows}>
+      <View style={draftContentListStyles.rows}>
         {entries.map((entry, index) => (
           <DraftContentListItem
             key={entry.content._id}

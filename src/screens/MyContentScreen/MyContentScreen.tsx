@@ -30,7 +30,7 @@ type Props = {
 
 const ICON_SIZE = 16;
 
-const MyContentFiltersStyles = StyleSheet.create({
+const myContentFiltersStyles = StyleSheet.create({
   row: { flexGrow: 0, flexShrink: 0 },
   chips: { gap: 8, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 12 },
 });
@@ -58,8 +58,8 @@ function MyContentFilters({
       horizontal
       showsHorizontalScrollIndicator={false}
       bounces={false}
-      style={MyContentFiltersStyles.row}
-      contentContainerStyle={MyContentFiltersStyles.chips}
+      style={myContentFiltersStyles.row}
+      contentContainerStyle={myContentFiltersStyles.chips}
     >
       {TYPE_FILTERS.map((filter) => {
         const isChosen = !showDrafts && filter.value === typeFilter.value;
@@ -91,7 +91,7 @@ function MyContentFilters({
   );
 }
 
-const MyContentFloatingActionButtonStyles = StyleSheet.create({
+const myContentFloatingActionButtonStyles = StyleSheet.create({
   button: { position: "absolute", right: 20, bottom: 12 },
 });
 
@@ -102,7 +102,7 @@ const MyContentFloatingActionButton = ({ onPress }: { onPress: () => void }) => 
     variant="brand"
     accessibilityLabel="작품 만들기"
     onPress={onPress}
-    style={MyContentFloatingActionButtonStyles.button}
+    style={myContentFloatingActionButtonStyles.button}
   />
 );
 

@@ -33,7 +33,7 @@ type ProfileInfoSectionProps = {
 
 const FACE = 52;
 
-const ProfileInfoSectionStyles = StyleSheet.create({
+const profileInfoSectionStyles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, padding: 16 },
   name: { flexShrink: 1 },
 });
@@ -49,7 +49,7 @@ const ProfileInfoSection = ({
   <Pressable
     pressedEffect
     accessibilityRole="button"
-    style={ProfileInfoSectionStyles.row}
+    style={profileInfoSectionStyles.row}
     onPress={onPressUserProfile}
   >
     <VStack borderRadius={FACE / 2} bgColor="accent">
@@ -67,7 +67,7 @@ const ProfileInfoSection = ({
           size="lg"
           weight="semibold"
           numberOfLines={1}
-          style={ProfileInfoSectionStyles.name}
+          style={profileInfoSectionStyles.name}
           barWidth={80}
         >
           {profileName}
@@ -108,7 +108,7 @@ const MegaTalkSection = ({ quantity, onPressMegaTalk }: MegaTalkSectionProps) =>
 
 type CashSectionProps = { cashQuantity?: string; onPressMyRevenue: () => void };
 
-const CashSectionStyles = StyleSheet.create({
+const cashSectionStyles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", padding: 16 },
 });
 
@@ -116,7 +116,7 @@ const CashSection = ({ cashQuantity, onPressMyRevenue }: CashSectionProps) => (
   <Pressable
     pressedEffect
     accessibilityRole="button"
-    style={CashSectionStyles.row}
+    style={cashSectionStyles.row}
     onPress={onPressMyRevenue}
   >
     <VStack flex={1} gap={8}>

@@ -101,7 +101,7 @@ function ReportPartyChat({ characterId, kind, partyChatId, serviceDetail, target
       title="파티챗 신고"
       uploadType={UploadServiceType.PARTYCHAT_REPORT}
       reasons={getPartyReportReasons(kind)}
-      needsWords={false}
+      isReasonRequired={false}
       onSubmit={(report) => {
         log("click_partychat_complaint_submit", impIdsRef.current[0] ?? null, report);
         return mutateAsync(report);

@@ -19,7 +19,7 @@ export default function RequestReleaseCharacterScreen() {
       moderationStatus={character.blockedInfo?.moderationStatus}
       photos={photos}
       send={(request) => postRequestReleaseCharacter({ characterId, ...request })}
-      changedKeys={[myCharacterQueryKeys.getMyCharacterReleaseRequesteStatus(characterId).queryKey]}
+      staleKeys={[myCharacterQueryKeys.getMyCharacterReleaseRequesteStatus(characterId).queryKey]}
     />
   );
 }

@@ -20,7 +20,7 @@ export default function RequestReleaseContentScreen() {
       moderationStatus={moderationInfo?.moderationStatus}
       photos={photos}
       send={(request) => postRequestReleaseContent({ id, type, ...request })}
-      changedKeys={[
+      staleKeys={[
         ["getMyContents"],
         myCharacterQueryKeys.getMyContentReleaseRequesteStatus(id, type).queryKey,
       ]}

@@ -13,7 +13,7 @@ import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { BulletList } from "@/components/common/popups/BulletList";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
-import { askToGiveUp } from "@/components/myContent/askToGiveUp";
+import { confirmDiscard } from "@/components/myContent/confirmDiscard";
 import { RequiredMark } from "@/components/reports/RequiredMark";
 import { postOriginalSubmission } from "@/features/myContent/api";
 import type { OriginalSubmissionInput } from "@/features/myContent/records";
@@ -52,7 +52,7 @@ function usePostOriginalSubmission({ isTouched }: { isTouched: boolean }) {
     },
     onError: handleErrorWithToast,
   });
-  const leave = useLeaveGuard({ isOn: isTouched, isSaving: isPending, ask: askToGiveUp });
+  const leave = useLeaveGuard({ isOn: isTouched, isSaving: isPending, ask: confirmDiscard });
   return {
     isPending,
     submitOriginal: (body: OriginalSubmissionInput) => mutate(body, { onSuccess: leave }),
