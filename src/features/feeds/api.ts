@@ -29,7 +29,6 @@ type Params = CursorParams & {
 export const getFeedComments = ({ feedId, ...params }: Params) =>
   ApiInstance.Tavio.get<CommentListPage>(apiPath`/feeds/${feedId}/comments`, { params });
 
-/** The posts of one person. */
 export type FeedsParams = { userId: string; sort: string };
 
 export const getFeeds = (params: FeedsParams & CursorParams) =>
@@ -42,7 +41,6 @@ export const postFeedLike = (feedId: string) => ApiInstance.Tavio.post<void>(api
 
 export type FeedReport = {
   reportType: string;
-  /** In the reader's own words. */
   reportReason?: string;
 };
 

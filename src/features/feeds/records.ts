@@ -1,6 +1,6 @@
 import type { CommentWriter } from "@/features/comments/records";
 
-/** What a creator tells their followers. */
+/** A creator's post. */
 export type FeedPost = {
   _id: string;
   /** Markdown. */
@@ -9,10 +9,10 @@ export type FeedPost = {
   likeCount: number;
   isLiked: boolean;
   commentCount: number;
-  /** The viewer wrote it. */
+  /** The signed-in user wrote the post. */
   isOwner: boolean;
   isChanged: boolean;
-  /** Out of sight after reports. */
+  /** Hidden after reports. */
   isBlind: boolean;
   updatedAt: string;
 };

@@ -73,8 +73,8 @@ export const postProfileDonation = ({ userId, quantity }: ProfileDonation, optio
 
 export type ProfileForm = Pick<ProfileChange, "nickname" | "introduction" | "profileImageUrl">;
 
-/** What is wrong with each field; nothing when the form can be saved. */
-export type ProfileFaults = Record<string, string[]>;
+/** Messages by field. Undefined when the form is valid. */
+export type ProfileErrors = Record<string, string[]>;
 
 export const postProfileValidation = (form: ProfileForm) =>
-  ApiInstance.Tavio.post<ProfileFaults | undefined>("/profiles/validate-inputs", form);
+  ApiInstance.Tavio.post<ProfileErrors | undefined>("/profiles/validate-inputs", form);

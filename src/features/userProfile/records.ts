@@ -9,17 +9,14 @@ export type BadgeRank = "N" | "R" | "SR" | "SSR";
 export type RepresentativeBadge = {
   url: string;
   title: string;
-  /** None, one or two; with them the title shimmers. */
+  /** Up to two colours. With any, the title shimmers. */
   titleColors: string[];
   rank: BadgeRank;
   description: string;
   receivedAt: string;
 };
 
-/**
- * What GET /profiles and GET /profiles/:zorliUid answer. An absent field reads as its default.
- * `_id` names the profile in paths under /profiles, `zorliUid` the account, `userId` the user behind both.
- */
+/** `_id` is the profile's id in paths under /profiles, `zorliUid` the account's and `userId` the user's id. */
 export type UserProfile = {
   _id: string;
   userId: string;
@@ -53,13 +50,13 @@ export type UserProfile = {
   agreements?: { type: AgreementType; isAgreed: boolean }[];
 };
 
-/** What the viewer is to a profile. */
+/** Whether the signed-in user follows a profile. */
 export type FollowingStatus = { isFollowing: boolean; notificationSetting: { newCharacter: boolean } };
 
-/** One row of a list of followers or of people followed. */
+/** An item in the lists of followers and followed users. */
 export type FollowEntry = {
   _id: string;
-  /** In the list of followers: whether they are followed, too. */
+  /** In the list of followers: whether the user follows them, too. */
   followedBack: boolean;
   profile: Pick<
     UserProfile,
@@ -67,7 +64,7 @@ export type FollowEntry = {
   >;
 };
 
-/** What a person may change of their profile. With a nickname it is the whole form. */
+/** The editable fields of a profile. With a nickname, the request contains the whole form. */
 export type ProfileChange = {
   nickname?: string;
   introduction?: string;
@@ -76,6 +73,6 @@ export type ProfileChange = {
   gender?: UserProfile["gender"];
   target?: UserProfile["target"];
   isAllowSensitiveContents?: boolean;
-  /** Null takes the badge off. */
+  /** Null removes the badge. */
   representativeAssignmentType?: string | null;
 };

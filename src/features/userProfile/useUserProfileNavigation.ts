@@ -2,7 +2,7 @@ import { Dialog } from "@/components/common/popups/Dialog";
 import type { Creator } from "@/features/content/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-/** Opens an author's page, or explains that the author has left. */
+/** Opens an author's profile, or explains that the author has deleted the account. */
 export function useUserProfileNavigation() {
   const navigation = useRootNavigation();
 

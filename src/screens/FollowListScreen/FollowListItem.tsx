@@ -14,13 +14,13 @@ import { userProfileQueryKeys } from "@/features/userProfile/queries";
 import type { FollowEntry } from "@/features/userProfile/records";
 import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
 
-type FollowButtonProps = { nickname: string; isFollowing: boolean; isBusy: boolean; onPress: () => void };
+type FollowButtonProps = { nickname: string; isFollowing: boolean; isPending: boolean; onPress: () => void };
 
 const followButtonStyles = StyleSheet.create({
   button: { height: 28, paddingHorizontal: 12, borderRadius: 6, justifyContent: "center" },
 });
 
-function FollowButton({ nickname, isFollowing, isBusy, onPress }: FollowButtonProps) {
+function FollowButton({ nickname, isFollowing, isPending, onPress }: FollowButtonProps) {
   const { colors } = useColors();
   const label = isFollowing ? "팔로잉" : "팔로우";
   return (
@@ -28,7 +28,7 @@ function FollowButton({ nickname, isFollowing, isBusy, onPress }: FollowButtonPr
       pressedEffect
       accessibilityRole="button"
       accessibilityLabel={`${nickname} ${label}`}
-      aria-busy={isBusy}
+      aria-busy={isPending}
       hitSlop={10}
       style={[followButtonStyles.button, { backgroundColor: isFollowing ? colors.accent : colors.primary }]}
       onPress={onPress}
@@ -42,10 +42,10 @@ function FollowButton({ nickname, isFollowing, isBusy, onPress }: FollowButtonPr
 
 type FollowListItemProps = { item: FollowEntry; initialFollowing: boolean };
 
-const FACE = 52;
+const IMAGE_SIZE = 52;
 
 const followListItemStyles = StyleSheet.create({
-  person: { flex: 1, flexDirection: "row", alignItems: "center", gap: 12 },
+  variables: { flex: 1, flexDirection: "row", alignItems: "center", gap: 12 },
   name: { flexShrink: 1 },
 });
 
@@ -53,29 +53,32 @@ export function FollowListItem({ item: { profile }, initialFollowing }: FollowLi
   const openUserProfile = useUserProfileNavigation();
   const follow = usePostFollowUser({ position: "follow_list" });
   const unfollow = useDeleteFollowUser({ position: "follow_list" });
-  const isBusy = useRef(false);
+  const isPending = useRef(false);
   const { _id: profileId, zorliUid, userId, nickname, introduction, profileImage } = profile;
-  // Read by this person's own page, which lies over the list when they are followed or left there.
+  // Set when the user follows or unfollows on the profile screen above this list.
   const { data } = useQuery({ ...userProfileQueryKeys.getProfile({ zorliUid }), enabled: false });
-  const onPage = data?.isFollowing;
-  const [state, setState] = useState({ initialFollowing, onPage, following: initialFollowing });
-  // The list has been read anew.
+  const profileFollowing = data?.isFollowing;
+  const [state, setState] = useState({ initialFollowing, profileFollowing, following: initialFollowing });
+  // The list was refetched.
   if (state.initialFollowing !== initialFollowing)
-    setState({ initialFollowing, onPage, following: initialFollowing });
-  else if (state.onPage !== onPage)
-    setState({ initialFollowing, onPage, following: onPage ?? state.following });
+    setState({ initialFollowing, profileFollowing, following: initialFollowing });
+  else if (state.profileFollowing !== profileFollowing)
+    setState({ initialFollowing, profileFollowing, following: profileFollowing ?? state.following });
   const { following } = state;
 
   async function toggleFollow() {
-    // Two taps may come before the first one shows.
-    if (isBusy.current) return;
-    isBusy.current = true;
+    // A second tap can come before the next render.
+    if (isPending.current) return;
+    isPending.current = true;
     const callback = () => setState((latest) => ({ ...latest, following: !following }));
-    const person = { profileId, zorliUid, userId, callback };
-    await (following ? unfollow.mutateAsync(person) : follow.mutateAsync({ ...person, userProfile: profile }))
-      // Told already.
+    const variables = { profileId, zorliUid, userId, callback };
+    await (following
+      ? unfollow.mutateAsync(variables)
+      : follow.mutateAsync({ ...variables, userProfile: profile })
+    )
+      // The mutation shows the error.
       .catch(() => undefined);
-    isBusy.current = false;
+    isPending.current = false;
   }
 
   return (
@@ -83,15 +86,15 @@ export function FollowListItem({ item: { profile }, initialFollowing }: FollowLi
       <Pressable
         pressedEffect
         accessibilityRole="button"
-        style={followListItemStyles.person}
+        style={followListItemStyles.variables}
         onPress={() => openUserProfile({ zorliUid, isWithdrawn: false })}
       >
-        <VStack borderRadius={FACE / 2} bgColor="accent">
+        <VStack borderRadius={IMAGE_SIZE / 2} bgColor="accent">
           <Image
             uri={profileImage?.w600}
-            width={FACE}
-            height={FACE}
-            borderRadius={FACE / 2}
+            width={IMAGE_SIZE}
+            height={IMAGE_SIZE}
+            borderRadius={IMAGE_SIZE / 2}
             borderWidth={1}
           />
         </VStack>
@@ -122,7 +125,7 @@ export function FollowListItem({ item: { profile }, initialFollowing }: FollowLi
       <FollowButton
         nickname={nickname}
         isFollowing={following}
-        isBusy={follow.isPending || unfollow.isPending}
+        isPending={follow.isPending || unfollow.isPending}
         onPress={() => void toggleFollow()}
       />
     </HStack>

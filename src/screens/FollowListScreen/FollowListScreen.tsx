@@ -20,7 +20,7 @@ import { FollowListItem } from "./FollowListItem";
 
 const EVENTS = ["view_character_follower_list", "view_character_following_list"] as const;
 
-/** The two lists of the signed-in person. Each is loaded while its tab is in front, and kept. */
+/** The signed-in user's followers and followed users. Each list loads when its tab opens. */
 function useFollowList({ initialTabKey = "follower" }: { initialTabKey?: string }) {
   const initialTabIndex = initialTabKey === "follower" ? 0 : 1;
   const [currentTab, setCurrentTab] = useState(initialTabIndex);
@@ -57,7 +57,7 @@ type Props = {
   type: "follower" | "following";
   nickname?: string;
   items: FollowEntry[];
-  /** Missing until the list has been read. */
+  /** Undefined while loading. */
   firstPage?: object;
   failure?: "all" | "next";
   retry: () => void;
@@ -65,7 +65,7 @@ type Props = {
   fetchNextPage: () => void;
 };
 
-const EMPTY = { follower: "의\n팔로워가 아직 없어요", following: "이\n팔로우 중인 사람이 아직 없어요" };
+const EMPTY_TEXTS = { follower: "의\n팔로워가 아직 없어요", following: "이\n팔로우 중인 사람이 아직 없어요" };
 
 const styles = StyleSheet.create({ content: { flexGrow: 1 } });
 
@@ -75,7 +75,7 @@ const NextPage = () => (
   </VStack>
 );
 
-/** The people of one tab. Who is unfollowed keeps their row until the list is opened anew. */
+/** Unfollowed users stay in the list until it is refetched. */
 function FollowList({ type, nickname = "", items, firstPage, failure, retry, ...pages }: Props) {
   if (failure === "all") return <ListFailure onRetry={retry} />;
   if (!firstPage) return <ListLoading />;
@@ -84,7 +84,7 @@ function FollowList({ type, nickname = "", items, firstPage, failure, retry, ...
       <VStack flex={1} minHeight={240} gap={20} alignItems="center" justifyContent="center">
         <Image uri={EMPTY_CASE_IMAGE_URL.LIKE} width={80} height={80} />
         <Typo size="base" leading="paragraph" weight="medium" fontColor="lineGray2" textAlign="center">
-          {`${nickname}님${EMPTY[type]}`}
+          {`${nickname}님${EMPTY_TEXTS[type]}`}
         </Typo>
       </VStack>
     );
@@ -108,7 +108,6 @@ function FollowList({ type, nickname = "", items, firstPage, failure, retry, ...
   );
 }
 
-/** Who follows the signed-in person, and whom they follow. */
 export default function FollowListScreen() {
   const { initialTabKey } = useRootRoute<"FollowListScreen">().params ?? {};
   const { initialTabIndex, followers, followings, userProfile, handleTabChange } = useFollowList({

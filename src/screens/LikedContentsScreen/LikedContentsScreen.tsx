@@ -11,7 +11,7 @@ import { useStoryList, VerticalCardList } from "@/components/story/cards/Vertica
 import { usePressCharacterInfo } from "@/features/characterDetail/usePressCharacterInfo";
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import { toSafetyFilter } from "@/features/home/curations";
-import { usePressCharacterInfo as useStoryDetailPressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
+import { usePressCharacterInfo as usePressStoryInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { Analytics } from "@/services/analytics/Analytics";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
@@ -64,11 +64,11 @@ function useInfiniteLikedStories({ filter }: { filter?: string }) {
   return { stories, ...list };
 }
 
-const PLACE = { featureName: "character", serviceDetail: "my_page" };
+const EVENT_PROPERTIES = { featureName: "character", serviceDetail: "my_page" };
 
 function LikedStories({ filter }: { filter?: string }) {
   const { stories, ...list } = useInfiniteLikedStories({ filter });
-  const { onPressCard, onPressCreator } = useStoryDetailPressCharacterInfo(PLACE);
+  const { onPressCard, onPressCreator } = usePressStoryInfo(EVENT_PROPERTIES);
   useEffect(() => {
     Analytics.logEvent("view_character_liked_page", {
       feature_name: "character",
@@ -78,7 +78,7 @@ function LikedStories({ filter }: { filter?: string }) {
   return (
     <VerticalCardList
       {...list}
-      {...PLACE}
+      {...EVENT_PROPERTIES}
       characters={stories}
       title={getLikedTitle(filter)}
       setType="liked"
@@ -92,7 +92,6 @@ function LikedStories({ filter }: { filter?: string }) {
 
 const characters = { key: "character", title: "캐릭터", renderComponent: () => <LikedCharacters /> };
 
-/** The works that the reader likes. */
 export default function LikedContentsScreen() {
   const { filter, initialTabKey } = useRootRoute<"LikedContentsScreen">().params ?? {};
   const stories = {

@@ -5,18 +5,18 @@ import { openExternal } from "@/services/links/openExternal";
 import { COMMUNITY_LINKS } from "@/services/links/pages";
 import { MyProfileAnalytics } from "./MyProfileAnalytics";
 
-const draw = (lines: (color: string) => React.ReactNode) =>
+const createIcon = (children: (color: string) => React.ReactNode) =>
   function CommunityIcon({ color = "currentColor", ...props }: SvgProps) {
     return (
       <Svg {...props} viewBox="0 0 24 24">
         <G fill="none" stroke={color} strokeWidth={2} strokeLinecap="round" strokeLinejoin="round">
-          {lines(color as string)}
+          {children(color as string)}
         </G>
       </Svg>
     );
   };
 
-const DiscordIcon = draw((color) => (
+const DiscordIcon = createIcon((color) => (
   <>
     <Path d="M8.5 5.5C6.5 6 5 6.7 5 6.7 3 10 2.3 13.5 2.6 17c1.6 1.2 3.2 1.9 4.8 2.2l1.2-2.2M15.5 5.5c2 .5 3.5 1.2 3.5 1.2 2 3.3 2.7 6.8 2.4 10.3-1.6 1.2-3.2 1.9-4.8 2.2L15.4 17M8.5 5.5l.6 1.3q2.9-.5 5.8 0l.6-1.3M6.8 16.2q5.2 2.3 10.4 0" />
     <Circle cx={9} cy={12.3} r={1} fill={color} />
@@ -24,16 +24,16 @@ const DiscordIcon = draw((color) => (
   </>
 ));
 
-const XIcon = draw(() => <Path d="M4 4h3.6L20 20h-3.6ZM19 4l-6 6.8M10.6 13.4 4.8 20" />);
+const XIcon = createIcon(() => <Path d="M4 4h3.6L20 20h-3.6ZM19 4l-6 6.8M10.6 13.4 4.8 20" />);
 
-const YoutubeIcon = draw((color) => (
+const YoutubeIcon = createIcon((color) => (
   <>
     <Rect x={2} y={5} width={20} height={14} rx={4.5} />
     <Path d="M10 9v6l5.2-3Z" fill={color} strokeWidth={1} />
   </>
 ));
 
-const InstagramIcon = draw((color) => (
+const InstagramIcon = createIcon((color) => (
   <>
     <Rect x={3} y={3} width={18} height={18} rx={5.5} />
     <Circle cx={12} cy={12} r={4.2} />
@@ -41,7 +41,7 @@ const InstagramIcon = draw((color) => (
   </>
 ));
 
-const TiktokIcon = draw(() => <Path d="M13 3v12.5a4 4 0 1 1-4-4M13 3c.4 3 2.4 4.8 5.5 5" />);
+const TiktokIcon = createIcon(() => <Path d="M13 3v12.5a4 4 0 1 1-4-4M13 3c.4 3 2.4 4.8 5.5 5" />);
 
 const LINKS = [
   { label: "Discord", Icon: DiscordIcon, handler: "onPressDiscord" },

@@ -76,7 +76,7 @@ const GROUPS: Row[][] = [
 
 const styles = StyleSheet.create({ dot: { width: 6, height: 6, borderRadius: 3 } });
 
-function NewMark() {
+function NewBadge() {
   const { colors } = useColors();
   return (
     <View role="img" aria-label="새 공지" style={[styles.dot, { backgroundColor: colors.brandStroke }]} />
@@ -100,7 +100,7 @@ export const MyPageList = ({ hasNewAnnouncement, isCreator, ...handlers }: Props
                   <Icon />
                 </ThemedIcon>
               }
-              rightElement={handler === "onPressNotice" && hasNewAnnouncement && <NewMark />}
+              rightElement={handler === "onPressNotice" && hasNewAnnouncement && <NewBadge />}
               rightIcon={
                 <ThemedIcon color="lineGray1" width={20}>
                   <ChevronRight />
@@ -115,7 +115,7 @@ export const MyPageList = ({ hasNewAnnouncement, isCreator, ...handlers }: Props
   </VStack>
 );
 
-/** What the rows of the menu and the charge button do. */
+/** The actions of the menu. */
 export function useMyPageList() {
   const navigation = useRootNavigation();
   return {

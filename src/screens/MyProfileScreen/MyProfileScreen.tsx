@@ -113,8 +113,8 @@ function GuestMyProfileContent() {
   );
 }
 
-/** In place of the profile: a nameless card would open nobody's page. */
-const ProfileFailure = ({ onRetry }: { onRetry: () => void }) => (
+/** Replaces the profile card, which can't open a profile without its data. */
+const ProfileError = ({ onRetry }: { onRetry: () => void }) => (
   <VStack height={140} gap={8} alignItems="center" justifyContent="center" role="alert">
     <Typo fontColor="mutedForeground">프로필을 불러오지 못했어요</Typo>
     <Button size="default" variant="secondary" label="다시 시도" onPress={onRetry} />
@@ -132,7 +132,7 @@ function LoggedInMyProfileContent() {
       <NetworkErrorBoundary>
         <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
           {hasFailed ? (
-            <ProfileFailure onRetry={retry} />
+            <ProfileError onRetry={retry} />
           ) : (
             <MyProfileSection
               {...section}

@@ -31,7 +31,7 @@ type ProfileInfoSectionProps = {
   onPressUserProfile: () => void;
 };
 
-const FACE = 52;
+const IMAGE_SIZE = 52;
 
 const profileInfoSectionStyles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, padding: 16 },
@@ -52,12 +52,12 @@ const ProfileInfoSection = ({
     style={profileInfoSectionStyles.row}
     onPress={onPressUserProfile}
   >
-    <VStack borderRadius={FACE / 2} bgColor="accent">
+    <VStack borderRadius={IMAGE_SIZE / 2} bgColor="accent">
       <Image
         uri={profileImageUrl}
-        width={FACE}
-        height={FACE}
-        borderRadius={FACE / 2}
+        width={IMAGE_SIZE}
+        height={IMAGE_SIZE}
+        borderRadius={IMAGE_SIZE / 2}
         accessibilityLabel={`${profileName ?? ""} 프로필 사진`}
       />
     </VStack>
@@ -137,7 +137,7 @@ const CashSection = ({ cashQuantity, onPressMyRevenue }: CashSectionProps) => (
 );
 
 type MyProfileSectionProps = ProfileInfoSectionProps & {
-  /** Both absent until they are known. */
+  /** Undefined while loading, like `cashQuantity`. */
   quantity?: number;
   cashQuantity?: string;
   onPressMegaTalk: () => void;
@@ -173,7 +173,7 @@ export function useMyProfileSection() {
   const { data: hasNewAnnouncement = false, refetch } = useQuery(etcQueryKeys.getHasNewAnnouncement);
   const { cash } = useCash({ enabled: userProfile?.isCertifiedCreator === true });
 
-  // Notices are read on another screen.
+  // The user may have read the announcements on another screen.
   useEffect(() => {
     if (isFocused) void refetch();
   }, [isFocused, refetch]);

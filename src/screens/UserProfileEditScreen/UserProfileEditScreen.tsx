@@ -23,7 +23,7 @@ type ProfileImageFieldProps = {
   resetImageField: () => void;
 };
 
-const FRAME = 140;
+const IMAGE_SIZE = 140;
 
 const ProfileImageField = ({ profileImage, onUploadImage, resetImageField }: ProfileImageFieldProps) => (
   <VStack gap={12}>
@@ -34,8 +34,8 @@ const ProfileImageField = ({ profileImage, onUploadImage, resetImageField }: Pro
       <VStack borderRadius={12} bgColor="accent">
         <Image
           uri={profileImage?.url}
-          width={FRAME}
-          height={FRAME}
+          width={IMAGE_SIZE}
+          height={IMAGE_SIZE}
           borderRadius={12}
           borderWidth={1}
           accessibilityLabel="프로필 이미지"
@@ -65,8 +65,8 @@ const ProfileImageField = ({ profileImage, onUploadImage, resetImageField }: Pro
   </VStack>
 );
 
-const NICKNAME_LENGTH = 12;
-const INTRODUCTION_LENGTH = 500;
+const MAX_NICKNAME = 12;
+const MAX_INTRODUCTION = 500;
 
 function ProfileForm({ userProfile }: { userProfile: UserProfile }) {
   const form = useUpdateUserProfile(userProfile);
@@ -96,7 +96,7 @@ function ProfileForm({ userProfile }: { userProfile: UserProfile }) {
           placeholder="닉네임을 설정해 보세요"
           value={form.nickname}
           onChangeText={form.onChangeNickname}
-          maxLength={NICKNAME_LENGTH}
+          maxLength={MAX_NICKNAME}
           minHeight={44}
           state={form.error.nickname ? "error" : "enabled"}
           errorMessage={form.error.nickname?.[0]}
@@ -108,7 +108,7 @@ function ProfileForm({ userProfile }: { userProfile: UserProfile }) {
           placeholder="프로필에 보여질 자기소개를 작성해 주세요"
           value={form.introduction}
           onChangeText={form.onChangeIntroduction}
-          maxLength={INTRODUCTION_LENGTH}
+          maxLength={MAX_INTRODUCTION}
           minHeight={76}
           state={form.error.introduction ? "error" : "enabled"}
           errorMessage={form.error.introduction?.[0]}
@@ -120,7 +120,7 @@ function ProfileForm({ userProfile }: { userProfile: UserProfile }) {
   );
 }
 
-/** Always the own profile, whoever's address led here. */
+/** Edits the signed-in user's profile. The route's `zorliUid` isn't used. */
 export default function UserProfileEditScreen() {
   const userProfile = useUserProfileStore((state) => state.userProfile);
   return userProfile && <ProfileForm key={userProfile._id} userProfile={userProfile} />;

@@ -6,7 +6,7 @@ import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayVie
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { useProfileImageUpload } from "@/components/profile/useProfileImageUpload";
 import { useGetRandomProfileImage } from "@/features/onboarding/queries";
-import { type ProfileFaults, type ProfileForm, patchProfile } from "@/features/userProfile/api";
+import { type ProfileErrors, type ProfileForm, patchProfile } from "@/features/userProfile/api";
 import { reloadMyProfile, useValidateProfile } from "@/features/userProfile/myProfile";
 import { userProfileQueryKeys } from "@/features/userProfile/queries";
 import type { UserProfile } from "@/features/userProfile/records";
@@ -23,9 +23,10 @@ const logProfileEdit = (name: string, properties?: object) =>
 
 export type ProfileImage = { url?: string };
 
-/** The picture of the form. */
-function useProfileImage(stored?: string) {
-  const [chosen, setProfileImage] = useState<ProfileImage | undefined>(stored ? { url: stored } : undefined);
+function useProfileImage(savedUrl?: string) {
+  const [selectedImage, setProfileImage] = useState<ProfileImage | undefined>(
+    savedUrl ? { url: savedUrl } : undefined,
+  );
   const randomImage = useGetRandomProfileImage();
   const chooseImage = useProfileImageUpload({
     onChange: (url) => setProfileImage({ url }),
@@ -34,8 +35,8 @@ function useProfileImage(stored?: string) {
   });
 
   return {
-    // Taken out before the picture that takes its place is known: it comes as soon as it is.
-    profileImage: chosen && { url: chosen.url ?? randomImage },
+    // A deleted image is replaced by a random one once that has loaded.
+    profileImage: selectedImage && { url: selectedImage.url ?? randomImage },
     setProfileImage,
     onUploadImage() {
       logProfileEdit("click_character_user_profile_image_upload", { type: "edit" });
@@ -45,9 +46,9 @@ function useProfileImage(stored?: string) {
   };
 }
 
-const LEAST_NICKNAME = 2;
+const MIN_NICKNAME = 2;
 
-const ask = () =>
+const confirmLeaving = () =>
   askWithDialog({
     title: "프로필 설정에서 나가시겠어요?",
     description: "변경사항이 저장되지 않아요",
@@ -55,18 +56,18 @@ const ask = () =>
     secondaryActionLabel: "돌아가기",
   });
 
-/** The form of the own profile. It starts from what is stored and goes its own way from there. */
+/** The form's state. Later changes of `userProfile` don't reset it. */
 export function useUpdateUserProfile(userProfile: UserProfile) {
   const [nickname, setNickname] = useState(userProfile.nickname);
   const [introduction, setIntroduction] = useState(userProfile.introduction || undefined);
   const { profileImage, ...image } = useProfileImage(userProfile.profileImage?.origin);
-  const [error, setError] = useState<ProfileFaults>({});
+  const [error, setError] = useState<ProfileErrors>({});
   const [isSaving, setSaving] = useState(false);
   const { mutateAsync: validateProfile } = useValidateProfile();
   const { handleErrorWithToast } = useApiErrorHandler();
   const toast = useToast();
   const queryClient = useQueryClient();
-  const leave = useLeaveGuard({ isOn: true, isSaving, ask });
+  const leave = useLeaveGuard({ isOn: true, isSaving, ask: confirmLeaving });
 
   const changes = {
     is_introduction_change: (introduction ?? "") !== (userProfile.introduction ?? ""),
@@ -82,12 +83,12 @@ export function useUpdateUserProfile(userProfile: UserProfile) {
   }
 
   async function save(form: ProfileForm) {
-    const faults = (await validateProfile(form)) ?? {};
-    const [fault] = Object.values(faults).flat();
-    if (fault !== undefined) {
-      setError(faults);
-      // No field tells what is wrong with the picture.
-      if (!faults.nickname && !faults.introduction) toast({ title: fault });
+    const errors = (await validateProfile(form)) ?? {};
+    const [message] = Object.values(errors).flat();
+    if (message !== undefined) {
+      setError(errors);
+      // Errors of the image have no field to show them.
+      if (!errors.nickname && !errors.introduction) toast({ title: message });
       return;
     }
     void LoadingOverlayView.show({});
@@ -124,7 +125,7 @@ export function useUpdateUserProfile(userProfile: UserProfile) {
     ...image,
     error,
     isSaving,
-    isValid: nickname.length >= LEAST_NICKNAME && Object.values(changes).includes(true),
+    isValid: nickname.length >= MIN_NICKNAME && Object.values(changes).includes(true),
     onChangeNickname(text: string) {
       setNickname(text);
       clearError("nickname");

@@ -13,9 +13,9 @@ type ProfileCardGridProps<Work> = {
   works: Work[];
   columns: GridColumns;
   renderCard: (work: Work, index: number) => ReactElement;
-  onCardSeen: (work: Work, index: number, impId: string) => void;
+  onCardImpression: (work: Work, index: number, impId: string) => void;
   header: ReactElement;
-  /** While the first works are loaded. */
+  /** Shown until the first page has loaded. */
   skeleton: ReactElement;
   empty?: ReactElement;
   rowGap: number;
@@ -26,15 +26,15 @@ type ProfileCardGridProps<Work> = {
   fetchNextPage: () => void;
 };
 
-/** Leaves room for a floating button. */
+/** Space for the floating button. */
 const PADDING_BOTTOM = 80;
 
-/** A tab of cards, in rows that follow the window's width. */
+/** A profile tab with a grid of cards. */
 export function ProfileCardGrid<Work extends { _id: string }>({
   works,
   columns,
   renderCard,
-  onCardSeen,
+  onCardImpression,
   header,
   skeleton,
   empty,
@@ -68,7 +68,7 @@ export function ProfileCardGrid<Work extends { _id: string }>({
       )}
       onItemSeen={(row, index, impId) =>
         row.forEach((work, column) => {
-          onCardSeen(work, index * columnCount + column, `${impId}-${column}`);
+          onCardImpression(work, index * columnCount + column, `${impId}-${column}`);
         })
       }
       header={header}
@@ -82,16 +82,16 @@ export function ProfileCardGrid<Work extends { _id: string }>({
 
 type EmptyTabProps = { imageSize: number; gap: number; children: ReactNode };
 
-/** What stands above and below a tab's list. */
-const AROUND = 500;
-const LEAST_HEIGHT = 240;
+/** Height of the profile above and below the list. */
+const PROFILE_HEIGHT = 500;
+const MIN_HEIGHT = 240;
 
-/** Fills a tab that has nothing to show. */
+/** The placeholder of an empty tab. */
 export function EmptyTab({ imageSize, gap, children }: EmptyTabProps) {
   const { height } = useWindowFrame();
   return (
     <VStack
-      minHeight={Math.max(LEAST_HEIGHT, height - AROUND)}
+      minHeight={Math.max(MIN_HEIGHT, height - PROFILE_HEIGHT)}
       alignItems="center"
       justifyContent="center"
       gap={gap}

@@ -50,8 +50,8 @@ const SeriesListHeader = ({ totalCount, sort, onSelectSort }: SeriesListHeaderPr
   </HStack>
 );
 
-/** How many stories the signed-in person has, whoever may see them. */
-function useOwnStoryCount(enabled: boolean): number | undefined {
+/** The number of the signed-in user's stories of any visibility. */
+function useMyStoryCount(enabled: boolean): number | undefined {
   const { firstPage } = usePagedList(
     {
       ...myContentInfiniteQueries.getMyContents({
@@ -68,7 +68,7 @@ function useOwnStoryCount(enabled: boolean): number | undefined {
 
 type EmptySeriesProps = {
   nickname: string;
-  /** Only who could make one here is invited to. */
+  /** Set on the user's own profile. */
   onPressCreate?: () => void;
 };
 
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: SEPARATOR_WIDTH },
 });
 
-/** The tab of somebody's series. Their author begins new ones here. */
+/** The series of a profile. Its owner can create new ones here. */
 export function SeriesList({ userProfile: { userId, nickname }, isOwner }: SeriesListProps) {
   const { width } = useWindowFrame();
   const columns = useStoryGridLayout();
@@ -109,7 +109,7 @@ export function SeriesList({ userProfile: { userId, nickname }, isOwner }: Serie
   const createSeries = useCreateSeries({
     nickname,
     seriesCount: items.length,
-    ownStoryCount: useOwnStoryCount(isOwner),
+    myStoryCount: useMyStoryCount(isOwner),
   });
   const { addImpression, getImpId } = useImpressionTracker();
 
@@ -144,7 +144,7 @@ export function SeriesList({ userProfile: { userId, nickname }, isOwner }: Serie
             onPressTrack={() => log("click_series_character_card", series, index, getImpId(series._id))}
           />
         )}
-        onCardSeen={(series, index, impId) => {
+        onCardImpression={(series, index, impId) => {
           log("imp_series_character_card", series, index, impId);
           addImpression(series._id, impId);
         }}

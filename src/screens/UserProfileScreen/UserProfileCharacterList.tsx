@@ -38,7 +38,7 @@ type Page = { contents: ContentSearchItem[] };
 
 const getContents = ({ contents }: Page) => contents;
 
-/** Somebody's works of one kind: all of one's own, the public ones of others. */
+/** The works of a profile. The user's own profile also contains works that aren't public. */
 function useInfiniteUserProfileContents({
   userProfileId,
   sort: { value: sort },
@@ -66,7 +66,7 @@ function useInfiniteUserProfileContents({
     ...list,
     contents: items,
     characterTotalCount: firstPage?.totalCount,
-    isKnown: firstPage !== undefined,
+    isLoaded: firstPage !== undefined,
   };
 }
 
@@ -82,7 +82,7 @@ type Props = { userProfile: UserProfile; isMyProfile: boolean; screenName: strin
 
 const [STORIES, CHARACTERS] = TYPE_FILTERS;
 
-/** The tab of somebody's works, one kind at a time. */
+/** The stories or characters of a profile. */
 export function UserProfileCharacterList({ userProfile, isMyProfile, screenName }: Props) {
   const showChoices = useChoiceSheet();
   const { currentSort, onPressSelectSort } = useUserProfileCharacterSort();
@@ -95,13 +95,19 @@ export function UserProfileCharacterList({ userProfile, isMyProfile, screenName 
     isMyProfile,
     visibility: visibilityFilter.value,
   };
-  const shown = useInfiniteUserProfileContents({ ...query, type: typeFilter.value });
+  const works = useInfiniteUserProfileContents({ ...query, type: typeFilter.value });
   const characters = useInfiniteUserProfileContents({ ...query, type: CONTENT_CATEGORY.CHARACTER });
 
-  // Who writes characters only is shown by them. Once: after that the choice is the reader's.
-  if (!isTypeSettled && shown.isKnown && !shown.isFetching && characters.isKnown && !characters.isFetching) {
+  // Start with the characters if there are no stories.
+  if (
+    !isTypeSettled &&
+    works.isLoaded &&
+    !works.isFetching &&
+    characters.isLoaded &&
+    !characters.isFetching
+  ) {
     setTypeSettled(true);
-    if (shown.characterTotalCount === 0 && characters.characterTotalCount !== 0) setTypeFilter(CHARACTERS);
+    if (works.characterTotalCount === 0 && characters.characterTotalCount !== 0) setTypeFilter(CHARACTERS);
   }
 
   const onPressCard = usePressProfileWork({
@@ -118,16 +124,16 @@ export function UserProfileCharacterList({ userProfile, isMyProfile, screenName 
       isMyProfile={isMyProfile}
       screenName={screenName}
       currentFilter={[currentSort.name]}
-      contents={shown.contents}
-      isLoading={shown.isLoading}
-      isFetching={shown.isFetching}
-      failure={shown.failure}
-      retry={shown.retry}
-      fetchNextPage={shown.fetchNextPage}
+      contents={works.contents}
+      isLoading={works.isLoading}
+      isFetching={works.isFetching}
+      failure={works.failure}
+      retry={works.retry}
+      fetchNextPage={works.fetchNextPage}
       onPressCard={onPressCard}
       header={
         <UserProfileCharacterListHeader
-          characterTotalCount={shown.characterTotalCount}
+          characterTotalCount={works.characterTotalCount}
           currentSort={currentSort}
           isMyProfile={isMyProfile}
           typeFilter={typeFilter}
@@ -146,7 +152,7 @@ export function UserProfileCharacterList({ userProfile, isMyProfile, screenName 
           }
         />
       }
-      empty={nickname && !shown.isFetching ? <NoCharacter nickname={nickname} /> : undefined}
+      empty={nickname && !works.isFetching ? <NoCharacter nickname={nickname} /> : undefined}
     />
   );
 }

@@ -8,7 +8,7 @@ import { CONTENT_CATEGORY, type ContentCategory } from "@/lib/contentCategory";
 
 type Filter<Value> = { name: string; value: Value };
 type TypeFilter = Filter<ContentCategory>;
-/** Without a value: works of any visibility. */
+/** Undefined means any visibility. */
 type VisibilityFilter = Filter<ContentVisibility | undefined>;
 
 const [STORIES, CHARACTERS]: [TypeFilter, TypeFilter] = [

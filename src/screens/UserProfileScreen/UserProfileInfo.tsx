@@ -14,17 +14,14 @@ import {
   RepresentativeBadgeRank,
   RepresentativeBadgeTitle,
 } from "@/components/profile/RepresentativeBadge";
-import type {
-  RepresentativeBadge as RecordsRepresentativeBadge,
-  UserProfile,
-} from "@/features/userProfile/records";
+import type { RepresentativeBadge as BadgeRecord, UserProfile } from "@/features/userProfile/records";
 import { Analytics } from "@/services/analytics/Analytics";
 
-/** Tells what somebody's badge was given for. */
+/** Explains how the user has earned the badge. */
 function RepresentativeBadgeBottomSheet({
   representativeBadge: { url, title, titleColors, rank, description, receivedAt },
 }: {
-  representativeBadge: RecordsRepresentativeBadge;
+  representativeBadge: BadgeRecord;
 }) {
   return (
     <VStack alignItems="center" gap={12} ph={20} pt={8} pb={32}>
@@ -56,7 +53,7 @@ function RepresentativeBadgeBottomSheet({
 type ProfileCountProps = {
   label: string;
   count: number;
-  /** Only for who may see more than the number. */
+  /** Set on the user's own profile. */
   onPress?: () => void;
 };
 
@@ -87,11 +84,10 @@ type UserProfileInfoProps = {
   onPressFollowingStat: () => void;
 };
 
-const FACE = 60;
+const IMAGE_SIZE = 60;
 
 const styles = StyleSheet.create({ chip: { alignSelf: "flex-start" } });
 
-/** Who somebody is, and how many people follow them. */
 export function UserProfileInfo({
   userProfile,
   isMyProfile,
@@ -119,9 +115,15 @@ export function UserProfileInfo({
   return (
     <HStack gap={12} alignItems="center">
       {profileImage?.origin ? (
-        <Image uri={profileImage.origin} width={FACE} height={FACE} borderRadius={FACE / 2} borderWidth={1} />
+        <Image
+          uri={profileImage.origin}
+          width={IMAGE_SIZE}
+          height={IMAGE_SIZE}
+          borderRadius={IMAGE_SIZE / 2}
+          borderWidth={1}
+        />
       ) : (
-        <VStack width={FACE} height={FACE} borderRadius={FACE / 2} bgColor="accent" />
+        <VStack width={IMAGE_SIZE} height={IMAGE_SIZE} borderRadius={IMAGE_SIZE / 2} bgColor="accent" />
       )}
       <VStack flex={1} gap={8}>
         <Typo size="lg" leading="none" weight="semibold" numberOfLines={1} role="heading">

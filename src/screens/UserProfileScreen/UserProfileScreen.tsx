@@ -10,7 +10,7 @@ import { TabbedPage } from "@/components/common/tabs/TabbedPage";
 import { FeedList } from "@/components/feeds/FeedList";
 import { useInfiniteUserStorySeries } from "@/features/series/queries";
 import { useOnboardingCheck } from "@/features/userProfile/queries";
-import type { UserProfile as RecordsUserProfile } from "@/features/userProfile/records";
+import type { UserProfile } from "@/features/userProfile/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { SeriesList } from "./SeriesList";
@@ -21,16 +21,16 @@ import { UserProfileTopNavigation } from "./UserProfileTopNavigation";
 import { useDonateProfile } from "./useDonateProfile";
 import { useUserProfileActions } from "./useUserProfileActions";
 
-type ProfileViewView = {
-  userProfile?: RecordsUserProfile;
+type ProfileViewOptions = {
+  userProfile?: UserProfile;
   isMyProfile: boolean;
   tabName: string;
   seriesCount: number;
 };
 
-/** Counts each view of a profile, of a tab, and of what a profile has become. */
-function useProfileView({ userProfile, isMyProfile, tabName, seriesCount }: ProfileViewView) {
-  const log = useEffectEvent((profile: RecordsUserProfile, isOwner: boolean, tab: string) =>
+/** Logs each view of a profile or tab, also after the profile has changed. */
+function useProfileView({ userProfile, isMyProfile, tabName, seriesCount }: ProfileViewOptions) {
+  const log = useEffectEvent((profile: UserProfile, isOwner: boolean, tab: string) =>
     Analytics.logEvent("view_character_user_profile", {
       character_user_nickname: profile.nickname,
       feature_name: "character",
@@ -45,8 +45,8 @@ function useProfileView({ userProfile, isMyProfile, tabName, seriesCount }: Prof
   }, [userProfile, isMyProfile, tabName]);
 }
 
-/** Stands until the profile has come. Nobody's is asked for before the viewer's own state is known. */
-function ComingProfile() {
+/** Shown until the profile has loaded. That starts after the check of the signed-in user's onboarding. */
+function ProfilePlaceholder() {
   const { data, errorUpdateCount, refetch } = useOnboardingCheck();
   return (
     <View bg="card" style={layout.flex}>
@@ -62,12 +62,11 @@ function ComingProfile() {
 
 type Props = { screenName: string; zorliUid: string; initialTabKey?: string };
 
-/** In the order of the bar. */
 const TITLES = { characters: "작품", series: "시리즈", feeds: "피드" };
 type TabKey = keyof typeof TITLES;
 const TAB_KEYS = Object.keys(TITLES) as TabKey[];
 
-function UserProfile({ screenName, zorliUid, initialTabKey }: Props) {
+function UserProfileContent({ screenName, zorliUid, initialTabKey }: Props) {
   const [tabIndex, setTabIndex] = useState(() => Math.max(0, TAB_KEYS.indexOf(initialTabKey as TabKey)));
   const { userProfile, isMyProfile, ...actions } = useUserProfileActions(zorliUid);
   const { onPressDonate, isGiving } = useDonateProfile({ userProfile });
@@ -79,7 +78,7 @@ function UserProfile({ screenName, zorliUid, initialTabKey }: Props) {
     seriesCount: firstPage?.totalCount ?? 0,
   });
 
-  if (!userProfile) return <ComingProfile />;
+  if (!userProfile) return <ProfilePlaceholder />;
   const pages = {
     characters: (
       <UserProfileCharacterList isMyProfile={isMyProfile} screenName={screenName} userProfile={userProfile} />
@@ -108,12 +107,12 @@ function UserProfile({ screenName, zorliUid, initialTabKey }: Props) {
               onPressFollowerStat={actions.onPressFollowerStat}
               onPressFollowingStat={actions.onPressFollowingStat}
             />
-            {/* Another text is measured anew. */}
+            {/* The key resets the measured height when the text changes. */}
             <UserProfileBio key={userProfile.introduction} userProfile={userProfile} />
             <UserProfileStats
               userProfile={userProfile}
               isMyProfile={isMyProfile}
-              isFollowBusy={actions.isFollowBusy}
+              isFollowPending={actions.isFollowPending}
               isGiving={isGiving}
               onPressEditProfile={actions.onPressEditProfile}
               onPressDonate={onPressDonate}
@@ -133,7 +132,12 @@ export default function UserProfileScreen() {
   return (
     <NetworkErrorBoundary>
       <ScreenLayout>
-        <UserProfile key={zorliUid} screenName={name} zorliUid={zorliUid} initialTabKey={initialTabKey} />
+        <UserProfileContent
+          key={zorliUid}
+          screenName={name}
+          zorliUid={zorliUid}
+          initialTabKey={initialTabKey}
+        />
       </ScreenLayout>
     </NetworkErrorBoundary>
   );

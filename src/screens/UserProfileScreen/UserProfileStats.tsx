@@ -13,18 +13,18 @@ import type { UserProfile } from "@/features/userProfile/records";
 type Props = {
   userProfile: UserProfile;
   isMyProfile: boolean;
-  isFollowBusy: boolean;
+  isFollowPending: boolean;
   isGiving: boolean;
   onPressEditProfile: () => void;
   onPressDonate: () => void;
   onPressFollowButton: () => void;
 };
 
-/** What a visitor can do for somebody, or the owner with their own page. */
+/** The buttons of a profile: follow and gift, or edit on the user's own profile. */
 export function UserProfileStats({
   userProfile: { isFollowing },
   isMyProfile,
-  isFollowBusy,
+  isFollowPending,
   isGiving,
   onPressEditProfile,
   onPressDonate,
@@ -38,7 +38,7 @@ export function UserProfileStats({
         flex={1}
         variant={isFollowing ? "outline" : "primary"}
         label={isFollowing ? "팔로잉" : "팔로우"}
-        loading={isFollowBusy}
+        loading={isFollowPending}
         onPress={onPressFollowButton}
       />
       <Button
@@ -53,32 +53,32 @@ export function UserProfileStats({
   );
 }
 
-const LINES = 2;
+const MAX_LINES = 2;
 
 const styles = StyleSheet.create({
   box: { borderWidth: 1, borderRadius: 8 },
   more: { position: "absolute", right: 12, bottom: 12 },
 });
 
-/** What somebody says of themselves: two lines, then all of it. */
+/** The introduction, collapsed to two lines. */
 export function UserProfileBio({ userProfile: { introduction } }: { userProfile: UserProfile }) {
   const { colors } = useColors();
   const [isExpanded, setExpanded] = useState(false);
-  const { isOverflow, textProps } = useLineOverflow(LINES);
+  const { isOverflow, textProps } = useLineOverflow(MAX_LINES);
   if (!introduction) return null;
-  const isCut = isOverflow && !isExpanded;
+  const isCollapsed = isOverflow && !isExpanded;
   return (
     <VStack p={12} bgColor="card" style={[styles.box, { borderColor: colors.border }]}>
       <Typo
         size="sm"
         leading="paragraph"
         fontColor="lineGray1"
-        numberOfLines={isCut ? LINES : undefined}
+        numberOfLines={isCollapsed ? MAX_LINES : undefined}
         {...textProps}
       >
         {introduction}
       </Typo>
-      {isCut && (
+      {isCollapsed && (
         <Pressable
           accessibilityRole="button"
           hitSlop={12}

@@ -38,15 +38,15 @@ export function UserProfileTopNavigation({
   onPressOverflowButton,
   onPressShareButton,
 }: Props) {
-  const isTold = notificationSetting?.newCharacter === true;
-  const others = (
+  const hasAlarms = notificationSetting?.newCharacter === true;
+  const visitorActions = (
     <HStack gap={16} alignItems="center">
       {isFollowing && (
         <Action
-          label={isTold ? "새 작품 알림 켜짐" : "새 작품 알림 꺼짐"}
+          label={hasAlarms ? "새 작품 알림 켜짐" : "새 작품 알림 꺼짐"}
           onPress={onPressNotificationButton}
         >
-          {isTold ? <Bell /> : <BellOff />}
+          {hasAlarms ? <Bell /> : <BellOff />}
         </Action>
       )}
       <Action label="더보기" onPress={onPressOverflowButton}>
@@ -64,7 +64,7 @@ export function UserProfileTopNavigation({
             <Share2 />
           </Action>
         ) : (
-          others
+          visitorActions
         )
       }
     />

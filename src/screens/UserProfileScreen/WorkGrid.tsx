@@ -15,9 +15,8 @@ import { useImpressionTracker } from "@/services/analytics/impressions";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ProfileCardGrid } from "./ProfileCardGrid";
 
-/** What both lists of works take; they differ in their cards. */
 type WorkListProps = {
-  /** The set's name in events. */
+  /** The list's name in events. */
   title: string;
   isMyProfile: boolean;
   screenName: string;
@@ -42,7 +41,6 @@ type UserProfileCardListOptions = {
 
 const SET_TYPE = "user_profile";
 
-/** What the lists of a profile's works do with their cards, whatever these look like. */
 function useUserProfileCardList({
   title,
   isMyProfile,
@@ -114,10 +112,10 @@ function WorkGrid({
           index,
           isVertical: true,
           useGif,
-          onPress: (work, place) => onPressCard(work, place, getImpId(work._id)),
+          onPress: (work, position) => onPressCard(work, position, getImpId(work._id)),
         })
       }
-      onCardSeen={logImpression}
+      onCardImpression={logImpression}
       skeleton={<VerticalCardListSkeleton {...columns} />}
       rowGap={HOME_VERTICAL_SEPARATOR_HEIGHT}
     />
@@ -156,7 +154,7 @@ type PressProfileWorkOptions = {
   screenName: string;
 };
 
-/** Opens a work from its author's page. Without the impression with which it was seen, one is told first. */
+/** Opens a work of a profile. Logs an impression first if the card had none. */
 export function usePressProfileWork({
   currentFilter,
   filterName,

@@ -5,13 +5,13 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Options = {
   nickname: string;
-  /** Those loaded so far. */
+  /** The number of loaded series. */
   seriesCount: number;
-  /** None while it isn't known. */
-  ownStoryCount?: number;
+  /** Undefined while loading. */
+  myStoryCount?: number;
 };
 
-const logAnswer = (btn_type: string, modal_type: string, service_detail: string) =>
+const logDialogButton = (btn_type: string, modal_type: string, service_detail: string) =>
   Analytics.logEvent("click_series_character_modal_btn", {
     btn_type,
     feature_name: "character",
@@ -19,13 +19,13 @@ const logAnswer = (btn_type: string, modal_type: string, service_detail: string)
     service_detail,
   });
 
-async function explainNeed() {
+async function explainStoriesNeeded() {
   const answer = await showDialog({
     title: "시리즈를 만들 수 없어요",
     description: "스토리를 만들어야 시리즈를 발행할 수 있어요",
     primaryLabel: "확인",
   });
-  if (answer === "primary") logAnswer("confirm", "series_create_blocked", "home");
+  if (answer === "primary") logDialogButton("confirm", "series_create_blocked", "home");
 }
 
 async function confirmPolicy(): Promise<boolean> {
@@ -36,12 +36,12 @@ async function confirmPolicy(): Promise<boolean> {
     secondaryLabel: "취소",
   });
   if (answer !== "dismissed")
-    logAnswer(answer === "primary" ? "confirm" : "cancel", "thumbnail_policy_notice", "series");
+    logDialogButton(answer === "primary" ? "confirm" : "cancel", "thumbnail_policy_notice", "series");
   return answer === "primary";
 }
 
-/** Begins a series: with the choice of its stories, once the author has some and knows what a cover may show. */
-export function useCreateSeries({ nickname, seriesCount, ownStoryCount }: Options) {
+/** Opens the story picker for a new series, after a notice about covers. Authors without stories get an explanation. */
+export function useCreateSeries({ nickname, seriesCount, myStoryCount }: Options) {
   const navigation = useRootNavigation();
   return async function createSeries() {
     Analytics.logEvent("click_series_character_create_btn", {
@@ -51,7 +51,7 @@ export function useCreateSeries({ nickname, seriesCount, ownStoryCount }: Option
       service_detail: "home",
       tab_name: "series",
     });
-    if (ownStoryCount === 0) return explainNeed();
+    if (myStoryCount === 0) return explainStoriesNeeded();
     const { isShown, setShown } = useStorySeriesThumbnailPolicyNoticeStore.getState();
     if (!isShown) {
       setShown();

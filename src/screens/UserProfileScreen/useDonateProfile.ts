@@ -10,7 +10,7 @@ import { usePaidRequest } from "@/services/http/retry";
 
 const SCREEN = { screen_name: "UserProfileScreen" };
 
-/** The gift button: pebbits for the profile's owner, out of those that were bought. */
+/** Sends paid pebbits to the profile's owner. */
 export function useDonateProfile({ userProfile }: { userProfile?: UserProfile }) {
   const queryClient = useQueryClient();
   const toast = useToast();

@@ -19,7 +19,7 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
-/** Blocks a creator, and leaves for the home, which no longer shows them. */
+/** Blocks a creator and opens the home screen. */
 function usePostBlockUser() {
   const navigation = useRootNavigation();
   const toast = useToast();
@@ -36,65 +36,65 @@ function usePostBlockUser() {
   });
 }
 
-/** Following the owner of a profile, and hearing of their new works. */
+/** Follows a creator and switches alarms about new works. */
 function useFollowActions(zorliUid: string, userProfile?: UserProfile) {
   const queryClient = useQueryClient();
   const showActionSheet = useActionSheet();
   const { gateAction } = useGateAction();
   const follow = usePostFollowUser({ position: "profile" });
   const unfollow = useDeleteFollowUser({ position: "profile" });
-  const notices = usePatchFollowData();
-  const isFollowBusy = follow.isPending || unfollow.isPending;
+  const alarms = usePatchFollowData();
+  const isFollowPending = follow.isPending || unfollow.isPending;
   const { _id: profileId = "", userId = "", isFollowing = false, notificationSetting } = userProfile ?? {};
 
-  /** What the server has agreed to shows before the profile is read anew. Following somebody is hearing of them. */
-  const take = (isFollowed: boolean) => () =>
+  /** Updates the profile before it is refetched. Following also switches alarms on. */
+  const updateCache = (isFollowed: boolean) => () =>
     queryClient.setQueryData<UserProfile>(
       userProfileQueryKeys.getProfile({ zorliUid }).queryKey,
-      (known) =>
-        known && {
-          ...known,
+      (cached) =>
+        cached && {
+          ...cached,
           isFollowing: isFollowed,
-          notificationSetting: { ...known.notificationSetting, newCharacter: isFollowed },
+          notificationSetting: { ...cached.notificationSetting, newCharacter: isFollowed },
         },
     );
 
   function onPressFollowButton() {
-    if (isFollowBusy || !userProfile) return;
-    const person = { profileId, userId, zorliUid };
+    if (isFollowPending || !userProfile) return;
+    const profile = { profileId, userId, zorliUid };
     if (isFollowing) {
-      const stop = () => unfollow.mutate({ ...person, callback: take(false) });
+      const stop = () => unfollow.mutate({ ...profile, callback: updateCache(false) });
       showActionSheet({ actions: [<ActionSheetItem key="stop" title="팔로우 취소" onPress={stop} />] });
       return;
     }
-    const place = { click_position: "profile" };
-    const nudge = offerFollowNudge(queryClient, place);
+    const position = { click_position: "profile" };
+    const nudge = offerFollowNudge(queryClient, position);
     follow.mutate({
-      ...person,
-      callback: take(true),
-      // One sheet at a time: who is asked about pushes isn't asked about notices.
+      ...profile,
+      callback: updateCache(true),
+      // Without a profile no sheet about alarms opens: one sheet at a time.
       userProfile: nudge.then((isNudged) => (isNudged ? undefined : userProfile)),
     });
   }
 
   function onPressNotificationButton() {
-    if (notices.isPending) return;
+    if (alarms.isPending) return;
     const isOn = notificationSetting?.newCharacter === true;
     const toggle = () =>
-      notices.mutate({ profileId, zorliUid, params: { notificationSetting: { newCharacter: !isOn } } });
+      alarms.mutate({ profileId, zorliUid, params: { notificationSetting: { newCharacter: !isOn } } });
     showActionSheet({
       actions: [<ActionSheetItem key="toggle" title={isOn ? "알림 끄기" : "알림 켜기"} onPress={toggle} />],
     });
   }
 
   return {
-    isFollowBusy,
+    isFollowPending,
     onPressFollowButton: gateAction(onPressFollowButton),
     onPressNotificationButton: gateAction(onPressNotificationButton),
   };
 }
 
-/** Somebody's profile, and what its page does. */
+/** A profile with the actions of its screen. */
 export function useUserProfileActions(zorliUid: string) {
   const navigation = useRootNavigation();
   const ownUid = useCurrentUserStore(({ currentUser }) => currentUser?.zorliUid);
@@ -134,7 +134,7 @@ export function useUserProfileActions(zorliUid: string) {
           "차단한 제작자가 만든 작품을 플레이할 수 없으며, 모든 대화 내용이 삭제됩니다.\n또한, 차단한 제작자가 내 작품이나 피드에 남긴 댓글이 모두 숨겨집니다.",
         primaryActionLabel: "차단",
         secondaryActionLabel: "취소",
-        // The dialog waits for it, and stays when it fails.
+        // The dialog stays open until the request has succeeded.
         async onPressPrimaryAction() {
           await block.mutateAsync({ blockedProfileId: profileId });
           logBlock("done_user_block");
@@ -145,7 +145,7 @@ export function useUserProfileActions(zorliUid: string) {
 
   function onPressOverflowButton() {
     Analytics.logEvent("click_user_profile_btn", { feature_name: "user", service_detail: "my_page" });
-    // Browsers open their share sheet right after a press only.
+    // Fetch the link now: browsers allow sharing only right after a press.
     const link = getShareLink();
     showActionSheet({
       actions: [
