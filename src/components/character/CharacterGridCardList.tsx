@@ -20,10 +20,10 @@ type Props = CardGridProps &
     setRank?: number;
   };
 
-/** A name, two lines of description and the author. */
+/** Height of the name, description and creator. */
 const TEXT_HEIGHT = 100;
 
-/** A page of characters as a grid. */
+/** Grid of character cards. */
 export function CharacterGridCardList({
   characters,
   setType,
@@ -37,7 +37,7 @@ export function CharacterGridCardList({
 }: Props) {
   const columns = useCharacterGridLayout();
   const useGif = useGifImage();
-  const { noteSeen, pressCard, pressCreator } = useCharacterCardImpressions({
+  const { logImpression, pressCard, pressCreator } = useCharacterCardImpressions({
     place: { setName: list.title, setType, currentFilter, setRank },
     properties: { feature_name: featureName, filter_name: filterName },
     onPressCard,
@@ -63,12 +63,11 @@ export function CharacterGridCardList({
           onPressCreator={pressCreator}
         />
       )}
-      onSeen={noteSeen}
+      onCardImpression={logImpression}
     />
   );
 }
 
-/** A paged list of characters, as grids of cards take it. */
 export function useCharacterList<Key extends QueryKey, PageParam>(
   query: UseInfiniteQueryOptions<
     CharacterPage,

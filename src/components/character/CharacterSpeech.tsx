@@ -12,13 +12,12 @@ type CharacterAssistantBubbleProps = {
   hideImage?: boolean;
   isStreaming?: boolean;
   minWidth?: number;
-  /** Below the text. */
   children?: ReactNode;
 };
 
-const CharacterAssistantBubbleStyles = StyleSheet.create({
+const assistantBubbleStyles = StyleSheet.create({
   bubble: {
-    // In browsers a word without an end would widen it.
+    // Breaks long words on the web.
     maxWidth: "100%",
     gap: 4,
     paddingVertical: 2,
@@ -28,7 +27,6 @@ const CharacterAssistantBubbleStyles = StyleSheet.create({
   },
 });
 
-/** What a character says. */
 export function CharacterAssistantBubble({
   contents,
   hideImage,
@@ -38,16 +36,16 @@ export function CharacterAssistantBubble({
 }: CharacterAssistantBubbleProps) {
   const { colors } = useColors();
   return (
-    <View style={[CharacterAssistantBubbleStyles.bubble, { minWidth, backgroundColor: colors.accent }]}>
+    <View style={[assistantBubbleStyles.bubble, { minWidth, backgroundColor: colors.accent }]}>
       <Markdown contents={contents} hideImage={hideImage} isStreaming={isStreaming} />
       {children}
     </View>
   );
 }
 
-const AVATAR = 36;
+const AVATAR_SIZE = 36;
 
-const CharacterSpeechStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 8 },
   texts: { flex: 1, gap: 8 },
   bubbles: { alignItems: "flex-start", gap: 16, paddingRight: 16 },
@@ -57,47 +55,45 @@ type CharacterSpeechProps = {
   characterName: string;
   characterImage?: string;
   onPressImage?: () => void;
-  /** One bubble under the other. */
   children: ReactNode;
 };
 
-/** Who speaks, beside what they say. */
+/** A character's avatar and name beside their speech bubbles. */
 export const CharacterSpeech = ({
   characterName,
   characterImage,
   onPressImage,
   children,
 }: CharacterSpeechProps) => (
-  <View style={CharacterSpeechStyles.row}>
+  <View style={styles.row}>
     {characterImage ? (
       <CommonImage
         uri={characterImage}
-        width={AVATAR}
+        width={AVATAR_SIZE}
         useFixedAspectRatio
         defaultAspectRatio={1}
         resizeMode="cover"
-        borderRadius={AVATAR / 2}
+        borderRadius={AVATAR_SIZE / 2}
         borderWidth={1}
         onPress={onPressImage}
         accessibilityLabel={onPressImage && `${characterName} 정보`}
       />
     ) : null}
-    <View style={CharacterSpeechStyles.texts}>
+    <View style={styles.texts}>
       <Typo size="sm" leading="none" weight="medium" fontColor="lineGray1">
         {characterName}
       </Typo>
-      <View style={CharacterSpeechStyles.bubbles}>{children}</View>
+      <View style={styles.bubbles}>{children}</View>
     </View>
   </View>
 );
 
-const MessagePicturesStyles = StyleSheet.create({ pictures: { gap: 16 } });
+const picturesStyles = StyleSheet.create({ images: { gap: 16 } });
 
-/** The pictures of a message, one under the other. */
 export function MessagePictures({ pieces }: { pieces: CharacterChatPiece[] }) {
   const { width } = useWindowFrame();
   return (
-    <View style={MessagePicturesStyles.pictures}>
+    <View style={picturesStyles.images}>
       {pieces.map(({ content }, index) => (
         <CommonImage
           key={index}
@@ -116,11 +112,11 @@ export function MessagePictures({ pieces }: { pieces: CharacterChatPiece[] }) {
 type UserSpeechProps = {
   content: string;
   hideImage?: boolean;
-  /** Before a bubble, from the window's edge on. */
-  freeWidth: number;
+  /** Free space between the bubble and the edge of the window. */
+  spacing: number;
 };
 
-const UserSpeechStyles = StyleSheet.create({
+const userSpeechStyles = StyleSheet.create({
   bubbles: { width: "100%", alignItems: "flex-end", gap: 16 },
   bubble: {
     paddingVertical: 2,
@@ -130,16 +126,16 @@ const UserSpeechStyles = StyleSheet.create({
   },
 });
 
-/** What the reader says: a bubble for each paragraph, pictures between them. */
-export function UserSpeech({ content, hideImage, freeWidth }: UserSpeechProps) {
+/** Speech bubbles of the user, one for each paragraph or image. */
+export function UserSpeech({ content, hideImage, spacing }: UserSpeechProps) {
   const { colors } = useColors();
   const { width } = useWindowFrame();
   const bubble = [
-    UserSpeechStyles.bubble,
-    { maxWidth: width - 20 - freeWidth, backgroundColor: colors.lineGray2 },
+    userSpeechStyles.bubble,
+    { maxWidth: width - 20 - spacing, backgroundColor: colors.lineGray2 },
   ];
   return (
-    <View style={UserSpeechStyles.bubbles}>
+    <View style={userSpeechStyles.bubbles}>
       {chunkCharacterChatMessage(content).map((pieces, group) => {
         if (pieces[0]?.type === "image")
           return hideImage ? null : <MessagePictures key={group} pieces={pieces} />;

@@ -4,17 +4,16 @@ import { Collapsable } from "@/components/content/CollapsableView";
 import { chunkCharacterChatMessage } from "@/lib/markdownText";
 import { CharacterAssistantBubble, CharacterSpeech, MessagePictures, UserSpeech } from "./CharacterSpeech";
 
-/** Lines of the role "user" stand for the reader, all others for the character. */
+/** Messages with the role "user" are the user's, all others the character's. */
 type IntroMessage = { role: string; content?: string };
 
 type IntroUserBubbleProps = { message: IntroMessage; hideImage?: boolean };
 
-const IntroUserBubbleStyles = StyleSheet.create({ message: { paddingHorizontal: 20, paddingVertical: 8 } });
+const userBubbleStyles = StyleSheet.create({ message: { paddingHorizontal: 20, paddingVertical: 8 } });
 
-/** A line that the opening puts into the reader's mouth. */
 export const IntroUserBubble = ({ message, hideImage }: IntroUserBubbleProps) => (
-  <View style={IntroUserBubbleStyles.message}>
-    <UserSpeech content={message.content ?? ""} hideImage={hideImage} freeWidth={72} />
+  <View style={userBubbleStyles.message}>
+    <UserSpeech content={message.content ?? ""} hideImage={hideImage} spacing={72} />
   </View>
 );
 
@@ -25,13 +24,12 @@ type IntroAssistantBubbleProps = {
   hideImage?: boolean;
 };
 
-const IntroAssistantBubbleStyles = StyleSheet.create({
+const assistantBubbleStyles = StyleSheet.create({
   message: { gap: 16, paddingHorizontal: 20, paddingVertical: 8 },
 });
 
-/** One opening message of a character: bubbles under its name, pictures on their own. */
 export const IntroAssistantBubble = ({ message, hideImage, ...speaker }: IntroAssistantBubbleProps) => (
-  <View style={IntroAssistantBubbleStyles.message}>
+  <View style={assistantBubbleStyles.message}>
     {chunkCharacterChatMessage(message.content ?? "").map((pieces, index) =>
       pieces[0]?.type === "image" ? (
         <MessagePictures key={`image-${index}`} pieces={pieces} />
@@ -61,7 +59,7 @@ const ContentView = ({ messages, ...speaker }: CharacterIntroMessagesProps) =>
     ),
   );
 
-/** How every chat with a character begins. */
+/** Preview of the first messages of a chat. */
 export const CharacterIntroMessages = (props: CharacterIntroMessagesProps) => (
   <Collapsable
     header={

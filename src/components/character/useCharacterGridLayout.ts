@@ -9,17 +9,17 @@ import {
 
 type Measures = { screenWidth: number; columnCount: number; horizontalScroll?: boolean };
 
-const FEWEST_COLUMNS = 2;
-/** The widest window for each number of columns, from the fewest on. */
-const LIMITS = [MAX_MOBILE_SCREEN_WIDTH, 568, 704, 840, 976, 1112, 1248, 1384, 1520];
+const MIN_COLUMNS = 2;
+/** Maximum window width for each number of columns, starting with `MIN_COLUMNS`. */
+const BREAKPOINTS = [MAX_MOBILE_SCREEN_WIDTH, 568, 704, 840, 976, 1112, 1248, 1384, 1520];
 
 export function resolveColumnCount(width: number): number {
-  const step = LIMITS.findIndex((limit) => width <= limit);
-  return FEWEST_COLUMNS + (step < 0 ? LIMITS.length : step);
+  const step = BREAKPOINTS.findIndex((limit) => width <= limit);
+  return MIN_COLUMNS + (step < 0 ? BREAKPOINTS.length : step);
 }
 
 export function computeImageWidth({ screenWidth, columnCount, horizontalScroll }: Measures): number {
-  // On a phone a row shows two whole cards, as a grid does; wider ones let the next card peek in.
+  // Phones show whole cards. Wider windows show a part of the next one.
   if (!horizontalScroll || screenWidth <= MAX_MOBILE_SCREEN_WIDTH) {
     return (screenWidth - 2 * PADDING_HORIZONTAL - SEPARATOR_WIDTH * (columnCount - 1)) / columnCount;
   }
@@ -27,7 +27,7 @@ export function computeImageWidth({ screenWidth, columnCount, horizontalScroll }
   return (screenWidth - PADDING_HORIZONTAL - SEPARATOR_WIDTH * columnCount - peek) / columnCount;
 }
 
-/** The columns of characters and their square pictures, for a grid or for a row that scrolls. */
+/** Column count and image size of character grids and rows. */
 export function useCharacterGridLayout({ horizontalScroll = false }: { horizontalScroll?: boolean } = {}) {
   const { width: screenWidth } = useWindowFrame();
   return useMemo(() => {

@@ -11,8 +11,8 @@ import { CharacterHomeGeneralTabView, CharacterHomeRankingTabView } from "./Char
 
 type Props = { genreNavigation: GenreNavigation };
 
-/** The only ranking here: other genres by the names of the story home's rankings are pages like all. */
-const RANKING = "신작 랭킹";
+/** The character home has only one ranking. Other genre names always open a general page. */
+const RANKING_GENRE = "신작 랭킹";
 
 function PageSkeleton({ genreNavigation: { name, hasHeroBannerSection } }: Props) {
   const { imageWidth, imageHeight } = useCharacterGridLayout({ horizontalScroll: true });
@@ -20,21 +20,20 @@ function PageSkeleton({ genreNavigation: { name, hasHeroBannerSection } }: Props
   return hasHeroBannerSection ? (
     <HomeBFFSectionsSkeleton name={name} imageWidth={imageWidth} imageHeight={imageHeight} />
   ) : (
-    <HomeVerticalListSkeleton {...grid} isRanking={name === RANKING} />
+    <HomeVerticalListSkeleton {...grid} isRanking={name === RANKING_GENRE} />
   );
 }
 
-const centred = { flex: 1, justifyContent: "center" } as const;
+const emptyStyle = { flex: 1, justifyContent: "center" } as const;
 
 function PageContent({ genreNavigation, sections }: Props & { sections: CharacterHomeSection[] }) {
   const { index, name, pageId } = genreNavigation;
-  if (!sections.length) return <EmptyCase title="아직 만날 수 있는 캐릭터가 없어요" style={centred} />;
+  if (!sections.length) return <EmptyCase title="아직 만날 수 있는 캐릭터가 없어요" style={emptyStyle} />;
   const place = { filterName: name, sections, homeType: "character", genrePageId: pageId } as const;
-  if (name === RANKING) return <CharacterHomeRankingTabView {...place} />;
+  if (name === RANKING_GENRE) return <CharacterHomeRankingTabView {...place} />;
   return <CharacterHomeGeneralTabView filterIndex={index} {...place} />;
 }
 
-/** The page of one genre of characters. */
 function CharacterHomePage({ genreNavigation }: Props) {
   const { sections, isFetching, isRefetchError, refetch } = useGetHomePage(
     genreNavigation.pageId,

@@ -22,10 +22,9 @@ type HorizontalListSectionProps = CharacterCardHandlers & {
   data?: Character[];
   currentFilter?: string[];
   setType?: string;
-  /** The section's number among the page's card sections. */
+  /** Position among the page's card sections. */
   setRank?: number;
   isLoading?: boolean;
-  /** Whether the section itself is in view. */
   isVisible?: boolean;
   hasMore?: boolean;
   showRanking?: boolean;
@@ -36,7 +35,7 @@ type HorizontalListSectionProps = CharacterCardHandlers & {
 
 const styles = StyleSheet.create({ section: { marginTop: 24, gap: 8 } });
 
-/** Characters in a row that scrolls sideways. */
+/** Horizontal row of character cards. */
 function HorizontalListSection({
   title,
   tags,
@@ -56,7 +55,7 @@ function HorizontalListSection({
 }: HorizontalListSectionProps) {
   const { imageWidth, imageHeight } = useCharacterGridLayout({ horizontalScroll: true });
   const useGif = useGifImage();
-  const { noteSeen, pressCard, pressCreator } = useCharacterCardImpressions({
+  const { logImpression, pressCard, pressCreator } = useCharacterCardImpressions({
     place: { setName: title, setTag: tags, setType, currentFilter, setRank },
     properties: { feature_name: "single_character", filter_name: filterName },
     onPressCard,
@@ -85,23 +84,23 @@ function HorizontalListSection({
             onPressCreator={pressCreator}
           />
         )}
-        onSeen={noteSeen}
+        onCardImpression={logImpression}
       />
     </View>
   );
 }
 
-type CharacterHomeBFFSectionRendererProps = {
+type SectionProps = {
   filterName: string;
   section: CharacterHomeSection;
   isVisible: boolean;
-  /** The section's number among the page's card sections. */
+  /** Position among the page's card sections. */
   setRank?: number;
   onSectionLayout?: (sectionId: string, top: number, height: number) => void;
   handlers: ReturnType<typeof usePressCharacterInfo>;
 };
 
-function draw({ section, filterName, isVisible, setRank, handlers }: CharacterHomeBFFSectionRendererProps) {
+function renderSection({ section, filterName, isVisible, setRank, handlers }: SectionProps) {
   if (section.layout !== "Carousel") return null;
   if (section.type === "RecentChatCarousel") {
     return (
@@ -135,18 +134,18 @@ function draw({ section, filterName, isVisible, setRank, handlers }: CharacterHo
   );
 }
 
-/** One section of a page of characters, as the server describes it. One of another kind is left out. */
-const CharacterHomeBFFSectionRenderer = (props: CharacterHomeBFFSectionRendererProps) => (
+/** Renders a section by its layout and type. Unknown ones are skipped. */
+const CharacterHomeBFFSectionRenderer = (props: SectionProps) => (
   <SectionFrame {...props} featureName="single_character">
-    {draw(props)}
+    {renderSection(props)}
   </SectionFrame>
 );
 
-/** Sections that show cards of characters; events number them. */
+/** Sections with character cards. Analytics events number them. */
 const isCharacterCardSection = ({ layout, type }: AnyHomeSection) =>
   layout === "Carousel" && type === "CharacterCarousel";
 
-/** What stands above the grid of a page of characters. */
+/** Sections above the grid. */
 export function useCharacterHomeSections(sections: CharacterHomeSection[], filterName: string) {
   const handlers = usePressCharacterInfo({ filterName });
   const { above, gridRank, listProps } = useSectionsAbove(sections, isCharacterCardSection);

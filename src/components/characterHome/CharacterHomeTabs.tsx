@@ -15,7 +15,6 @@ import { useReportMonthlyRanking } from "@/features/home/homePage";
 import type { CharacterHomeSection } from "@/features/home/records";
 import { useCharacterHomeSections } from "./CharacterHomeSections";
 
-/** The sort of a page's grid and the characters that it gives. */
 function useCharacterHomeGeneralTabViewFilter(place: Parameters<typeof useSortedQuery>[0]) {
   const sort = useSortedQuery(place);
   const { resourceUrl } = sort.currentQuery;
@@ -26,7 +25,7 @@ function useCharacterHomeGeneralTabViewFilter(place: Parameters<typeof useSorted
   return { list, ...sort };
 }
 
-/** A genre's page: its sections, then all its characters. */
+/** Sections of a genre, followed by a grid of all its characters. */
 export function CharacterHomeGeneralTabView({ sections, ...place }: TabProps<CharacterHomeSection>) {
   const { width } = useWindowFrame();
   const section = sections.at(-1);
@@ -63,7 +62,6 @@ export function CharacterHomeGeneralTabView({ sections, ...place }: TabProps<Cha
   );
 }
 
-/** The filters of a ranking and the characters that they give. */
 function useCharacterHomeRankingTabView(place: GridPlace) {
   const { resourceUrl, ...filters } = useRankingFilters(place);
   const list = useCharacterList({
@@ -75,7 +73,7 @@ function useCharacterHomeRankingTabView(place: GridPlace) {
 
 type Props = Omit<TabProps<CharacterHomeSection>, "filterIndex">;
 
-/** A ranking: its filters over the characters in their places. */
+/** Ranked characters with their filters. */
 export function CharacterHomeRankingTabView({ sections, ...place }: Props) {
   const { width } = useWindowFrame();
   const { show } = useCustomScreenTrueSheet();
@@ -87,14 +85,14 @@ export function CharacterHomeRankingTabView({ sections, ...place }: Props) {
     ...place,
   });
   useReportMonthlyRanking(place.filterName, selectedFilters.period?.name);
-  const { filterImpressionIdsRef, noteScroll } = useFilterImpressions("character", selectedFilters);
+  const { filterImpressionIdsRef, trackScroll } = useFilterImpressions("character", selectedFilters);
   return (
     <CharacterGridCardList
       {...list}
       {...above.listProps}
       onScroll={(event) => {
         above.listProps.onScroll(event);
-        noteScroll(event);
+        trackScroll(event);
       }}
       ListHeaderComponent={
         <View style={{ width, alignSelf: "center" }}>

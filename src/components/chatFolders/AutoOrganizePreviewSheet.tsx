@@ -18,21 +18,21 @@ import { FolderSheet, SheetButtons } from "./FolderSheet";
 
 type FolderGroupProps = {
   item: ProposedFolder;
-  /** Absent until its chats are asked for. */
+  /** Undefined until its chats are requested. */
   chatsState?: ProposedChats;
   isOpen: boolean;
   onToggle: (storyId: string) => void;
   onPressMoreChats: (storyId: string) => void;
 };
 
-const FolderGroupStyles = StyleSheet.create({
+const folderGroupStyles = StyleSheet.create({
   header: { paddingHorizontal: 20 },
   chats: { paddingLeft: 36, paddingRight: 20, pointerEvents: "none" },
   loading: { height: 72, alignItems: "center", justifyContent: "center" },
   more: { height: 44 },
 });
 
-/** A folder as it would be made, with the chats that it would hold. */
+/** A suggested folder with its chats. */
 function FolderGroup({ item, chatsState, isOpen, onToggle, onPressMoreChats }: FolderGroupProps) {
   const { storyId, name, chatCount = 0, thumbnailImageUrls } = item;
   const { colors } = useColors();
@@ -43,7 +43,7 @@ function FolderGroup({ item, chatsState, isOpen, onToggle, onPressMoreChats }: F
         role="button"
         accessibilityLabel={`${name}, 채팅 ${chatCount}개`}
         aria-expanded={isOpen}
-        style={FolderGroupStyles.header}
+        style={folderGroupStyles.header}
         onPress={() => onToggle(storyId)}
       >
         <FolderCard
@@ -55,12 +55,12 @@ function FolderGroup({ item, chatsState, isOpen, onToggle, onPressMoreChats }: F
       </HStack.Pressable>
       <Divider />
       {isOpen && loading && items.length === 0 && (
-        <View style={FolderGroupStyles.loading}>
+        <View style={folderGroupStyles.loading}>
           <ActivityIndicator color={colors.lineGray2} />
         </View>
       )}
       {isOpen && (
-        <View style={FolderGroupStyles.chats}>
+        <View style={folderGroupStyles.chats}>
           {items.map((chat) => (
             <EpisodeChatRoomItemView
               key={chat._id}
@@ -83,7 +83,7 @@ function FolderGroup({ item, chatsState, isOpen, onToggle, onPressMoreChats }: F
           alignItems="center"
           justifyContent="center"
           gap={4}
-          style={FolderGroupStyles.more}
+          style={folderGroupStyles.more}
           onPress={() => onPressMoreChats(storyId)}
         >
           <Typo size="sm" fontColor="lineGray1">
@@ -98,7 +98,7 @@ function FolderGroup({ item, chatsState, isOpen, onToggle, onPressMoreChats }: F
 
 type Props = {
   visible: boolean;
-  /** Nothing closes it meanwhile. */
+  /** The sheet can't be closed while applying. */
   isApplying?: boolean;
   items: ProposedFolder[];
   chatsByStory: Record<string, ProposedChats>;
@@ -109,13 +109,13 @@ type Props = {
   onToggle: (storyId: string) => void;
   onPressMoreChats: (storyId: string) => void;
   onPressApply: () => void;
-  /** Also after every closing. */
+  /** Called whenever the sheet closes. */
   onPressCancel: () => void;
 };
 
 const styles = StyleSheet.create({ body: { flexShrink: 1 } });
 
-/** Shows which folders automatic organisation would make: `<AutoOrganizePreviewSheet {...sheetProps} />`. */
+/** Preview of auto-organize. `useAutoOrganize` returns its props. */
 export function AutoOrganizePreviewSheet({
   visible,
   isApplying = false,

@@ -26,7 +26,7 @@ type Props = {
   onSave: () => void;
 };
 
-const PICKING: ChatRoomRowContext = {
+const SELECTION_CONTEXT: ChatRoomRowContext = {
   isEditing: true,
   currentlyEditingId: "",
   setCurrentlyEditingId: () => {},
@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   more: { height: 100, alignItems: "center", justifyContent: "center" },
 });
 
-/** Which of the chats in no folder go into the new one. */
+/** Selects chats without a folder for the new one. */
 export function ChatSelectStep({
   chats,
   isLoading,
@@ -88,7 +88,7 @@ export function ChatSelectStep({
             item={item}
             index={index}
             isSelected={selectedChatIds.includes(item._id)}
-            context={PICKING}
+            context={SELECTION_CONTEXT}
             onPressChat={() => onToggleChat(item._id)}
           />
         )}

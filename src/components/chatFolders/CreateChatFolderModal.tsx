@@ -14,7 +14,7 @@ import { FolderNameField, FolderSheet, SheetButtons } from "./FolderSheet";
 
 type NameStepProps = {
   name: string;
-  /** Whether the name is all that is asked for. */
+  /** "save" if the name is the only step. */
   submitMode: "save" | "confirm";
   submitting: boolean;
   isNameValid: boolean;
@@ -62,16 +62,16 @@ const NameStep = ({
 
 type Props = {
   visible: boolean;
-  /** Given, they go into the folder, and only its name is asked for. */
+  /** Adds these chats to the folder and skips the selection. */
   presetChatIds?: string[];
   onClose: () => void;
-  /** Before it closes. */
+  /** Called before the sheet closes. */
   onCreated?: (folder: ChatFolder) => void;
 };
 
 type Step = "name" | "chat-select";
 
-/** Makes a folder: first its name, then what goes into it. Each opening is for another one. */
+/** Creates a folder in two steps: its name, then its chats. Each opening starts with an empty form. */
 export function CreateChatFolderModal(props: Props) {
   const [{ opening, isOpen }, setState] = useState({ opening: 0, isOpen: false });
   if (props.visible !== isOpen)
@@ -86,7 +86,7 @@ function NewFolderSheet({ visible, presetChatIds, onClose, onCreated }: Props) {
   const list = useGetChatRoomList({ folderId: null });
   const { selectedIds, toggle } = useSelection(list.chats.map(({ _id }) => _id));
   const { mutateAsync: createFolder, isPending } = useCreateChatFolder();
-  /** A folder may be ready when the sheet is gone, or open for the next one. */
+  /** The request may finish after the sheet was closed or reopened. */
   const isMounted = useIsMounted();
 
   function close() {
@@ -101,7 +101,7 @@ function NewFolderSheet({ visible, presetChatIds, onClose, onCreated }: Props) {
       if (isMounted()) close();
       return folder;
     } catch {
-      // The mutation has told of it; the sheet stays as it is.
+      // The mutation shows the error. Keep the sheet open.
       return undefined;
     }
   }

@@ -13,12 +13,12 @@ import { Typo } from "@/components/common/design/Typo";
 import type { ChatFolder } from "@/features/chatFolders/records";
 import { CachedImage } from "@/platform/CachedImage";
 
-const SIDE = 56;
+const THUMBNAIL_SIZE = 56;
 
-const FolderThumbnailStyles = StyleSheet.create({
+const thumbnailStyles = StyleSheet.create({
   frame: {
-    width: SIDE,
-    height: SIDE,
+    width: THUMBNAIL_SIZE,
+    height: THUMBNAIL_SIZE,
     borderRadius: 12,
     borderWidth: 1,
     overflow: "hidden",
@@ -34,8 +34,8 @@ const quarter = { left: 0, top: 0, width: "50%", height: "50%" } as const;
 const right = { left: "50%" } as const;
 const below = { top: "50%" } as const;
 
-/** Where the pictures stand, by their number. */
-const PLACES: ImageStyle[][] = [
+/** Positions of the images, by their count. */
+const IMAGE_POSITIONS: ImageStyle[][] = [
   [],
   [whole],
   [half, { ...half, ...right }],
@@ -43,22 +43,20 @@ const PLACES: ImageStyle[][] = [
   [quarter, { ...quarter, ...right }, { ...quarter, ...below }, { ...quarter, ...right, ...below }],
 ];
 
-/** A folder's picture, put together from the covers of its chats. */
+/** Cover images of a folder's chats. */
 function FolderThumbnail({ urls }: { urls: string[] }) {
   const { colors } = useColors();
-  const places = PLACES[Math.min(urls.length, PLACES.length - 1)] ?? [];
+  const positions = IMAGE_POSITIONS[Math.min(urls.length, IMAGE_POSITIONS.length - 1)] ?? [];
   return (
-    <View
-      style={[FolderThumbnailStyles.frame, { backgroundColor: colors.muted, borderColor: colors.border }]}
-    >
-      {places.length === 0 && <ThemedIcon icon={Folder} size={28} color="lineGray3" />}
-      {places.map((place, index) => {
+    <View style={[thumbnailStyles.frame, { backgroundColor: colors.muted, borderColor: colors.border }]}>
+      {positions.length === 0 && <ThemedIcon icon={Folder} size={28} color="lineGray3" />}
+      {positions.map((position, index) => {
         const uri = urls[index];
-        const key = `${place.left} ${place.top}`;
+        const key = `${position.left} ${position.top}`;
         return uri ? (
-          <CachedImage key={key} uri={uri} style={[FolderThumbnailStyles.cell, place]} />
+          <CachedImage key={key} uri={uri} style={[thumbnailStyles.cell, position]} />
         ) : (
-          <View key={key} style={[FolderThumbnailStyles.cell, place, { backgroundColor: colors.border }]} />
+          <View key={key} style={[thumbnailStyles.cell, position, { backgroundColor: colors.border }]} />
         );
       })}
     </View>
@@ -70,12 +68,11 @@ type FolderCardProps = {
   chatCount: number;
   thumbnailImageUrls?: string[];
   pinned?: boolean;
-  /** At the right end. */
   rightSlot?: ReactNode;
 };
 
-const NONE: string[] = [];
-const FolderCardStyles = StyleSheet.create({
+const NO_URLS: string[] = [];
+const styles = StyleSheet.create({
   card: { flex: 1, minHeight: 72, paddingVertical: 8 },
   texts: { flex: 1, minWidth: 0 },
   name: { flexShrink: 1 },
@@ -83,29 +80,28 @@ const FolderCardStyles = StyleSheet.create({
   count: { alignSelf: "flex-start" },
 });
 
-/** One folder, wherever folders are listed. */
 export const FolderCard = ({
   name,
   chatCount,
-  thumbnailImageUrls = NONE,
+  thumbnailImageUrls = NO_URLS,
   pinned = false,
   rightSlot,
 }: FolderCardProps) => (
-  <HStack alignItems="center" gap={12} style={FolderCardStyles.card}>
+  <HStack alignItems="center" gap={12} style={styles.card}>
     <FolderThumbnail urls={thumbnailImageUrls} />
-    <VStack gap={6} style={FolderCardStyles.texts}>
+    <VStack gap={6} style={styles.texts}>
       <HStack alignItems="center" gap={4}>
-        <Typo size="sm" weight="medium" numberOfLines={1} style={FolderCardStyles.name}>
+        <Typo size="sm" weight="medium" numberOfLines={1} style={styles.name}>
           {name}
         </Typo>
-        {pinned && <ThemedIcon icon={Pin} size={14} color="lineGray1" style={FolderCardStyles.mark} />}
+        {pinned && <ThemedIcon icon={Pin} size={14} color="lineGray1" style={styles.mark} />}
       </HStack>
       <Badge
         size="small"
         type="outline"
         leftIcon={MessageCircle}
         label={`${chatCount}개`}
-        style={FolderCardStyles.count}
+        style={styles.count}
       />
     </VStack>
     {rightSlot}
@@ -114,9 +110,9 @@ export const FolderCard = ({
 
 type SelectableFolderRowProps = { folder: ChatFolder; isSelected: boolean; onToggle: () => void };
 
-const SelectableFolderRowStyles = StyleSheet.create({ row: { paddingHorizontal: 16 } });
+const selectableRowStyles = StyleSheet.create({ row: { paddingHorizontal: 16 } });
 
-/** A folder while several are picked. */
+/** Folder row with a checkbox. */
 export const SelectableFolderRow = ({ folder, isSelected, onToggle }: SelectableFolderRowProps) => (
   <HStack.Pressable
     role="checkbox"
@@ -124,7 +120,7 @@ export const SelectableFolderRow = ({ folder, isSelected, onToggle }: Selectable
     accessibilityLabel={`${folder.name}, 채팅 ${folder.chatCount}개`}
     alignItems="center"
     gap={12}
-    style={SelectableFolderRowStyles.row}
+    style={selectableRowStyles.row}
     onPress={onToggle}
   >
     <CheckboxButton checked={isSelected} />

@@ -14,7 +14,7 @@ import { SwipeableFolderCard } from "./SwipeableFolderCard";
 type Props = {
   folders: ChatFolder[];
   isLoading: boolean;
-  /** Off, nothing counts as seen. */
+  /** Impressions are tracked only while active. */
   isActive?: boolean;
   rowActions: FolderRowActions;
   onPressFolder: (folder: ChatFolder, index: number) => void;
@@ -24,14 +24,14 @@ type Props = {
   onFolderImpression: (folder: ChatFolder, index: number, impId: string) => void;
 };
 
-const MOST_FOLDERS = 4;
-const SEEN_AFTER_MS = 1000;
+const MAX_FOLDERS = 4;
+const IMPRESSION_TIME_MS = 1000;
 const styles = StyleSheet.create({
   heading: { height: 44, paddingHorizontal: 16 },
   empty: { paddingTop: 12, paddingBottom: 24, paddingHorizontal: 24 },
 });
 
-/** The first folders, above the chats that are in none. */
+/** First folders at the top of the chat list. */
 export function FolderPreviewSection({
   folders,
   isLoading,
@@ -50,7 +50,7 @@ export function FolderPreviewSection({
         <Typo size="sm" weight="semibold" accessibilityRole="header">
           보관함
         </Typo>
-        {folders.length > MOST_FOLDERS && (
+        {folders.length > MAX_FOLDERS && (
           <HStack.Pressable
             role="button"
             accessibilityLabel="보관함 모두 보기"
@@ -72,11 +72,11 @@ export function FolderPreviewSection({
           style={styles.empty}
         />
       )}
-      {folders.slice(0, MOST_FOLDERS).map((folder, index) => (
+      {folders.slice(0, MAX_FOLDERS).map((folder, index) => (
         <ImpressionTrackingView
           key={folder._id}
           trackingEnable={isActive}
-          viewTime={SEEN_AFTER_MS}
+          viewTime={IMPRESSION_TIME_MS}
           onChange={(inView, impId) => {
             if (inView && impId) onFolderImpression(folder, index, impId);
           }}

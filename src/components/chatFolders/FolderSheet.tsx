@@ -21,7 +21,7 @@ type FolderNameFieldProps = {
   hasHint?: boolean;
 };
 
-/** A folder's name: what goes over the limit is cut off, with a word on why. */
+/** Cuts off names over the limit and shows a hint. */
 export function FolderNameField({ name, onChangeName, onSubmit, hasHint = false }: FolderNameFieldProps) {
   const [wasCut, setWasCut] = useState(false);
   return (
@@ -69,10 +69,10 @@ type SheetButtonsProps = Record<
   Pick<ButtonProps, "label" | "disabled" | "loading" | "onPress">
 >;
 
-/** The two answers at the foot of a sheet. */
+/** Buttons at the bottom of a sheet. */
 export function SheetButtons({ secondary, primary }: SheetButtonsProps) {
   const { bottom } = useSafeAreaInsets();
-  // On Android the sheet itself keeps clear of the navigation bar.
+  // On Android the sheet already adds the safe area.
   const inset = Platform.OS === "android" ? 0 : bottom;
   return (
     <HStack gap={8} ph={20} pt={12} pb={inset + 8}>
@@ -82,7 +82,7 @@ export function SheetButtons({ secondary, primary }: SheetButtonsProps) {
   );
 }
 
-/** What a sheet was about: it is still drawn while the sheet closes. */
+/** Keeps the last value, so that a closing sheet still shows its content. */
 export function useLastPresent<Value>(value: Value | null | undefined): Value | null | undefined {
   const [last, setLast] = useState(value);
   if (value && value !== last) setLast(value);

@@ -15,28 +15,28 @@ import type { ChatFolder } from "@/features/chatFolders/records";
 import { FolderCard } from "./FolderCard";
 import { FolderSheet, SheetButtons, useLastPresent } from "./FolderSheet";
 
-type MoveTargetRowProps = { label: string; isChosen: boolean; onChoose: () => void; children: ReactNode };
+type MoveTargetRowProps = { label: string; isSelected: boolean; onSelect: () => void; children: ReactNode };
 
-const MoveTargetRowStyles = StyleSheet.create({ row: { minHeight: 72, paddingHorizontal: 20 } });
+const targetRowStyles = StyleSheet.create({ row: { minHeight: 72, paddingHorizontal: 20 } });
 
-const MoveTargetRow = ({ label, isChosen, onChoose, children }: MoveTargetRowProps) => (
+const MoveTargetRow = ({ label, isSelected, onSelect, children }: MoveTargetRowProps) => (
   <HStack.Pressable
     role="radio"
-    aria-checked={isChosen}
+    aria-checked={isSelected}
     accessibilityLabel={label}
     alignItems="center"
     gap={12}
-    style={MoveTargetRowStyles.row}
-    onPress={onChoose}
+    style={targetRowStyles.row}
+    onPress={onSelect}
   >
-    <RadioToggle checked={isChosen} />
+    <RadioToggle checked={isSelected} />
     {children}
   </HStack.Pressable>
 );
 
 type MoveTargetsProps = {
   folders: ChatFolder[];
-  /** The chats can also go back to the plain list. */
+  /** Offers to remove the chats from their folder. */
   isInFolder: boolean;
   failure?: "all" | "next";
   onRetry: () => void;
@@ -44,17 +44,17 @@ type MoveTargetsProps = {
   onConfirm: (targetFolderId: string | null) => void;
 };
 
-const MoveTargetsStyles = StyleSheet.create({ body: { flexShrink: 1 } });
+const styles = StyleSheet.create({ body: { flexShrink: 1 } });
 
 function MoveTargets({ folders, isInFolder, failure, onRetry, onCancel, onConfirm }: MoveTargetsProps) {
-  /** Null stands for the plain list. */
+  /** Null removes the chats from their folder. */
   const [target, setTarget] = useState<string | null>();
   return (
-    <VStack style={MoveTargetsStyles.body}>
+    <VStack style={styles.body}>
       <Typo size="lg" weight="semibold" accessibilityRole="header" ph={20} pt={12} pb={8}>
         보관함 이동
       </Typo>
-      <View role="radiogroup" aria-label="옮길 곳" style={MoveTargetsStyles.body}>
+      <View role="radiogroup" aria-label="옮길 곳" style={styles.body}>
         <FlatList
           data={folders}
           keyExtractor={({ _id }) => _id}
@@ -63,8 +63,8 @@ function MoveTargets({ folders, isInFolder, failure, onRetry, onCancel, onConfir
             isInFolder ? (
               <MoveTargetRow
                 label="채팅 목록으로 이동"
-                isChosen={target === null}
-                onChoose={() => setTarget(null)}
+                isSelected={target === null}
+                onSelect={() => setTarget(null)}
               >
                 <Typo size="sm" weight="medium">
                   채팅 목록으로 이동
@@ -75,8 +75,8 @@ function MoveTargets({ folders, isInFolder, failure, onRetry, onCancel, onConfir
           renderItem={({ item: { _id, name, chatCount, thumbnailImageUrls, pinnedAt } }) => (
             <MoveTargetRow
               label={`${name}, 채팅 ${chatCount}개`}
-              isChosen={target === _id}
-              onChoose={() => setTarget(_id)}
+              isSelected={target === _id}
+              onSelect={() => setTarget(_id)}
             >
               <FolderCard
                 name={name}
@@ -107,23 +107,23 @@ function MoveTargets({ folders, isInFolder, failure, onRetry, onCancel, onConfir
 }
 
 export type MoveChatsSheetOptions = {
-  /** Those that are known when the sheet opens; it loads the others itself. */
+  /** Shown until the sheet has loaded the full list. */
   folders: ChatFolder[];
-  /** Where the chats are now; they can leave it for the plain list, too. */
+  /** The chats' current folder. */
   excludeFolderId?: string;
   analytics?: { chatCount: number; folderId: string; isInFolder: boolean };
-  /** Null stands for the plain list. */
+  /** Null removes the chats from their folder. */
   onConfirm: (targetFolderId: string | null) => void;
 };
 
 type Props = { visible: boolean; options: MoveChatsSheetOptions | null; onDismiss: () => void };
 
-const HEIGHT_SHARE = 0.8;
+const MAX_HEIGHT_RATIO = 0.8;
 
-/** Asks where chats shall go. The caller moves them. */
+/** Selects the target folder. The caller moves the chats. */
 export function MoveChatsSheet({ visible, options, onDismiss }: Props) {
   const { height } = useWindowFrame();
-  const shown = useLastPresent(options);
+  const lastOptions = useLastPresent(options);
   const list = useChatFolders({ enabled: visible });
   const { hasNextPage, fetchNextPage } = list;
   useEffect(() => {
@@ -145,15 +145,15 @@ export function MoveChatsSheet({ visible, options, onDismiss }: Props) {
     <FolderSheet
       visible={visible}
       label="보관함 이동"
-      maxDynamicContentSize={height * HEIGHT_SHARE}
+      maxDynamicContentSize={height * MAX_HEIGHT_RATIO}
       onDismiss={onDismiss}
     >
-      {shown && (
+      {lastOptions && (
         <MoveTargets
-          folders={(list.folders.length ? list.folders : shown.folders).filter(
-            ({ _id }) => _id !== shown.excludeFolderId,
+          folders={(list.folders.length ? list.folders : lastOptions.folders).filter(
+            ({ _id }) => _id !== lastOptions.excludeFolderId,
           )}
-          isInFolder={shown.excludeFolderId !== undefined}
+          isInFolder={lastOptions.excludeFolderId !== undefined}
           failure={list.failure}
           onRetry={list.retry}
           onCancel={() => {
@@ -163,7 +163,7 @@ export function MoveChatsSheet({ visible, options, onDismiss }: Props) {
           onConfirm={(targetFolderId) => {
             logAnswer({ btnType: "move", targetFolderId });
             onDismiss();
-            shown.onConfirm(targetFolderId);
+            lastOptions.onConfirm(targetFolderId);
           }}
         />
       )}
@@ -171,7 +171,7 @@ export function MoveChatsSheet({ visible, options, onDismiss }: Props) {
   );
 }
 
-/** Asks into which folder loose chats shall go, and moves them. `sheetProps` are for a `MoveChatsSheet`. */
+/** Selects a folder for chats without one and moves them. `sheetProps` are for `MoveChatsSheet`. */
 export function useMoveToFolder() {
   const { folders, isLoading, failure, retry } = useChatFolders();
   const { mutateAsync: moveChats } = useMoveChats();
@@ -192,7 +192,7 @@ export function useMoveToFolder() {
     setOptions({
       folders,
       analytics: { chatCount: chatIds.length, folderId: "", isInFolder: false },
-      // The mutation itself tells of a failure.
+      // The mutation shows the error.
       onConfirm: (targetFolderId) => void moveChats({ chatIds, targetFolderId }).then(onMoved, () => {}),
     });
   }

@@ -12,7 +12,7 @@ type RenameFormProps = {
   folder: Pick<ChatFolder, "_id" | "name">;
   onCancel: () => void;
   onSubmit: (name: string) => void;
-  /** `isOpen`: the reader still looks at the form. */
+  /** `isOpen` is false if the user has closed the form. */
   onRenamed: (name: string, isOpen: boolean) => void;
 };
 
@@ -28,7 +28,7 @@ function RenameForm({ folder, onCancel, onSubmit, onRenamed }: RenameFormProps) 
     try {
       await renameFolder({ folderId: folder._id, name });
     } catch {
-      // The reader has been told, and can go on typing.
+      // The mutation shows the error. Keep the form open.
       return;
     }
     onRenamed(name, isMounted());
@@ -55,19 +55,19 @@ type Props = {
   visible: boolean;
   folder: Pick<ChatFolder, "_id" | "name"> | null;
   onClose: () => void;
-  /** Before it closes. */
+  /** Called before the sheet closes. */
   onRenamed?: (name: string) => void;
 };
 
 export function RenameChatFolderModal({ visible, folder, onClose, onRenamed }: Props) {
-  const shown = useLastPresent(folder);
+  const lastFolder = useLastPresent(folder);
   const hasRenamed = useRef(false);
   const log = (event: string, properties: object) =>
-    shown && ChatFolderAnalytics.logEvent(event, { folder_id: shown._id, ...properties });
+    lastFolder && ChatFolderAnalytics.logEvent(event, { folder_id: lastFolder._id, ...properties });
 
   const open = useEffectEvent(() => {
     hasRenamed.current = false;
-    log("imp_folder_rename_modal", { folder_name: shown?.name });
+    log("imp_folder_rename_modal", { folder_name: lastFolder?.name });
   });
   useEffect(() => {
     if (visible) open();
@@ -75,14 +75,14 @@ export function RenameChatFolderModal({ visible, folder, onClose, onRenamed }: P
 
   function dismiss() {
     if (!hasRenamed.current)
-      log("click_folder_rename_modal_btn", { btn_type: "cancel", folder_name: shown?.name });
+      log("click_folder_rename_modal_btn", { btn_type: "cancel", folder_name: lastFolder?.name });
     onClose();
   }
   return (
     <FolderSheet visible={visible} label="보관함 이름 수정" onDismiss={dismiss}>
-      {shown && (
+      {lastFolder && (
         <RenameForm
-          folder={shown}
+          folder={lastFolder}
           onCancel={onClose}
           onSubmit={(name) => log("click_folder_rename_modal_btn", { btn_type: "rename", folder_name: name })}
           onRenamed={(name, isOpen) => {

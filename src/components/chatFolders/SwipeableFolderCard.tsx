@@ -17,7 +17,7 @@ type Props = {
 
 const styles = StyleSheet.create({ row: { paddingHorizontal: 16 } });
 
-/** A folder that opens, and is pinned, renamed and deleted by a swipe or from its menu. */
+/** Folder row with swipe actions and a menu. */
 export function SwipeableFolderCard({ folder, rowActions, onPress, onRequestRename }: Props) {
   const { name, chatCount, thumbnailImageUrls } = folder;
   const { onPressPin, pinDisabled, onPressDelete, deleteDisabled } = rowActions;

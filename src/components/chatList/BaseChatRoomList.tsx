@@ -10,7 +10,6 @@ import { ListLoading } from "@/components/common/lists/ListLoading";
 import type { ChatRoomRowContext } from "./ChatRoomRow";
 import { openRow } from "./openRow";
 
-/** What every list of chats takes, whatever its rows are. */
 export type ChatRoomListProps<Item> = Pick<
   FlatListProps<Item>,
   "onScroll" | "onLayout" | "onContentSizeChange"
@@ -18,16 +17,16 @@ export type ChatRoomListProps<Item> = Pick<
   Pick<ItemImpressionProps<Item>, "onItemImpression"> & {
     ref?: Ref<FlatList<Item>>;
     data: Item[];
-    /** The tab that holds the list is in front. */
+    /** Impressions are tracked only while active. */
     isActive?: boolean;
     isLoading?: boolean;
     isEditing?: boolean;
     isRefreshing?: boolean;
     hasNextPage?: boolean;
     fetchNextPage?: () => void;
-    /** Without it the list can't be pulled. */
+    /** Enables pull to refresh. */
     refreshPage?: () => void;
-    /** What could not be loaded: everything, or what follows the last row. */
+    /** "all": the first page failed. "next": a following page failed. */
     failure?: "all" | "next";
     retry?: () => void;
     ListHeaderComponent?: ReactElement;
@@ -35,7 +34,6 @@ export type ChatRoomListProps<Item> = Pick<
 
 type Props<Item> = ChatRoomListProps<Item> & {
   emptyDescription?: string;
-  /** Free space under the last row. */
   paddingBottom?: number;
   renderItem: (item: Item, index: number, context: ChatRoomRowContext) => ReactElement;
 };
@@ -45,7 +43,7 @@ const styles = StyleSheet.create({
   empty: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingVertical: 40 },
 });
 
-/** The frame of every list of chats: paging, pulling, what stands for an empty list, one row renamed at a time. */
+/** Shared list of chats: paging, refresh, empty state and renaming one row at a time. */
 export function BaseChatRoomList<Item extends { _id: string }>({
   data,
   isActive = true,
@@ -91,7 +89,7 @@ export function BaseChatRoomList<Item extends { _id: string }>({
       ListEmptyComponent={
         <View style={styles.empty}>
           {failure && <ListFailure onRetry={retry} />}
-          {/* Those on screen may all have been deleted, and others follow. */}
+          {/* After deleting all loaded chats, the next page may still have some. */}
           {!failure && !hasNextPage && (
             <EmptyCase title="대화 목록이 비어있어요." description={emptyDescription} />
           )}
@@ -111,7 +109,7 @@ export function BaseChatRoomList<Item extends { _id: string }>({
   );
 }
 
-/** Stands above the rows, with what can be done to the whole list. */
+/** Row above a chat list with its actions. */
 export const ListHeading = ({ children }: { children: ReactNode }) => (
   <HStack alignItems="center" justifyContent="space-between" pl={16} pr={8} style={{ minHeight: 48 }}>
     <Typo accessibilityRole="header" size="sm" weight="semibold">

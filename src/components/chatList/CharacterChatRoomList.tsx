@@ -18,7 +18,6 @@ type CharacterChatRoomItemProps = CharacterChatRoomHandlers & {
   context: ChatRoomRowContext;
 };
 
-/** A chat with a character in a list. */
 const CharacterChatRoomItem = memo(function CharacterChatRoomItem({
   item,
   index,
@@ -36,7 +35,7 @@ const CharacterChatRoomItem = memo(function CharacterChatRoomItem({
       title={title}
       lastMessage={lastMessage}
       messagedAt={item.messagedAt}
-      marks={{ pinned: Boolean(pinnedAt) }}
+      flags={{ pinned: Boolean(pinnedAt) }}
       unreadMessageCount={item.unreadMessageCount}
       context={context}
       isSelected={isSelected}
@@ -49,9 +48,9 @@ const CharacterChatRoomItem = memo(function CharacterChatRoomItem({
       onPin={onPressPin && (() => onPressPin(item))}
       onDelete={onPressDeleteChat && (() => onPressDeleteChat(item))}
       onRename={onPressUpdateChatTitle && ((text) => onPressUpdateChatTitle(_id, text))}
-      renderView={(titleLine) => (
+      renderView={(titleProps) => (
         <EpisodeChatRoomItemView
-          {...titleLine}
+          {...titleProps}
           profileImage={character.profileImage}
           lastMessage={lastMessage}
           messagedAt={item.messagedAt}
@@ -65,10 +64,10 @@ const CharacterChatRoomItem = memo(function CharacterChatRoomItem({
 type Props = ChatRoomListProps<ListedCharacterChat> &
   CharacterChatRoomHandlers & { selectedChatIds?: string[] };
 
-const NONE: string[] = [];
+const NO_SELECTION: string[] = [];
 
 export function CharacterChatRoomList({
-  selectedChatIds = NONE,
+  selectedChatIds = NO_SELECTION,
   onPressChat,
   onPressDeleteChat,
   onPressUpdateChatTitle,

@@ -11,14 +11,14 @@ import { getFormatUpdateAt } from "@/lib/dates";
 import { getSpokenText } from "@/lib/markdownText";
 import { Analytics } from "@/services/analytics/Analytics";
 import { ChatRoomTitleEditor } from "./ChatRoomTitleEditor";
-import { type ChatRoomMarks, ChatRoomTitle } from "./EpisodeChatRoomItemView";
+import { type ChatRoomFlags, ChatRoomTitle } from "./EpisodeChatRoomItemView";
 import { SwipeRow } from "./SwipeRow";
 
-/** What a list of chats tells each of its rows. */
+/** State that a chat list shares with its rows. */
 export type ChatRoomRowContext = {
-  /** Rows are picked instead of opened. */
+  /** Rows are selected instead of opened. */
   isEditing: boolean;
-  /** Whose title is being edited; the empty text when none is. */
+  /** Id of the chat being renamed, or an empty string. */
   currentlyEditingId: string;
   setCurrentlyEditingId: (chatId: string) => void;
 };
@@ -30,37 +30,36 @@ export type ChatRoomRowHandlers = {
   onPin?: () => void;
   onDelete?: () => void;
   onMoveToFolder?: () => void;
-  /** Fails when the new title was refused. */
+  /** Rejects if the new title is invalid. */
   onRename?: (title: string) => Promise<void>;
 };
 
 type Props = ChatRoomRowHandlers & {
   chatId: string;
   title?: string;
-  /** Told to screen readers after the title, with the next. */
+  /** Part of the accessibility label. */
   lastMessage?: string;
   messagedAt?: string;
-  marks: ChatRoomMarks;
+  flags: ChatRoomFlags;
   unreadMessageCount?: number;
   pinLabels?: { pin: string; unpin: string };
   context: ChatRoomRowContext;
   isSelected: boolean;
-  /** What the row's events carry. */
   eventProperties: Record<string, unknown>;
   renderView: (title: { updatingContent: ReactNode; isEditing: boolean }) => ReactNode;
 };
 
-/** Of what was said last: enough to know the talk by. */
+/** Length of the last message in the accessibility label. */
 const PREVIEW_LENGTH = 30;
 const PIN_LABELS = { pin: "고정", unpin: "고정 해제" };
 
-/** A row of any list of chats: it opens, is pinned, deleted, moved and renamed, or picked while the list is edited. */
+/** Chat row with swipe actions, a menu, renaming and a selection mode. */
 export function ChatRoomRow({
   chatId,
   title = "",
   lastMessage,
   messagedAt,
-  marks,
+  flags,
   unreadMessageCount = 0,
   pinLabels = PIN_LABELS,
   context: { isEditing, currentlyEditingId, setCurrentlyEditingId },
@@ -77,9 +76,9 @@ export function ChatRoomRow({
   const isOtherRenaming = currentlyEditingId !== "" && !isRenaming;
   const stopRenaming = () => setCurrentlyEditingId("");
 
-  // A row that leaves the list in the middle of it would lock the others.
-  const leave = useEffectEvent(() => isRenaming && stopRenaming());
-  useEffect(() => () => void leave(), []);
+  // Stop renaming when the row unmounts, or the other rows stay locked.
+  const handleUnmount = useEffectEvent(() => isRenaming && stopRenaming());
+  useEffect(() => () => void handleUnmount(), []);
 
   const log = (event: string, more?: object) =>
     Analytics.logEvent(event, {
@@ -97,7 +96,7 @@ export function ChatRoomRow({
 
   const label = [
     title,
-    marks.pinned && "고정됨",
+    flags.pinned && "고정됨",
     unreadMessageCount > 0 && `안 읽은 메시지 ${unreadMessageCount}개`,
     lastMessage && getSpokenText(lastMessage).slice(0, PREVIEW_LENGTH),
     messagedAt && getFormatUpdateAt(messagedAt),
@@ -112,7 +111,7 @@ export function ChatRoomRow({
         updatingContent: isRenaming ? (
           <ChatRoomTitleEditor title={title} onConfirm={rename} onCancel={stopRenaming} />
         ) : (
-          <ChatRoomTitle title={title} {...marks} />
+          <ChatRoomTitle title={title} {...flags} />
         ),
       })}
     </HStack>
@@ -125,7 +124,7 @@ export function ChatRoomRow({
     );
   }
 
-  const createEntry = (id: string, name: string, action?: () => void): ContextMenuAction[] => {
+  const createAction = (id: string, name: string, action?: () => void): ContextMenuAction[] => {
     const choose = () => {
       log("select_chat_room_meatball_btn", { btn_type: id });
       action?.();
@@ -133,15 +132,15 @@ export function ChatRoomRow({
     return action ? [{ id, label: name, onPress: choose }] : [];
   };
   const menu = [
-    ...createEntry("pin", marks.pinned ? "고정 해제" : "고정하기", onPin),
-    ...createEntry("move_to_folder", "보관함으로 이동", onMoveToFolder),
-    ...createEntry("delete", "삭제하기", onDelete),
-    ...createEntry("name_edit", "이름 변경하기", onRename && (() => setCurrentlyEditingId(chatId))),
+    ...createAction("pin", flags.pinned ? "고정 해제" : "고정하기", onPin),
+    ...createAction("move_to_folder", "보관함으로 이동", onMoveToFolder),
+    ...createAction("delete", "삭제하기", onDelete),
+    ...createAction("name_edit", "이름 변경하기", onRename && (() => setCurrentlyEditingId(chatId))),
   ];
   const pin = onPin && {
     id: "pin",
-    label: marks.pinned ? pinLabels.unpin : pinLabels.pin,
-    icon: marks.pinned ? PinOff : Pin,
+    label: flags.pinned ? pinLabels.unpin : pinLabels.pin,
+    icon: flags.pinned ? PinOff : Pin,
     color: "lineGray3" as const,
     onPress: onPin,
   };

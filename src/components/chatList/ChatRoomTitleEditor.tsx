@@ -6,17 +6,17 @@ import { Input } from "@/components/common/design/Input";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
-const LONGEST_TITLE = 32;
+const MAX_TITLE_LENGTH = 32;
 const styles = StyleSheet.create({ field: { flex: 1 } });
 
 type Props = {
   title: string;
-  /** Fails when the title was refused: what was typed stays. */
+  /** Rejects if the title is invalid. The text stays in the field. */
   onConfirm: (title: string) => Promise<void>;
   onCancel: () => void;
 };
 
-/** Takes the place of a row's title while it is renamed. */
+/** Text field for renaming a chat in its row. */
 export function ChatRoomTitleEditor({ title, onConfirm, onCancel }: Props) {
   const [text, setText] = useState(title);
   const [isSaving, setSaving] = useState(false);
@@ -27,7 +27,7 @@ export function ChatRoomTitleEditor({ title, onConfirm, onCancel }: Props) {
     try {
       await onConfirm(text);
     } catch {
-      // The reader has been told.
+      // The mutation shows the error.
       setSaving(false);
     }
   }
@@ -40,10 +40,10 @@ export function ChatRoomTitleEditor({ title, onConfirm, onCancel }: Props) {
           accessibilityLabel="채팅방 이름"
           value={text}
           onChangeText={setText}
-          maxLength={LONGEST_TITLE}
+          maxLength={MAX_TITLE_LENGTH}
           clearable={false}
           size="sm"
-          // A refused name is put right where it stands.
+          // Keep the focus, so that an invalid name can be corrected.
           blurOnSubmit={false}
           onSubmitEditing={confirm}
           onKeyPress={({ nativeEvent }) => nativeEvent.key === "Escape" && onCancel()}

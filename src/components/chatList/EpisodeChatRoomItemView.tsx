@@ -13,18 +13,18 @@ import { getFormatUpdateAt } from "@/lib/dates";
 import type { ImageSet } from "@/lib/ImageSet";
 import { getProfileImageUrl } from "@/services/links/imageUrls";
 
-export type ChatRoomMarks = { pinned?: boolean; isCreatedFromBranch?: boolean; hasUserNote?: boolean };
+export type ChatRoomFlags = { pinned?: boolean; isCreatedFromBranch?: boolean; hasUserNote?: boolean };
 
-type ChatRoomTitleProps = ChatRoomMarks & {
+type ChatRoomTitleProps = ChatRoomFlags & {
   title?: string;
-  /** The marks stand at the end of the line instead of right after the title. */
+  /** Aligns the icons to the end of the row. */
   isWide?: boolean;
 };
 
-const ChatRoomTitleStyles = StyleSheet.create({
+const titleStyles = StyleSheet.create({
   wide: { flex: 1 },
   narrow: { flexShrink: 1 },
-  mark: { flexShrink: 0 },
+  icon: { flexShrink: 0 },
 });
 
 export const ChatRoomTitle = ({
@@ -35,27 +35,19 @@ export const ChatRoomTitle = ({
   hasUserNote,
 }: ChatRoomTitleProps) => (
   <HStack alignItems="center" gap={4}>
-    <Typo
-      size="sm"
-      weight="medium"
-      numberOfLines={1}
-      style={isWide ? ChatRoomTitleStyles.wide : ChatRoomTitleStyles.narrow}
-    >
+    <Typo size="sm" weight="medium" numberOfLines={1} style={isWide ? titleStyles.wide : titleStyles.narrow}>
       {title}
     </Typo>
-    {pinned && <ThemedIcon icon={Pin} size={14} color="lineGray1" style={ChatRoomTitleStyles.mark} />}
+    {pinned && <ThemedIcon icon={Pin} size={14} color="lineGray1" style={titleStyles.icon} />}
     {isCreatedFromBranch && (
-      <ThemedIcon icon={GitBranch} size={14} color="lineGray3" style={ChatRoomTitleStyles.mark} />
+      <ThemedIcon icon={GitBranch} size={14} color="lineGray3" style={titleStyles.icon} />
     )}
-    {hasUserNote && (
-      <ThemedIcon icon={NotebookPen} size={14} color="lineGray3" style={ChatRoomTitleStyles.mark} />
-    )}
+    {hasUserNote && <ThemedIcon icon={NotebookPen} size={14} color="lineGray3" style={titleStyles.icon} />}
   </HStack>
 );
 
 type ChatRoomPortraitThumbnailProps = { profileImage?: ImageSet; portraitImage?: ImageSet };
 
-/** Whom a chat is with, or what it plays. */
 function ChatRoomPortraitThumbnail({ profileImage, portraitImage }: ChatRoomPortraitThumbnailProps) {
   const image = portraitImage ?? profileImage;
   return image ? (
@@ -65,9 +57,9 @@ function ChatRoomPortraitThumbnail({ profileImage, portraitImage }: ChatRoomPort
   );
 }
 
-const MOST_UNREAD = 99;
+const MAX_UNREAD_COUNT = 99;
 
-type Props = ChatRoomMarks & {
+type Props = ChatRoomFlags & {
   profileImage?: ImageSet;
   portraitImage?: ImageSet;
   title?: string;
@@ -75,9 +67,9 @@ type Props = ChatRoomMarks & {
   endingName?: string;
   messagedAt?: string;
   unreadMessageCount?: number;
-  /** Takes the place of the title's line. */
+  /** Replaces the title. */
   updatingContent?: ReactNode;
-  /** The title is being edited, and takes the room of the time. */
+  /** Hides the time while the title is edited. */
   isEditing?: boolean;
 };
 
@@ -88,7 +80,7 @@ const styles = StyleSheet.create({
   ending: { flexShrink: 0, maxWidth: "50%" },
 });
 
-/** What a row of a chat list shows. */
+/** Content of a chat row. */
 export const EpisodeChatRoomItemView = memo(function EpisodeChatRoomItemView({
   profileImage,
   portraitImage,
@@ -99,13 +91,13 @@ export const EpisodeChatRoomItemView = memo(function EpisodeChatRoomItemView({
   unreadMessageCount = 0,
   updatingContent,
   isEditing = false,
-  ...marks
+  ...flags
 }: Props) {
   return (
     <HStack alignItems="center" gap={12} style={styles.row}>
       <ChatRoomPortraitThumbnail profileImage={profileImage} portraitImage={portraitImage} />
       <VStack gap={4} style={styles.texts}>
-        {updatingContent ?? <ChatRoomTitle title={title} isWide {...marks} />}
+        {updatingContent ?? <ChatRoomTitle title={title} isWide {...flags} />}
         <HStack alignItems="center" gap={6}>
           {endingName ? (
             <Badge
@@ -130,7 +122,7 @@ export const EpisodeChatRoomItemView = memo(function EpisodeChatRoomItemView({
             <Badge
               size="number"
               type="brand"
-              label={unreadMessageCount > MOST_UNREAD ? `${MOST_UNREAD}+` : unreadMessageCount}
+              label={unreadMessageCount > MAX_UNREAD_COUNT ? `${MAX_UNREAD_COUNT}+` : unreadMessageCount}
             />
           )}
         </VStack>

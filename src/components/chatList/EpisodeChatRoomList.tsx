@@ -19,7 +19,6 @@ type EpisodeChatRoomItemProps = EpisodeChatRoomHandlers & {
   context: ChatRoomRowContext;
 };
 
-/** A story chat in a list. */
 export const EpisodeChatRoomItem = memo(function EpisodeChatRoomItem({
   item,
   index,
@@ -32,14 +31,14 @@ export const EpisodeChatRoomItem = memo(function EpisodeChatRoomItem({
   onPressMoveToFolder,
 }: EpisodeChatRoomItemProps) {
   const { _id, story, title, lastMessage, pinnedAt, hasUserNote, isCreatedFromBranch } = item;
-  const marks = { pinned: Boolean(pinnedAt), hasUserNote, isCreatedFromBranch };
+  const flags = { pinned: Boolean(pinnedAt), hasUserNote, isCreatedFromBranch };
   return (
     <ChatRoomRow
       chatId={_id}
       title={title}
       lastMessage={lastMessage}
       messagedAt={item.messagedAt}
-      marks={marks}
+      flags={flags}
       context={context}
       isSelected={isSelected}
       eventProperties={{ character_id: story._id, character_name: story.name, feature_name: "character" }}
@@ -48,9 +47,9 @@ export const EpisodeChatRoomItem = memo(function EpisodeChatRoomItem({
       onDelete={onPressDeleteChat && (() => onPressDeleteChat(item))}
       onMoveToFolder={onPressMoveToFolder && (() => onPressMoveToFolder(item))}
       onRename={onPressUpdateChatTitle && ((text) => onPressUpdateChatTitle(_id, text))}
-      renderView={(titleLine) => (
+      renderView={(titleProps) => (
         <EpisodeChatRoomItemView
-          {...titleLine}
+          {...titleProps}
           profileImage={story.profileImage}
           portraitImage={story.portraitImage}
           lastMessage={lastMessage}
@@ -65,11 +64,10 @@ export const EpisodeChatRoomItem = memo(function EpisodeChatRoomItem({
 type Props = ChatRoomListProps<EpisodeChatRoomListItem> &
   EpisodeChatRoomHandlers & { selectedChatIds?: string[] };
 
-const NONE: string[] = [];
+const NO_SELECTION: string[] = [];
 
-/** Story chats: the chat tab's, a folder's, and those to pick from. */
 export function EpisodeChatRoomList({
-  selectedChatIds = NONE,
+  selectedChatIds = NO_SELECTION,
   onPressChat,
   onPressDeleteChat,
   onPressUpdateChatTitle,

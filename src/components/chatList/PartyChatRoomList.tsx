@@ -19,7 +19,6 @@ type PartyChatRoomItemProps = PartyChatRoomHandlers & {
 
 const PIN_LABELS = { pin: "고정하기", unpin: "고정풀기" };
 
-/** A party that the reader has joined. */
 const PartyChatRoomItem = memo(function PartyChatRoomItem({
   item,
   index,
@@ -37,7 +36,7 @@ const PartyChatRoomItem = memo(function PartyChatRoomItem({
       title={title}
       lastMessage={lastMessage}
       messagedAt={item.messagedAt}
-      marks={{ pinned: Boolean(pinnedAt) }}
+      flags={{ pinned: Boolean(pinnedAt) }}
       pinLabels={PIN_LABELS}
       context={context}
       isSelected={isSelected}
@@ -45,9 +44,9 @@ const PartyChatRoomItem = memo(function PartyChatRoomItem({
       onPress={() => onPressChat(item, index)}
       onPin={onPressPin && (() => onPressPin(item))}
       onDelete={onPressDeleteChat && (() => onPressDeleteChat(item))}
-      renderView={(titleLine) => (
+      renderView={(titleProps) => (
         <EpisodeChatRoomItemView
-          {...titleLine}
+          {...titleProps}
           profileImage={story.profileImage}
           portraitImage={story.portraitImage}
           lastMessage={lastMessage}
@@ -60,10 +59,10 @@ const PartyChatRoomItem = memo(function PartyChatRoomItem({
 
 type Props = ChatRoomListProps<UserPartyChat> & PartyChatRoomHandlers & { selectedChatIds?: string[] };
 
-const NONE: string[] = [];
+const NO_SELECTION: string[] = [];
 
 export function PartyChatRoomList({
-  selectedChatIds = NONE,
+  selectedChatIds = NO_SELECTION,
   onPressChat,
   onPressDeleteChat,
   onPressPin,

@@ -9,7 +9,7 @@ export type SwipeAction = {
   id: string;
   label: string;
   icon: IconComponent;
-  /** The button's background. */
+  /** Background colour. */
   color: ColorToken;
   disabled?: boolean;
   onPress: () => void;
@@ -26,12 +26,12 @@ const styles = StyleSheet.create({
 type Props = {
   side: "left" | "right";
   actions: SwipeAction[];
-  /** How far the row is pulled. */
+  /** Horizontal offset of the row. */
   offset: SharedValue<number>;
   onPress: (action: SwipeAction) => void;
 };
 
-/** Slides in with the row that is pulled away. */
+/** Action buttons behind a swiped row. */
 export function SwipePanel({ side, actions, offset, onPress }: Props) {
   const width = getPanelWidth(actions);
   const slide = useAnimatedStyle(() => {

@@ -16,44 +16,44 @@ import { MenuButton } from "@/components/common/menus/MenuButton";
 import { openRow, useOpenRowStore } from "./openRow";
 import { getPanelWidth, type SwipeAction, SwipePanel } from "./SwipePanel";
 
-/** Before it, the list may scroll. */
-const START_DISTANCE = 40;
-/** A row that is let go flies on for so many seconds. */
-const TOSS = 0.1;
-/** A longer press is on its way to the menu. */
-const LONGEST_TAP_MS = 300;
-const NONE: [] = [];
+/** Horizontal distance before the swipe starts, which leaves room for scrolling. */
+const SWIPE_THRESHOLD = 40;
+/** Time in seconds by which the velocity moves the row after release. */
+const RELEASE_TIME = 0.1;
+/** Longer presses open the menu. */
+const MAX_TAP_MS = 300;
+const NO_ACTIONS: [] = [];
 const styles = StyleSheet.create({
   frame: { overflow: "hidden" },
-  /** What stands at the row's end makes room for the button. */
+  /** Makes room for the menu button. */
   narrow: { paddingRight: 36 },
 });
 
 type Props = {
-  /** What screen readers say of the row. */
+  /** Accessibility label of the row. */
   label: string;
-  /** Of its menu: the shorter. */
+  /** Shorter label for the menu button. */
   name?: string;
-  /** Appear at the left when the row is pulled to the right. */
+  /** Shown when the row is swiped to the right. */
   left?: SwipeAction[];
   right?: SwipeAction[];
-  /** All that can be done with the row; the swipe's actions when absent. */
+  /** Defaults to the swipe actions. */
   menu?: ContextMenuAction[];
   onMenuOpen?: () => void;
-  /** Without it the row is no button, but holds what can be pressed. */
+  /** Without it the row isn't pressable itself. */
   onPress?: () => void;
   children: ReactNode;
 };
 
 /**
- * A row of a list with a panel of actions at either side. A long press, the mouse's second button, the keyboard's
- * menu key and, in browsers, a button offer them as a menu. The list closes the row by `onScroll={openRow.close}`.
+ * List row with swipe actions on both sides. A long press, right click or menu key opens them as a menu. Lists
+ * close open rows with `onScroll={openRow.close}`.
  */
 export function SwipeRow({
   label,
   name = label,
-  left = NONE,
-  right = NONE,
+  left = NO_ACTIONS,
+  right = NO_ACTIONS,
   menu = [...left, ...right],
   onMenuOpen,
   onPress,
@@ -98,7 +98,7 @@ export function SwipeRow({
   };
   const pan = Gesture.Pan()
     .enabled(leftWidth + rightWidth > 0)
-    .activeOffsetX([-START_DISTANCE, START_DISTANCE])
+    .activeOffsetX([-SWIPE_THRESHOLD, SWIPE_THRESHOLD])
     .failOffsetY([-10, 10])
     .onStart(() => {
       start.set(offset.get());
@@ -108,11 +108,11 @@ export function SwipeRow({
       offset.set(Math.min(leftWidth, Math.max(-rightWidth, start.get() + translationX)));
     })
     .onEnd(({ velocityX }) => {
-      scheduleOnRN(release, offset.get() + velocityX * TOSS);
+      scheduleOnRN(release, offset.get() + velocityX * RELEASE_TIME);
     });
   const rowStyle = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
 
-  const choose = (action: SwipeAction) => {
+  const runAction = (action: SwipeAction) => {
     openRow.close();
     action.onPress();
   };
@@ -120,8 +120,8 @@ export function SwipeRow({
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">
       <View style={styles.frame}>
-        {isPulled && <SwipePanel side="left" actions={left} offset={offset} onPress={choose} />}
-        {isPulled && <SwipePanel side="right" actions={right} offset={offset} onPress={choose} />}
+        {isPulled && <SwipePanel side="left" actions={left} offset={offset} onPress={runAction} />}
+        {isPulled && <SwipePanel side="right" actions={right} offset={offset} onPress={runAction} />}
         <Animated.View style={rowStyle}>
           <ContextMenu
             ref={menuRef}
@@ -136,7 +136,7 @@ export function SwipeRow({
                 accessibilityLabel={label}
                 onPress={() => openRow.close() || onPress()}
                 onLongPress={() => {}}
-                delayLongPress={LONGEST_TAP_MS}
+                delayLongPress={MAX_TAP_MS}
                 {...getAccessibilityActions(menu)}
               >
                 {content}

@@ -2,7 +2,7 @@ import { create } from "zustand";
 
 type OpenRow = { close: () => void };
 
-/** Of all swipe rows one at a time stands open. */
+/** Only one row is open at a time. */
 export const useOpenRowStore = create<{ row?: OpenRow }>(() => ({}));
 
 const { getState, setState } = useOpenRowStore;
@@ -17,7 +17,7 @@ export const openRow = {
   forget(row: OpenRow) {
     if (getState().row === row) setState({ row: undefined });
   },
-  /** For lists that begin to scroll, and for presses on any row: says whether one stood open. */
+  /** Returns whether a row was open. */
   close(): boolean {
     const open = getState().row;
     if (!open) return false;

@@ -9,30 +9,29 @@ import { Typo } from "@/components/common/design/Typo";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 
-/**
- * What a person has picked from a list, in the order of picking. What has left the list is no longer picked; a page
- * that is loaded later brings unpicked items.
- */
+/** Selected ids in the order of selection. Ignores ids that have left the list. */
 export function useSelection(ids: string[]) {
-  const [picked, setPicked] = useState<string[]>([]);
+  const [selected, setSelected] = useState<string[]>([]);
   const listed = new Set(ids);
-  const selectedIds = picked.filter((id) => listed.has(id));
+  const selectedIds = selected.filter((id) => listed.has(id));
   const allSelected = ids.length > 0 && selectedIds.length === ids.length;
   return {
     selectedIds,
     allSelected,
     toggle: (id: string) =>
-      setPicked(
-        selectedIds.includes(id) ? selectedIds.filter((other) => other !== id) : [...selectedIds, id],
+      setSelected(
+        selectedIds.includes(id)
+          ? selectedIds.filter((selectedId) => selectedId !== id)
+          : [...selectedIds, id],
       ),
-    toggleAll: () => setPicked(allSelected ? [] : ids),
-    clear: () => setPicked([]),
+    toggleAll: () => setSelected(allSelected ? [] : ids),
+    clear: () => setSelected([]),
   };
 }
 
 type HeaderTextButtonProps = { label: string; onPress: () => void };
 
-/** A word in the top bar that does something. */
+/** Text button of a header. */
 export const HeaderTextButton = ({ label, onPress }: HeaderTextButtonProps) => (
   <HStack.Pressable role="button" hitSlop={12} onPress={onPress}>
     <Typo size="sm" weight="medium" leading="none">
@@ -48,7 +47,7 @@ type SelectionHeaderProps = {
   onPressToggleSelectAll: () => void;
 };
 
-/** The top bar of every list while its rows are picked. */
+/** Header shown while rows are selected. */
 export const SelectionHeader = ({
   title,
   allSelected,
@@ -80,7 +79,7 @@ type FolderDetailEditBottomBarProps = {
   onPressDelete: () => void;
 };
 
-/** What can be done with the picked chats. */
+/** Move and delete buttons for the selected chats. */
 export const FolderDetailEditBottomBar = ({
   selectedCount,
   isDeleting = false,
@@ -106,11 +105,10 @@ type DeleteRoomsLayoutProps = {
   selection: ReturnType<typeof useSelection>;
   isDeleting: boolean;
   onPressDelete: () => void;
-  /** The list to pick from. */
   children: ReactNode;
 };
 
-/** Around a list of rooms that are picked to be deleted together. */
+/** Layout of screens that delete several chats. */
 export const DeleteRoomsLayout = ({
   selection,
   isDeleting,

@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   box: { flexDirection: "row", alignItems: "center", gap: 4, borderRadius: 4 },
 });
 
-/** A small label whose colours come from a table. The design system's badge is another one. */
+/** Badge with preset colours. New code should use the design system's `Badge`. */
 export function Badge({
   label,
   type,

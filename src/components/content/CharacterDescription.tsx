@@ -7,7 +7,7 @@ type Props = {
   simpleDescription: string;
   tags?: string[];
   onPressTag: (tag: string) => () => void;
-  /** An empty description takes its line, too. */
+  /** Reserves the line of an empty description. */
   keepsLine?: boolean;
 };
 
@@ -17,7 +17,6 @@ const styles = StyleSheet.create({
 });
 const text = { size: "base", leading: "paragraph", weight: "medium" } as const;
 
-/** A work in a few words, and the tags that lead to others like it. */
 export function CharacterDescription({ id, simpleDescription, tags = [], onPressTag, keepsLine }: Props) {
   const description = simpleDescription || (keepsLine ? " " : "");
   if (!description && !tags.length) return null;

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** A work's square picture, with its likes. */
+/** Square image of a work, with its like button. */
 export function CharacterImage({
   uri = DEFAULT_CHARACTER_IMAGE_URL,
   isOriginal = false,

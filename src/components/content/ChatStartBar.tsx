@@ -4,13 +4,11 @@ import { Button } from "@/components/common/design/Button";
 import { useColors } from "@/components/common/design/hooks/useColors";
 
 type Props = {
-  /** The reader has talked here before. */
   hasRecentChat: boolean;
-  /** Whether they have isn't known yet: a press would open a second room. */
+  /** Shows a spinner until the recent chat is known, so that a tap doesn't create a second one. */
   isLookingUp: boolean;
   onStart: () => void;
   onContinue: () => void;
-  /** Before the buttons. */
   children?: ReactNode;
 };
 
@@ -25,7 +23,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Leads from the foot of a work's page into its chat: on in the reader's room, or into a new one. */
+/** Bottom bar that continues the recent chat or starts a new one. */
 export function ChatStartBar({ hasRecentChat, isLookingUp, onStart, onContinue, children }: Props) {
   const { colors } = useColors();
   return (

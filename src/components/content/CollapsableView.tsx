@@ -15,18 +15,18 @@ type CollapsableViewProps = {
   header?: ReactNode;
   footer?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Content that is higher than this is clipped. */
+  /** Content higher than this is clipped. */
   thresholdHeight?: number;
   collapsedHeight?: number;
-  /** Six hexadecimal digits behind "#": what the lower edge fades into. */
+  /** The colour the lower edge fades into, as "#rrggbb". */
   bottomColor?: string;
   actionButtonTexts?: { collapsed?: string; expanded?: string };
-  /** True: all of it shows. */
+  /** True if the whole content is visible. */
   collapsed: boolean;
   onPressCollapseButton: () => void;
 };
 
-const STOPS = [0, 0.65, 1];
+const GRADIENT_STOPS = [0, 0.65, 1];
 
 const styles = StyleSheet.create({
   column: { gap: 12 },
@@ -38,7 +38,9 @@ const styles = StyleSheet.create({
   control: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 },
 });
 
-/** Clips what is long until somebody wants to see more. Give it a new key when its content changes. */
+/**
+ * Clips long content behind a "show more" button. Measures the content once, so use a new key when it changes.
+ */
 export function CollapsableView({
   content,
   header,
@@ -74,7 +76,7 @@ export function CollapsableView({
             <Animated.View entering={FadeIn} style={styles.fade}>
               <LinearGradient
                 colors={[`${edge}00`, `${edge}AA`, edge]}
-                locations={STOPS}
+                locations={GRADIENT_STOPS}
                 style={styles.gradient}
               />
               <View style={styles.clear} />
@@ -103,14 +105,14 @@ export function CollapsableView({
 
 type Props = Omit<CollapsableViewProps, "collapsed" | "onPressCollapseButton">;
 
-/** Long content that opens and closes by itself. */
+/** `CollapsableView` with its own state. */
 export function Collapsable(props: Props) {
   const [collapsed, setCollapsed] = useState(false);
   return (
     <CollapsableView
       {...props}
       collapsed={collapsed}
-      onPressCollapseButton={() => setCollapsed((isWhole) => !isWhole)}
+      onPressCollapseButton={() => setCollapsed((current) => !current)}
     />
   );
 }

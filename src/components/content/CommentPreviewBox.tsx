@@ -6,19 +6,19 @@ import type { CommentDTO } from "@/features/comments/records";
 
 type Props = Pick<TypoProps, "numberOfLines"> & { comment?: Pick<CommentDTO, "content" | "writer"> | null };
 
-const AVATAR = 26;
+const AVATAR_SIZE = 26;
 
 const styles = StyleSheet.create({
   box: { flexDirection: "row", alignItems: "center", gap: 8, padding: 12, borderRadius: 8 },
   text: { flex: 1 },
 });
 
-/** The comment that stands for all, on a work's page. */
+/** Preview of a work's representative comment. */
 export function CommentPreviewBox({ comment, numberOfLines }: Props) {
   const { colors } = useColors();
   return (
     <View style={[styles.box, { backgroundColor: colors.accent }]}>
-      {comment && <Portrait uri={comment.writer?.profileImage?.w600} side={AVATAR} />}
+      {comment && <Portrait uri={comment.writer?.profileImage?.w600} side={AVATAR_SIZE} />}
       <Typo
         weight="medium"
         leading="paragraph"

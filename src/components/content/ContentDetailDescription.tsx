@@ -10,15 +10,14 @@ import Markdown from "@/components/common/markdown/Markdown";
 import { MarkdownRenderer } from "@/components/common/markdown/MarkdownRenderer";
 import { Collapsable } from "./CollapsableView";
 
-const MARGIN = 3;
+const BLOCK_MARGIN = 3;
 
 const WidePicture = ({ uri, alt }: { uri: string; alt?: string }) => (
   <CommonImage uri={uri} width={useWindowFrame().width - 40} noAnimation accessibilityLabel={alt} />
 );
 
-/** The text of a work's description. */
 export class DescriptionMarkdownRenderer extends MarkdownRenderer {
-  protected override readonly tableMargin = MARGIN;
+  protected override readonly tableMargin = BLOCK_MARGIN;
 
   override text(content: ReactNode, style?: MarkdownStyle): ReactNode {
     return (
@@ -49,18 +48,16 @@ export class DescriptionMarkdownRenderer extends MarkdownRenderer {
 
   override blockquote(children: ReactNode): ReactNode {
     return (
-      <BlockQuoteUI key={this.getKey()} ml={MARGIN}>
+      <BlockQuoteUI key={this.getKey()} ml={BLOCK_MARGIN}>
         {children}
       </BlockQuoteUI>
     );
   }
 }
 
-/** Stands below the description of a second creation. */
 const fanficGuideline =
   "*해당 IP의 2차 창작 가이드라인을 준수하였습니다. 이를 어길 시 발생하는 모든 책임은 제작자 본인에게 있으며, 원저작자의 요청에 따라 해당 2차 창작물은 차단, 삭제, 블라인드 처리될 수 있음을 확인하였습니다.";
 
-/** The author's long words on a work. */
 export const ContentDetailDescription = ({ text, genreType }: { text: string; genreType?: string }) => (
   <Collapsable
     header={

@@ -8,7 +8,7 @@ import { AdultIcon, PictureIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
 import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient";
-import type { ContentBadge as RecordsContentBadge } from "@/features/content/records";
+import type { ContentBadge as PromotionalBadge } from "@/features/content/records";
 import { formatNumberWithMillion } from "@/lib/formatNumber";
 import { Animation } from "@/platform/animation/Animation";
 
@@ -21,7 +21,6 @@ type BadgeItemProps = {
 
 const BADGE_ITEM_SIZES = { small: { box: 22, icon: 16 }, medium: { box: 28, icon: 20 } };
 
-/** An icon in a dark circle, legible on any picture. */
 function BadgeItem({ Icon, color = "whiteAllMode", size = "medium", accessibilityLabel }: BadgeItemProps) {
   const { colors } = useColors();
   const { box, icon } = BADGE_ITEM_SIZES[size];
@@ -46,7 +45,7 @@ function BadgeItem({ Icon, color = "whiteAllMode", size = "medium", accessibilit
 type Size = "medium" | "small";
 type ContentBadgeProps = { isAdult?: boolean; hasImage?: boolean; totalMessageCount?: number; size?: Size };
 
-const ContentBadgeStyles = StyleSheet.create({
+const contentBadgeStyles = StyleSheet.create({
   row: { position: "absolute", flexDirection: "row", alignItems: "center", gap: 4 },
   count: {
     flexDirection: "row",
@@ -78,7 +77,7 @@ function MessageCountBadge({ totalMessageCount, size }: { totalMessageCount: num
   const { icon, text, weight, box } = CONTENT_BADGE_SIZES[size];
   return (
     <View
-      style={[ContentBadgeStyles.count, box, { backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6) }]}
+      style={[contentBadgeStyles.count, box, { backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6) }]}
     >
       <ThemedIcon color="whiteAllMode" width={icon}>
         <MessageCircle />
@@ -90,7 +89,7 @@ function MessageCountBadge({ totalMessageCount, size }: { totalMessageCount: num
   );
 }
 
-/** What a card's picture says of its work, in its lower right corner. */
+/** Lower right corner of a cover. */
 export const ContentBadge = ({
   isAdult,
   hasImage,
@@ -99,7 +98,7 @@ export const ContentBadge = ({
 }: ContentBadgeProps) => (
   <View
     style={[
-      ContentBadgeStyles.row,
+      contentBadgeStyles.row,
       { right: CONTENT_BADGE_SIZES[size].inset, bottom: CONTENT_BADGE_SIZES[size].inset },
     ]}
   >
@@ -112,17 +111,17 @@ export const ContentBadge = ({
 );
 
 type FanficSeriesThumbnailBadgeProps = {
-  size?: keyof typeof FANFIC_SERIES_THUMBNAIL_BADGE_SIZES;
+  size?: keyof typeof FANFIC_BADGE_SIZES;
   right?: number;
   bottom?: number;
 };
 
-const FANFIC_SERIES_THUMBNAIL_BADGE_SIZES = {
+const FANFIC_BADGE_SIZES = {
   card: { inset: 8, text: "xs", box: { paddingHorizontal: 7, paddingVertical: 5 } },
   hero: { inset: 6, text: "sm", box: { paddingHorizontal: 8, paddingVertical: 6 } },
 } as const;
 
-const FanficSeriesThumbnailBadgeStyles = StyleSheet.create({
+const fanficBadgeStyles = StyleSheet.create({
   box: {
     position: "absolute",
     alignItems: "center",
@@ -134,17 +133,15 @@ const FanficSeriesThumbnailBadgeStyles = StyleSheet.create({
   },
 });
 
-/** Marks the cover of a second creation, in its lower right corner. */
+/** Fan fiction label in the lower right corner of a cover. */
 export function FanficSeriesThumbnailBadge({
   size = "card",
   right,
   bottom,
 }: FanficSeriesThumbnailBadgeProps) {
-  const { inset, text, box } = FANFIC_SERIES_THUMBNAIL_BADGE_SIZES[size];
+  const { inset, text, box } = FANFIC_BADGE_SIZES[size];
   return (
-    <View
-      style={[FanficSeriesThumbnailBadgeStyles.box, box, { right: right ?? inset, bottom: bottom ?? inset }]}
-    >
+    <View style={[fanficBadgeStyles.box, box, { right: right ?? inset, bottom: bottom ?? inset }]}>
       <Typo size={text} weight="semibold" leading="none" fontColor="whiteAllMode">
         2차 창작
       </Typo>
@@ -158,7 +155,7 @@ type CharacterBadgeProps = Pick<BadgeItemProps, "size"> & {
   showRanking?: boolean;
 };
 
-/** What a cover says of its work's content. */
+/** Adult and image badges of a cover. */
 export function CharacterBadge({ isAdult, hasImage, showRanking, size = "medium" }: CharacterBadgeProps) {
   if (!isAdult && !hasImage) return null;
   return (
@@ -177,11 +174,11 @@ export function CharacterBadge({ isAdult, hasImage, showRanking, size = "medium"
   );
 }
 
-const StoryBadgeStyles = StyleSheet.create({ corner: { position: "absolute", top: 0, right: 0 } });
+const storyBadgeStyles = StyleSheet.create({ corner: { position: "absolute", top: 0, right: 0 } });
 
-/** A work's own badge, in the cover's upper right corner. */
-export const StoryBadge = ({ badge, side }: { badge: RecordsContentBadge; side: number }) => (
-  <View style={StoryBadgeStyles.corner}>
+/** Promotional badge in the upper right corner of a cover. */
+export const StoryBadge = ({ badge, side }: { badge: PromotionalBadge; side: number }) => (
+  <View style={storyBadgeStyles.corner}>
     {badge.content.type === "lottie" ? (
       <Animation source={badge.content.url} width={side} height={side} />
     ) : (

@@ -12,12 +12,12 @@ type Props = {
   type?: "text" | "badge";
   name: string;
   isCertified?: boolean;
-  /** Without it the line can't be pressed. */
+  /** Without it the text isn't pressable. */
   onPress?: () => void;
   showAddressIcon?: boolean;
-  /** Of the badge. */
+  /** Size of the "badge" type. */
   size?: "medium" | "small";
-  /** Of the text. */
+  /** Text size of the "text" type. */
   textSize?: TypoSize;
   textColor?: ColorToken;
   style?: StyleProp<ViewStyle>;
@@ -29,16 +29,15 @@ const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
 });
 
-/** The text is 14 or 16 points high. */
 const HIT_SLOP = { top: 5, bottom: 5 };
 
-const Mark = ({ size }: { size: number }) => (
+const CertifiedIcon = ({ size }: { size: number }) => (
   <ThemedIcon color="brand" width={size}>
     <CertifiedCreatorIcon />
   </ThemedIcon>
 );
 
-/** Who made a work, on one line. */
+/** Name of a work's creator on one line. */
 export function CreatorInfo({
   type = "badge",
   name,
@@ -61,7 +60,7 @@ export function CreatorInfo({
           label={name}
           iconColor="lineGray2"
           leftIcon={showAddressIcon ? AtSign : undefined}
-          rightElement={isCertified ? <Mark size={size === "small" ? 14 : 16} /> : undefined}
+          rightElement={isCertified ? <CertifiedIcon size={size === "small" ? 14 : 16} /> : undefined}
           style={styles.shrinking}
         />
       </Pressable>
@@ -85,7 +84,7 @@ export function CreatorInfo({
       >
         {name}
       </Typo>
-      {isCertified && <Mark size={iconSize} />}
+      {isCertified && <CertifiedIcon size={iconSize} />}
     </Pressable>
   );
 }

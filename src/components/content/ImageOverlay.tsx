@@ -11,20 +11,20 @@ import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient"
 
 type Props = { visible: boolean; imageUri: string; isPortrait: boolean; onClose: () => void };
 
-const HIGHEST = 690;
+const MAX_HEIGHT = 690;
 const MARGIN = 40;
-const CLOSE = 32;
+const CLOSE_SIZE = 32;
 
 const styles = StyleSheet.create({
   centre: { alignItems: "center", justifyContent: "center", outlineStyle: "none" as "solid" },
-  close: { position: "absolute", top: -MARGIN, right: -8, width: CLOSE, height: CLOSE },
+  close: { position: "absolute", top: -MARGIN, right: -8, width: CLOSE_SIZE, height: CLOSE_SIZE },
 });
 
-function Picture({ imageUri, isPortrait, onClose }: Omit<Props, "visible">) {
+function OverlayContent({ imageUri, isPortrait, onClose }: Omit<Props, "visible">) {
   const { colors } = useColors();
   const { width, height } = useWindowFrame();
   const { top, bottom } = useSafeAreaInsets();
-  const limit = Math.min(HIGHEST, height - top - bottom - 2 * MARGIN);
+  const limit = Math.min(MAX_HEIGHT, height - top - bottom - 2 * MARGIN);
   const shape = isPortrait ? 1.5 : 1;
   const pictureHeight = Math.min((width - MARGIN) * shape, limit);
   const box = { width: pictureHeight / shape, height: pictureHeight };
@@ -53,7 +53,7 @@ function Picture({ imageUri, isPortrait, onClose }: Omit<Props, "visible">) {
         />
         <ThemedIcon.Pressable
           color="whiteAllMode"
-          width={CLOSE}
+          width={CLOSE_SIZE}
           onPress={onClose}
           hitSlop={hitSlop.small}
           accessibilityRole="button"
@@ -67,9 +67,9 @@ function Picture({ imageUri, isPortrait, onClose }: Omit<Props, "visible">) {
   );
 }
 
-/** One picture over the whole screen. */
+/** Full-screen image. */
 export const ImageOverlay = ({ visible, ...props }: Props) => (
   <LayerPortal isOpen={visible} onClose={props.onClose} fades>
-    <Picture {...props} />
+    <OverlayContent {...props} />
   </LayerPortal>
 );

@@ -12,13 +12,11 @@ type Props = {
   count: number;
   iconSize?: number;
   gap?: number;
-  /** Its icon. */
   children: ReactNode;
 };
 
 const styles = StyleSheet.create({ item: { flexDirection: "row", alignItems: "center" } });
 
-/** One count of a work. */
 export const Metric = ({ label, count, iconSize = 20, gap = 4, children }: Props) => (
   <View
     accessible
@@ -37,17 +35,17 @@ export const Metric = ({ label, count, iconSize = 20, gap = 4, children }: Props
 
 type CharacterMetricInfoProps = { totalMessageCount: number; likeCount: number; commentCount: number };
 
-const CharacterMetricInfoStyles = StyleSheet.create({
+const infoStyles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", gap: 12 },
 });
 
-/** How much a work is played, liked and talked about. */
+/** Chat, like and comment counts of a work. */
 export const CharacterMetricInfo = ({
   totalMessageCount,
   likeCount,
   commentCount,
 }: CharacterMetricInfoProps) => (
-  <View style={CharacterMetricInfoStyles.row}>
+  <View style={infoStyles.row}>
     <Metric label="대화" count={totalMessageCount}>
       <MessageCircle />
     </Metric>

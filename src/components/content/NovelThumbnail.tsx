@@ -17,21 +17,20 @@ type Props = {
   profileImage?: ImageSet | null;
   portraitImage?: ImageSet | null;
   width: number;
-  /** Of the frame; a square when absent. */
+  /** Height of the frame. Square by default. */
   height?: number;
-  /** Of the cover in the middle. */
+  /** Size of the cover in the centre. */
   portraitSize?: { width: number; height: number };
   isTavioOriginal?: boolean;
-  /** A press shows the picture large. */
   isImageOverlayEnabled?: boolean;
   originalBadgeClickEventParams?: EventProperties;
   recyclingKey?: string;
-  /** Present on second creations of a series. */
+  /** Shows the fan fiction badge if set. */
   fanficSeriesSection?: unknown;
 };
 
 const RADIUS = 8;
-const LOOKS = {
+const OVERLAY_COLORS = {
   dark: { tint: "#00000080", fade: ["rgba(26, 25, 24, 0)", "#1A1918"] },
   light: { tint: "#FFFFFF66", fade: ["rgba(255, 255, 255, 0)", "#FFFFFF"] },
 };
@@ -42,7 +41,7 @@ const styles = StyleSheet.create({
   cover: { borderRadius: RADIUS, overflow: "hidden" },
 });
 
-/** A work's cover, like a book on a table of its own colours. */
+/** Cover of a work in front of its blurred copy. */
 export function NovelThumbnail({
   profileImage,
   portraitImage,
@@ -60,7 +59,7 @@ export function NovelThumbnail({
   const coverHeight = portraitSize?.height ?? width - 48;
   const cover = { width: portraitSize?.width ?? (coverHeight * 2) / 3, height: coverHeight };
   const frame = [styles.frame, { width, height }];
-  const looks = LOOKS[isDark ? "dark" : "light"];
+  const overlay = OVERLAY_COLORS[isDark ? "dark" : "light"];
   const picture = portraitImage ?? profileImage;
 
   if (!picture) {
@@ -88,8 +87,8 @@ export function NovelThumbnail({
         noAnimation
         style={layout.absoluteTopLeft}
       />
-      <View style={[layout.absoluteFill, { backgroundColor: looks.tint }]} />
-      <LinearGradient colors={looks.fade} style={styles.fade} />
+      <View style={[layout.absoluteFill, { backgroundColor: overlay.tint }]} />
+      <LinearGradient colors={overlay.fade} style={styles.fade} />
       <Pressable
         disabled={!isImageOverlayEnabled}
         {...(isImageOverlayEnabled && { role: "button", "aria-label": "표지 크게 보기" })}
@@ -99,7 +98,7 @@ export function NovelThumbnail({
         <PortraitThumbnail
           profileImage={profileImage ?? undefined}
           portraitImage={portraitImage ?? undefined}
-          // It lies one point up and left, over the line that cards have.
+          // Covers the card's border.
           width={cover.width + 1}
           height={cover.height + 1}
           borderRadius={RADIUS}

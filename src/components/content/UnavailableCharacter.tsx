@@ -8,7 +8,6 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { CharacterImage } from "./CharacterImage";
 
 type Props = {
-  /** What may be told of a story or character that the viewer may not open. */
   character?: {
     name: string;
     description?: string;
@@ -21,7 +20,7 @@ type Props = {
   };
 };
 
-const WIDEST_COVER = 375;
+const MAX_COVER_WIDTH = 375;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
@@ -29,7 +28,7 @@ const styles = StyleSheet.create({
   bar: { padding: 20 },
 });
 
-/** Stands for a work that is blocked, deleted, somebody's own, or for verified adults. */
+/** Shown instead of blocked, deleted, private and, without verification, adult works. */
 export function UnavailableCharacter({ character }: Props) {
   const { width } = useWindowFrame();
   const navigation = useRootNavigation();
@@ -41,7 +40,7 @@ export function UnavailableCharacter({ character }: Props) {
       <ScrollView style={styles.fill}>
         <CharacterImage
           uri={profileImage?.w600}
-          imageLength={width > MAX_MOBILE_SCREEN_WIDTH ? WIDEST_COVER : width}
+          imageLength={width > MAX_MOBILE_SCREEN_WIDTH ? MAX_COVER_WIDTH : width}
           isLiked={character.isLiked}
           likeCount={character.likeCount}
           isOriginal={character.isOriginal}

@@ -10,7 +10,6 @@ import { useLineOverflow } from "@/components/common/hooks/useLineOverflow";
 import { AdultIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
-/** Says among the badges of a work's page that it is for adults. */
 export const AdultBadge = () => (
   <Badge
     type="outline"
@@ -26,7 +25,7 @@ export const AdultBadge = () => (
 type Props = { genre: string; originContentTitle: string };
 
 const styles = StyleSheet.create({
-  // What floats lies over the blocks that follow.
+  // The opened panel overlaps the following blocks.
   box: { maxWidth: "100%", zIndex: 1 },
   whole: { width: "100%" },
   badge: {
@@ -51,7 +50,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Names the genre and the source of a second creation; a long title opens below it. */
+/** Genre and original work of fan fiction. A long title opens in a panel. */
 export function FanficBadge({ genre, originContentTitle }: Props) {
   const { colors } = useColors();
   const { isOverflow, textProps } = useLineOverflow(1);

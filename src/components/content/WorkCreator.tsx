@@ -9,9 +9,8 @@ import { CreatorInfo } from "./CreatorInfo";
 
 type Props = {
   creator: Creator;
-  /** The page's work. */
   workId: string;
-  /** Nobody follows themselves. */
+  /** Hides the follow button. */
   isOwn: boolean;
   showAddressIcon?: boolean;
   onPress: () => void;
@@ -23,7 +22,7 @@ const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
 });
 
-/** Who made the work of a page, with the badge they wear and the way to follow them. */
+/** Creator of a work, with their representative badge and the follow button. */
 export function WorkCreator({ creator, workId, isOwn, showAddressIcon, onPress }: Props) {
   const { nickname, isCertifiedCreator, isWithdrawn, profileId, userId, zorliUid = "" } = creator;
   const { data: profile } = useGetProfile({ zorliUid: isWithdrawn ? "" : zorliUid });

@@ -12,24 +12,22 @@ import { Tabs } from "@/components/common/tabs/Tabs";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-const WorkPageLoadingStyles = StyleSheet.create({
+const loadingStyles = StyleSheet.create({
   centre: { flex: 1, alignItems: "center", justifyContent: "center" },
 });
 
-/** Fills a work's page until the work is there. */
 export const WorkPageLoading = () => (
-  <View style={WorkPageLoadingStyles.centre}>
+  <View style={loadingStyles.centre}>
     <PebbitLoadingIndicator />
   </View>
 );
 
-const CommentBlockedViewStyles = StyleSheet.create({
+const blockedStyles = StyleSheet.create({
   fill: { flex: 1, alignItems: "center", justifyContent: "center", gap: 4 },
 });
 
-/** Stands for the comments of a work whose maker has closed them. */
 const CommentBlockedView = () => (
-  <View style={CommentBlockedViewStyles.fill}>
+  <View style={blockedStyles.fill}>
     <Image uri={EMPTY_CASE_IMAGE_URL.CLOSED_COMMENTS} width={80} height={80} />
     <Typo weight="medium" fontColor="lineGray1" textAlign="center">
       댓글 기능이 닫혀있어요
@@ -39,16 +37,16 @@ const CommentBlockedView = () => (
 
 type Props = {
   title: string;
-  /** "comment" opens the page on its comments. */
+  /** "comment" opens the comment tab. */
   initialTabKey?: string;
   onPressActions: () => void;
-  /** Both come with the work. */
+  /** Undefined until the work is loaded. */
   renderInfo?: (jumpTo: (key: string) => void) => ReactNode;
   renderComments?: () => ReactNode;
   isCommentBlocked?: boolean;
 };
 
-/** The page of a work: what it is, and what people say of it. */
+/** Page of a story or character with its info and comment tabs. */
 export function WorkPage({
   title,
   initialTabKey,
@@ -95,7 +93,7 @@ export function WorkPage({
       <Tabs
         tabs={tabs}
         initialIndex={initialTabKey === "comment" ? 1 : 0}
-        // A sign-in and a reload come back to it.
+        // Keep the tab in the route, so that it is restored after signing in or reloading.
         onIndexChange={(index) =>
           navigation.setParams("StoryInfoScreen", { initialTabKey: index === 1 ? "comment" : undefined })
         }

@@ -11,13 +11,13 @@ import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
 
-type Marks = { isLiked: boolean; isDisliked: boolean; isCommentBlocked: boolean };
+type WorkState = { isLiked: boolean; isDisliked: boolean; isCommentBlocked: boolean };
 
 type Menu = {
-  /** None while it loads. */
-  work?: Marks;
+  /** Undefined while loading. */
+  work?: WorkState;
   isOwner: boolean;
-  /** Originals' comments stay as they are. */
+  /** Hidden for originals. */
   hasCommentSwitch?: boolean;
   titles: { edit: string; report: string; block: string };
   onShare: () => void;
@@ -32,9 +32,9 @@ type Menu = {
 const FilledHeart = (props: SvgProps) => <Heart {...props} fill={props.color} />;
 const FilledThumbsDown = (props: SvgProps) => <ThumbsDown {...props} fill={props.color} />;
 
-const NO_MARKS: Marks = { isLiked: false, isDisliked: false, isCommentBlocked: false };
+const INITIAL_STATE: WorkState = { isLiked: false, isDisliked: false, isCommentBlocked: false };
 
-function getRows({ work = NO_MARKS, isOwner, hasCommentSwitch = true, titles, ...press }: Menu) {
+function getRows({ work = INITIAL_STATE, isOwner, hasCommentSwitch = true, titles, ...press }: Menu) {
   const { isLiked, isDisliked, isCommentBlocked } = work;
 
   function switchComments() {
@@ -74,7 +74,7 @@ function getRows({ work = NO_MARKS, isOwner, hasCommentSwitch = true, titles, ..
   return [...common, ...(isOwner ? own : others)];
 }
 
-/** The menu of a work's page: other people's can be reported and blocked, own ones changed. */
+/** Action sheet of a work's page. Owners can edit their work, others can report or block it. */
 export function useWorkMenu() {
   const showActionSheet = useActionSheet();
   return (menu: Menu) =>

@@ -13,7 +13,7 @@ type Props = {
   hasRedDot?: (tab: ContentCategory) => boolean;
 };
 
-/** Chooses between stories and characters. */
+/** Tabs for stories and characters. */
 export const ChatTab = ({ chatTab, onPress, hasRedDot }: Props) => (
   <HStack gap={12} alignItems="center" role="tablist">
     {Object.values(CONTENT_CATEGORY).map((tab) => {

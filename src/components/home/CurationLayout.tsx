@@ -4,7 +4,7 @@ import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 
 type Props = { title: string; RightElement?: ReactNode; children?: ReactNode };
 
-/** A screen that shows all of what a home section begins. */
+/** Layout of screens that list all works of a home section. */
 export const CurationLayout = ({ title, RightElement, children }: Props) => (
   <ScreenLayout bottomInset={false}>
     <TopNavigation back title={title} RightElement={RightElement} />

@@ -14,7 +14,7 @@ type Props = {
   Page: ComponentType<{ genreNavigation: GenreNavigation }>;
 };
 
-/** The genres of a home, and the page of the current one. */
+/** Genre chips of a home and the page of the selected genre. */
 export function GenreHome({ home, genreName, viewEvent, Page }: Props) {
   const { genreNavigations, currentGenreNavigation, onPressGenre, isLoading } = useGetGenreNavigations({
     genreName,
@@ -29,7 +29,7 @@ export function GenreHome({ home, genreName, viewEvent, Page }: Props) {
   return (
     <>
       <FilterList
-        // A link's genre scrolls into view.
+        // Remount to scroll to the genre of a link.
         key={genreName}
         filters={genreNavigations}
         currentFilter={currentGenreNavigation}

@@ -12,9 +12,9 @@ import { EmptyBlock } from "./spacers";
 
 type HomeHorizontalSkeletonProps = StoryImageSize & { section: string };
 
-const CARDS = 10;
+const CARD_COUNT = 10;
 
-const HomeHorizontalSkeletonStyles = StyleSheet.create({
+const rowStyles = StyleSheet.create({
   row: {
     flexDirection: "row",
     gap: SEPARATOR_WIDTH,
@@ -23,16 +23,15 @@ const HomeHorizontalSkeletonStyles = StyleSheet.create({
   },
 });
 
-/** Stands in for the cards of a row. */
 export const HomeHorizontalSkeleton = ({ section, ...size }: HomeHorizontalSkeletonProps) => (
-  <View style={HomeHorizontalSkeletonStyles.row}>
-    {range(CARDS).map((place) => (
-      <CharacterCardSkeleton key={`home-${section}-chat-skeleton-${place}`} {...size} />
+  <View style={rowStyles.row}>
+    {range(CARD_COUNT).map((index) => (
+      <CharacterCardSkeleton key={`home-${section}-chat-skeleton-${index}`} {...size} />
     ))}
   </View>
 );
 
-const HomeHorizontalListSectionSkeletonStyles = StyleSheet.create({
+const sectionStyles = StyleSheet.create({
   header: {
     height: HOME_SECTION_HEADER_HEIGHT,
     justifyContent: "center",
@@ -41,30 +40,28 @@ const HomeHorizontalListSectionSkeletonStyles = StyleSheet.create({
   },
 });
 
-/** Stands in for a home section whose cards scroll sideways. */
 const HomeHorizontalListSectionSkeleton = (props: StoryImageSize & { section: string }) => (
   <View>
-    <View style={HomeHorizontalListSectionSkeletonStyles.header}>
+    <View style={sectionStyles.header}>
       <Bone width={150} height={20} radius={5} />
     </View>
     <HomeHorizontalSkeleton {...props} />
   </View>
 );
 
-/** `name` is the genre's. */
-type HomeBFFSectionsSkeletonProps = StoryImageSize & { name: string };
+type SectionsSkeletonProps = StoryImageSize & { name: string };
 
-const HomeBFFSectionsSkeletonStyles = StyleSheet.create({
+const pageStyles = StyleSheet.create({
   page: { flex: 1 },
   banner: { marginTop: 12, marginBottom: 24 },
 });
 
-/** Stands in for a home page that begins with a banner. */
-export function HomeBFFSectionsSkeleton({ name, ...size }: HomeBFFSectionsSkeletonProps) {
+/** Skeleton of a page that starts with a hero banner. */
+export function HomeBFFSectionsSkeleton({ name, ...size }: SectionsSkeletonProps) {
   const { width } = useWindowFrame();
   return (
-    <View style={HomeBFFSectionsSkeletonStyles.page}>
-      <View style={HomeBFFSectionsSkeletonStyles.banner}>
+    <View style={pageStyles.page}>
+      <View style={pageStyles.banner}>
         <Bone width={width} height={width} />
       </View>
       <HomeHorizontalListSectionSkeleton section={`${name}-first`} {...size} />
@@ -74,9 +71,9 @@ export function HomeBFFSectionsSkeleton({ name, ...size }: HomeBFFSectionsSkelet
   );
 }
 
-const CHIPS = [50, 76, 76, 104, 76];
+const CHIP_WIDTHS = [50, 76, 76, 104, 76];
 
-const GenreHomeSkeletonStyles = StyleSheet.create({
+const genreHomeStyles = StyleSheet.create({
   chips: {
     height: 50,
     marginVertical: 8,
@@ -88,13 +85,13 @@ const GenreHomeSkeletonStyles = StyleSheet.create({
   },
 });
 
-/** Stands in for a home whose genres aren't known yet. */
+/** Skeleton of a home before its genres are loaded. */
 export function GenreHomeSkeleton() {
   const cards = useGetStoryImageSize({ horizontalScroll: true });
   return (
     <>
-      <View aria-hidden style={GenreHomeSkeletonStyles.chips}>
-        {CHIPS.map((width, index) => (
+      <View aria-hidden style={genreHomeStyles.chips}>
+        {CHIP_WIDTHS.map((width, index) => (
           <Bone key={index} width={width} height={36} radius={18} />
         ))}
       </View>
@@ -105,7 +102,7 @@ export function GenreHomeSkeleton() {
 
 type HomeVerticalListSkeletonProps = StoryImageSize & { columnCount: number; isRanking?: boolean };
 
-const HomeVerticalListSkeletonStyles = StyleSheet.create({
+const gridStyles = StyleSheet.create({
   list: { paddingTop: 12 },
   header: {
     height: HOME_SECTION_HEADER_HEIGHT,
@@ -117,14 +114,14 @@ const HomeVerticalListSkeletonStyles = StyleSheet.create({
   },
 });
 
-/** Stands in for a home page that is one grid. A ranking looks the same. */
+/** Skeleton of a page that is a single grid. */
 export const HomeVerticalListSkeleton = ({
   imageWidth,
   imageHeight,
   columnCount,
 }: HomeVerticalListSkeletonProps) => (
-  <View style={HomeVerticalListSkeletonStyles.list}>
-    <View style={HomeVerticalListSkeletonStyles.header}>
+  <View style={gridStyles.list}>
+    <View style={gridStyles.header}>
       <Bone width={150} height={20} radius={5} />
       <Bone width={50} height={20} radius={5} />
     </View>

@@ -4,7 +4,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
-/** The current choice of a list, which opens the others. */
+/** Shows the selected sort and opens the options. */
 export const SortSelector = ({ label, onPress }: { label: string; onPress: () => void }) => (
   <Pressable role="button" onPress={onPress} hitSlop={10}>
     <HStack alignItems="center" gap={2}>

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   texts: { gap: 8 },
 });
 
-/** Stands in place of adult content until its reader is verified. */
+/** Shown instead of the adult genre until the user is verified. */
 function BlockAdultContentView() {
   const navigation = useRootNavigation();
   const toast = useToast();
@@ -76,11 +76,11 @@ function PageSkeleton({ genreNavigation }: Props) {
   );
 }
 
-const centred = { flex: 1, justifyContent: "center" } as const;
+const emptyStyle = { flex: 1, justifyContent: "center" } as const;
 
 function PageContent({ genreNavigation, sections }: Props & { sections: HomeSection[] }) {
   const { index, name, pageId } = genreNavigation;
-  if (!sections.length) return <EmptyCase title="아직 볼 수 있는 이야기가 없어요" style={centred} />;
+  if (!sections.length) return <EmptyCase title="아직 볼 수 있는 이야기가 없어요" style={emptyStyle} />;
   if (isTasteGenre(name)) return <StoryHomeTasteTabView filterName={name} sections={sections} />;
   const Tab = isRankingGenre(name) ? StoryHomeRankingTabView : StoryHomeGeneralTabView;
   return (
@@ -88,7 +88,6 @@ function PageContent({ genreNavigation, sections }: Props & { sections: HomeSect
   );
 }
 
-/** The page of one genre. */
 function StoryHomePage({ genreNavigation }: Props) {
   const { name, pageId } = genreNavigation;
   const { sections, isFetching, isRefetchError, refetch } = useGetHomePage(pageId, "story");
@@ -104,7 +103,7 @@ function StoryHomePage({ genreNavigation }: Props) {
       <PageSkeleton genreNavigation={genreNavigation} />
     );
   }
-  // An empty page may be about to be filled: after a verification, say.
+  // An empty page may be refetching, for example after a verification.
   if (!sections.length && isFetching) return <PageSkeleton genreNavigation={genreNavigation} />;
   return (
     <View style={layout.flex}>

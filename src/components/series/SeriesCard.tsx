@@ -13,7 +13,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 type Props = {
   series: StorySeries;
   isOwner?: boolean;
-  /** The cover's width. */
+  /** Width of the cover. */
   imageLength: number;
   onPressTrack?: () => void;
   searchId?: string;
@@ -34,11 +34,10 @@ const styles = StyleSheet.create({
   },
   texts: { gap: 4, paddingLeft: 2 },
   badge: { alignSelf: "flex-start" },
-  // Two lines, so that the cards of a row end alike.
+  // Always two lines high, which keeps the cards of a row aligned.
   text: { minHeight: 42 },
 });
 
-/** A series with its cover, wherever series are listed. */
 export function SeriesCard({ series, isOwner = false, imageLength, onPressTrack, searchId }: Props) {
   const { colors } = useColors();
   const navigation = useRootNavigation();
@@ -96,13 +95,12 @@ export function SeriesCard({ series, isOwner = false, imageLength, onPressTrack,
   );
 }
 
-const SeriesCardSkeletonStyles = StyleSheet.create({ card: { gap: 8 }, texts: { gap: 4, paddingLeft: 2 } });
+const skeletonStyles = StyleSheet.create({ card: { gap: 8 }, texts: { gap: 4, paddingLeft: 2 } });
 
-/** Stands in for a series' card. */
 export const SeriesCardSkeleton = ({ imageLength }: { imageLength: number }) => (
-  <View aria-hidden style={[SeriesCardSkeletonStyles.card, { width: imageLength }]}>
+  <View aria-hidden style={[skeletonStyles.card, { width: imageLength }]}>
     <Bone width={imageLength} height={imageLength * 1.5} radius={8} />
-    <View style={SeriesCardSkeletonStyles.texts}>
+    <View style={skeletonStyles.texts}>
       <Bone width={imageLength * 0.9} height={14} radius={4} />
       <Bone width={imageLength * 0.6} height={14} radius={4} />
     </View>

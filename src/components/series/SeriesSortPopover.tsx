@@ -63,7 +63,6 @@ function SortOptionItem({ label, isSelected, onSelect }: ItemProps) {
   );
 }
 
-/** The order of a list of series or of their works. */
 export function SeriesSortPopover<Value extends string>({ options, sort, onSelect }: Props<Value>) {
   const [isOpen, setOpen] = useState(false);
   return (

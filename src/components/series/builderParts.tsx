@@ -17,7 +17,7 @@ type ConfirmBarProps = {
   onPressConfirm: () => void;
 };
 
-/** Closes the pages on which a series is made. */
+/** Bottom bar of the series editor and its picker screens. */
 export const ConfirmBar = ({ label, isActive, isBusy, onPressCancel, onPressConfirm }: ConfirmBarProps) => (
   <HStack gap={8} ph={20} pv={12} bgColor="background">
     <Button flex={1} variant="secondary" label="취소" onPress={onPressCancel} />
@@ -33,7 +33,6 @@ type StorySummaryProps = {
     profileImage?: ImageSet | null;
   };
   cover: { width: number; height: number; borderRadius: number };
-  /** Above the name. */
   badges?: string[];
   tags?: string[];
 };
@@ -44,7 +43,7 @@ const styles = StyleSheet.create({
   badges: { flexDirection: "row", gap: 4, marginBottom: 2 },
 });
 
-/** A story in the rows of a series' editor: its cover, and beside it what it is. */
+/** Cover and texts of a story in the series editor. */
 export function StorySummary({ story, cover, badges = [], tags = [] }: StorySummaryProps) {
   const { colors } = useColors();
   const { name, simpleDescription, portraitImage, profileImage } = story;
@@ -86,7 +85,7 @@ export function StorySummary({ story, cover, badges = [], tags = [] }: StorySumm
 
 type Place = { page_type: string } | { modal_type: string; option?: string };
 
-/** Counts the presses on the pages that make up the series' editor. */
+/** Logs button presses of the series editor. */
 export function useSeriesBuilderLog(series?: StorySeries) {
   return (button: string, place: Place) =>
     Analytics.logEvent(

@@ -10,21 +10,20 @@ import type { StoryImageSize } from "./storyLayout";
 
 type BoneProps = { width: DimensionValue; height: number; radius?: number };
 
-/** One still block of a placeholder. */
+/** Placeholder block. */
 export const Bone = ({ width, height, radius }: BoneProps) => (
   <View style={{ width, height, borderRadius: radius, backgroundColor: useColors().colors.accent }} />
 );
 
-const CharacterCardSkeletonStyles = StyleSheet.create({
+const cardSkeletonStyles = StyleSheet.create({
   card: { gap: 8 },
   texts: { gap: 4, paddingLeft: 2 },
 });
 
-/** Stands in for a story's card. */
 export const CharacterCardSkeleton = ({ imageWidth, imageHeight }: StoryImageSize) => (
-  <View aria-hidden style={[CharacterCardSkeletonStyles.card, { width: imageWidth }]}>
+  <View aria-hidden style={[cardSkeletonStyles.card, { width: imageWidth }]}>
     <Bone width={imageWidth} height={imageHeight} radius={12} />
-    <View style={CharacterCardSkeletonStyles.texts}>
+    <View style={cardSkeletonStyles.texts}>
       <Bone width={imageWidth * 0.8} height={18} radius={4} />
       <Bone width={imageWidth * 0.6} height={18} radius={4} />
       <Bone width={imageWidth * 0.5} height={14} radius={4} />
@@ -34,9 +33,9 @@ export const CharacterCardSkeleton = ({ imageWidth, imageHeight }: StoryImageSiz
 
 type VerticalCardListSkeletonProps = StoryImageSize & { columnCount: number; pt?: number };
 
-const ROWS = 5;
+const ROW_COUNT = 5;
 
-const VerticalCardListSkeletonStyles = StyleSheet.create({
+const gridSkeletonStyles = StyleSheet.create({
   list: { paddingHorizontal: PADDING_HORIZONTAL, gap: 20 },
   row: {
     flexDirection: "row",
@@ -46,11 +45,10 @@ const VerticalCardListSkeletonStyles = StyleSheet.create({
   },
 });
 
-/** Stands in for a grid of cards. */
 export const VerticalCardListSkeleton = ({ columnCount, pt = 0, ...size }: VerticalCardListSkeletonProps) => (
-  <View style={[VerticalCardListSkeletonStyles.list, { paddingTop: pt }]}>
-    {range(ROWS).map((row) => (
-      <View key={row} style={VerticalCardListSkeletonStyles.row}>
+  <View style={[gridSkeletonStyles.list, { paddingTop: pt }]}>
+    {range(ROW_COUNT).map((row) => (
+      <View key={row} style={gridSkeletonStyles.row}>
         {range(columnCount).map((column) => (
           <CharacterCardSkeleton key={column} {...size} />
         ))}

@@ -11,7 +11,7 @@ import {
 
 export type StoryImageSize = { imageWidth: number; imageHeight: number };
 
-/** A cover of 2 : 3 whose edges fall on whole pixels. */
+/** Rounds a 2:3 cover to whole pixels. */
 export function getStoryImageSize(width: number): StoryImageSize {
   const imageWidth = PixelRatio.roundToNearestPixel(width);
   return { imageWidth, imageHeight: PixelRatio.roundToNearestPixel(imageWidth * 1.5) };
@@ -26,14 +26,14 @@ const TABLET: StoryImageSize = {
 
 export function getRowImageSize(width: number, { horizontalScroll, forceWidth }: Options = {}) {
   if (width >= MAX_MOBILE_SCREEN_WIDTH) return TABLET;
-  // In a row the fourth card peeks in.
+  // Rows show a part of the fourth card.
   const rest = horizontalScroll
     ? PADDING_HORIZONTAL + 3 * SEPARATOR_WIDTH + Math.round((width * 2) / 75)
     : 2 * PADDING_HORIZONTAL + 2 * SEPARATOR_WIDTH;
   return getStoryImageSize(forceWidth ?? (width - rest) / 3);
 }
 
-/** The size of a story's cover in rows and lists. The same object while the window's width stays. */
+/** Cover size in rows and lists. */
 export function useGetStoryImageSize({ horizontalScroll = false, forceWidth }: Options = {}) {
   const { width } = useWindowFrame();
   return useMemo(
@@ -42,13 +42,13 @@ export function useGetStoryImageSize({ horizontalScroll = false, forceWidth }: O
   );
 }
 
-const FEWEST_COLUMNS = 3;
-/** The widest window for each number of columns, from the fewest on. */
-const LIMITS = [MAX_MOBILE_SCREEN_WIDTH, 568, 704, 840, 976, 1112, 1248, 1384];
+const MIN_COLUMNS = 3;
+/** Maximum window width for each number of columns, starting with `MIN_COLUMNS`. */
+const BREAKPOINTS = [MAX_MOBILE_SCREEN_WIDTH, 568, 704, 840, 976, 1112, 1248, 1384];
 
 export function resolveColumnCount(width: number): number {
-  const step = LIMITS.findIndex((limit) => width <= limit);
-  return FEWEST_COLUMNS + (step < 0 ? LIMITS.length : step);
+  const step = BREAKPOINTS.findIndex((limit) => width <= limit);
+  return MIN_COLUMNS + (step < 0 ? BREAKPOINTS.length : step);
 }
 
 export const computeImageWidth = (width: number, columnCount: number): number =>
@@ -60,7 +60,7 @@ export function getStoryGridLayout(width: number) {
   return { columnCount, ...getStoryImageSize(computeImageWidth(width, columnCount)) };
 }
 
-/** The columns of a grid of stories. The same object while the window's width stays. */
+/** Column count and cover size of story grids. */
 export function useStoryGridLayout() {
   const { width } = useWindowFrame();
   return useMemo(() => getStoryGridLayout(width), [width]);

@@ -93,7 +93,7 @@ type AssociatedStoryCardProps = {
 const WIDTH = 110;
 const HEIGHT = 165;
 
-const AssociatedStoryCardStyles = StyleSheet.create({
+const storyCardStyles = StyleSheet.create({
   card: { flexDirection: "row", gap: 10 },
   cover: { width: WIDTH, height: HEIGHT, borderRadius: 12, borderWidth: 1, overflow: "hidden" },
   texts: { width: 160, height: HEIGHT, justifyContent: "space-between" },
@@ -111,9 +111,9 @@ function AssociatedStoryCard({ story, index, onPress, onPressCreator }: Associat
       accessibilityRole="link"
       accessibilityLabel={name}
       onPress={onPress}
-      style={AssociatedStoryCardStyles.card}
+      style={storyCardStyles.card}
     >
-      <View style={[AssociatedStoryCardStyles.cover, { borderColor: colors.border }]}>
+      <View style={[storyCardStyles.cover, { borderColor: colors.border }]}>
         <PortraitThumbnail
           profileImage={story.profileImage}
           portraitImage={story.portraitImage}
@@ -126,8 +126,8 @@ function AssociatedStoryCard({ story, index, onPress, onPressCreator }: Associat
         )}
         <ContentBadge isAdult={story.isAdult} hasImage={story.hasImage} />
       </View>
-      <View style={AssociatedStoryCardStyles.texts}>
-        <View style={AssociatedStoryCardStyles.upper}>
+      <View style={storyCardStyles.texts}>
+        <View style={storyCardStyles.upper}>
           <Typo leading="none" weight="semibold">
             {name}
           </Typo>
@@ -135,7 +135,7 @@ function AssociatedStoryCard({ story, index, onPress, onPressCreator }: Associat
             {simpleDescription}
           </Typo>
         </View>
-        <View style={AssociatedStoryCardStyles.lower}>
+        <View style={storyCardStyles.lower}>
           <CreatorInfo
             type="text"
             name={creator?.nickname ?? ""}
@@ -143,7 +143,7 @@ function AssociatedStoryCard({ story, index, onPress, onPressCreator }: Associat
             showAddressIcon={false}
             onPress={onPressCreator}
           />
-          <View style={AssociatedStoryCardStyles.metrics}>
+          <View style={storyCardStyles.metrics}>
             <Metric label="대화" count={story.totalMessageCount ?? 0} iconSize={16}>
               <MessageCircle />
             </Metric>
@@ -166,7 +166,7 @@ type AssociatedStoriesProps = {
 
 const TITLE = "이 캐릭터가 등장하는 스토리";
 
-const AssociatedStoriesStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   section: { gap: 16 },
   title: { paddingHorizontal: 20 },
   list: { flexGrow: 0 },
@@ -177,16 +177,16 @@ const AssociatedStoriesStyles = StyleSheet.create({
 export function AssociatedStories({ data, style, isVisible = true }: AssociatedStoriesProps) {
   const { onImpression, onPressCard, onPressCreator } = useAssociatedStoryPress(TITLE);
   return (
-    <View style={AssociatedStoriesStyles.section}>
-      <Typo size="lg" leading="none" weight="semibold" role="heading" style={AssociatedStoriesStyles.title}>
+    <View style={styles.section}>
+      <Typo size="lg" leading="none" weight="semibold" role="heading" style={styles.title}>
         {TITLE}
       </Typo>
       <ImpressionFlatList
         horizontal
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
-        style={[AssociatedStoriesStyles.list, style]}
-        contentContainerStyle={AssociatedStoriesStyles.strip}
+        style={[styles.list, style]}
+        contentContainerStyle={styles.strip}
         data={data}
         keyExtractor={({ _id }) => _id}
         trackingEnable={isVisible}

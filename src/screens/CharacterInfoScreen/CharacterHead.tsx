@@ -21,7 +21,7 @@ type CharacterBadgeListProps = {
 
 const TARGETS: Record<string, string> = { female: "여성향", male: "남성향" };
 
-const CharacterBadgeListStyles = StyleSheet.create({
+const badgeListStyles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", gap: 8, zIndex: 1 },
 });
 
@@ -37,7 +37,7 @@ function CharacterBadgeList({
 }: CharacterBadgeListProps) {
   const isFanfic = genreType === "fanfic";
   return (
-    <View style={CharacterBadgeListStyles.row}>
+    <View style={badgeListStyles.row}>
       {isAdult && <AdultBadge />}
       {hasImage && (
         <Badge type="outline" label={`이미지 ${imageCount}장`} leftIcon={ImageIcon as IconComponent} />
@@ -55,7 +55,7 @@ type CharacterDetailProps = {
   onPressTag: (tag: string) => () => void;
 };
 
-const CharacterDetailStyles = StyleSheet.create({
+const detailStyles = StyleSheet.create({
   // The source of a second creation opens over what follows.
   column: { gap: 16, paddingHorizontal: 20, zIndex: 1 },
   head: { gap: 8 },
@@ -64,8 +64,8 @@ const CharacterDetailStyles = StyleSheet.create({
 
 /** The head of a character's page. */
 export const CharacterDetail = ({ character, onPressCreator, onPressTag }: CharacterDetailProps) => (
-  <View style={CharacterDetailStyles.column}>
-    <View style={CharacterDetailStyles.head}>
+  <View style={detailStyles.column}>
+    <View style={detailStyles.head}>
       <Typo size="xl" leading="none" weight="semibold" role="heading">
         {character.name}
       </Typo>
@@ -85,7 +85,7 @@ export const CharacterDetail = ({ character, onPressCreator, onPressTag }: Chara
       genreType={character.genre?.type ?? "romance"}
       originContentTitle={character.originContentTitle}
     />
-    <View style={CharacterDetailStyles.texts}>
+    <View style={detailStyles.texts}>
       <CharacterDescription
         id={character._id}
         simpleDescription={character.simpleDescription}

@@ -30,7 +30,7 @@ import { CharacterCommentPreview } from "./Comments";
 
 const SIDE = 76;
 
-const LikeCharactersStyles = StyleSheet.create({
+const likeCharactersStyles = StyleSheet.create({
   column: { gap: 16 },
   title: { paddingHorizontal: 20 },
   strip: { gap: 8, paddingHorizontal: 20 },
@@ -39,8 +39,8 @@ const LikeCharactersStyles = StyleSheet.create({
 
 /** Characters that resemble the one on the page. */
 const LikeCharacters = ({ data }: { data: Pick<Character, "_id" | "name" | "profileImage">[] }) => (
-  <View style={LikeCharactersStyles.column}>
-    <Typo size="lg" weight="semibold" role="heading" style={LikeCharactersStyles.title}>
+  <View style={likeCharactersStyles.column}>
+    <Typo size="lg" weight="semibold" role="heading" style={likeCharactersStyles.title}>
       이 캐릭터와 비슷해요
     </Typo>
     <FlatList
@@ -48,9 +48,9 @@ const LikeCharacters = ({ data }: { data: Pick<Character, "_id" | "name" | "prof
       data={data}
       keyExtractor={({ _id }) => _id}
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={LikeCharactersStyles.strip}
+      contentContainerStyle={likeCharactersStyles.strip}
       renderItem={({ item }) => (
-        <View style={LikeCharactersStyles.item}>
+        <View style={likeCharactersStyles.item}>
           <Image uri={item.profileImage?.w200} width={SIDE} height={SIDE} borderRadius={SIDE / 2} />
           <Typo size="xs" weight="medium" fontColor="lineGray1" numberOfLines={1}>
             {item.name}
@@ -75,7 +75,7 @@ type Props = {
 const WIDEST_COVER = 375;
 const STORIES = "stories";
 
-const InfoTabViewStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { gap: 32, paddingBottom: 32 },
   head: { gap: 24, zIndex: 1 },
@@ -121,15 +121,15 @@ export function InfoTabView({
   };
 
   return (
-    <View style={InfoTabViewStyles.fill}>
+    <View style={styles.fill}>
       <ScrollView
-        style={InfoTabViewStyles.fill}
-        contentContainerStyle={InfoTabViewStyles.content}
+        style={styles.fill}
+        contentContainerStyle={styles.content}
         scrollEventThrottle={100}
         onScroll={onScroll}
         onLayout={onViewportLayout}
       >
-        <View style={InfoTabViewStyles.head}>
+        <View style={styles.head}>
           <CharacterImage
             uri={profileImage?.w600}
             imageLength={width > MAX_MOBILE_SCREEN_WIDTH ? WIDEST_COVER : width}
@@ -141,7 +141,7 @@ export function InfoTabView({
           <CharacterDetail character={character} onPressCreator={onPressCreator} onPressTag={onPressTag} />
         </View>
         {character.updateInfo && (
-          <View style={InfoTabViewStyles.inset}>
+          <View style={styles.inset}>
             <ContentUpdateInfoEntry {...character.updateInfo} onPress={showUpdate} />
           </View>
         )}
@@ -154,7 +154,7 @@ export function InfoTabView({
         ) : null}
         {/* Guests have no profiles to choose from. */}
         {!isGuest && (
-          <View style={InfoTabViewStyles.inset}>
+          <View style={styles.inset}>
             <ChatProfileSelection
               contentCategory={CONTENT_CATEGORY.CHARACTER}
               currentChatProfile={chatProfile}
@@ -172,7 +172,7 @@ export function InfoTabView({
           </View>
         )}
         {representativeComment && (
-          <View style={InfoTabViewStyles.inset}>
+          <View style={styles.inset}>
             <CharacterCommentPreview
               comment={representativeComment}
               commentCount={character.commentCount}

@@ -29,7 +29,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 const styles = StyleSheet.create({ dot: { position: "absolute", top: 3, right: 0, pointerEvents: "none" } });
 
-/** Pebbits, pictures and alarms; after signing in, a guest comes back to the same genre. */
+/** Guests return to the same genre after signing in. */
 function HeaderButtons({ genreName }: { genreName?: string }) {
   const navigation = useRootNavigation();
   const hasUnreadAlarms = useGetCheckAlarm();
@@ -89,7 +89,7 @@ function HeaderButtons({ genreName }: { genreName?: string }) {
   );
 }
 
-/** Looks like a search field and leads to the real one. */
+/** Fake search field that opens the search screen. */
 const SearchHeader = ({ onPressHeader }: { onPressHeader: () => void }) => (
   <Pressable
     role="button"
@@ -103,13 +103,12 @@ const SearchHeader = ({ onPressHeader }: { onPressHeader: () => void }) => (
   </Pressable>
 );
 
-/** Each start begins with the stories: the characters' code comes when they are first chosen. */
+/** Loaded on demand, since the app always starts on the story home. */
 const CharacterHome = lazyScreen(() => import("@/components/characterHome/CharacterHome"));
 
 const HomeMissionSnackBar = lazyComponent(() => import("@/components/welcomeMission/HomeMissionSnackBar"));
 const HomeAlarmNudge = lazyComponent(() => import("@/components/notifications/HomeAlarmNudge"));
 
-/** Where the app opens: stories and characters to discover. */
 export default function HomeScreen() {
   const { params } = useRoute<RouteProp<BottomTabParamList, "HomeScreen">>();
   const navigation = useRootNavigation();

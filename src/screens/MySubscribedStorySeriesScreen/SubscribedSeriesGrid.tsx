@@ -37,7 +37,7 @@ type Props = {
 /** Below the cover: two lines each of name and description. */
 const TEXT_HEIGHT = 110;
 
-const SubscribedSeriesGridStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   list: { flex: 1, marginLeft: PADDING_HORIZONTAL - COLUMN_GAP / 2 },
   cell: { paddingBottom: ROW_GAP },
 });
@@ -62,7 +62,7 @@ export function SubscribedSeriesGrid({ items, fetchNextPage, hasNextPageFailed, 
   return (
     <ImpressionLegendList
       // Its columns take the whole width, with half of the gap on either side of each.
-      style={[SubscribedSeriesGridStyles.list, { width: COLUMN_COUNT * (imageLength + COLUMN_GAP) }]}
+      style={[styles.list, { width: COLUMN_COUNT * (imageLength + COLUMN_GAP) }]}
       data={items}
       keyExtractor={({ _id }) => _id}
       numColumns={COLUMN_COUNT}
@@ -78,7 +78,7 @@ export function SubscribedSeriesGrid({ items, fetchNextPage, hasNextPageFailed, 
         addImpression(item._id, impId);
       }}
       renderItem={({ item, index }) => (
-        <View style={SubscribedSeriesGridStyles.cell}>
+        <View style={styles.cell}>
           <SeriesCard
             series={item}
             isOwner={false}
@@ -93,7 +93,7 @@ export function SubscribedSeriesGrid({ items, fetchNextPage, hasNextPageFailed, 
   );
 }
 
-const SubscribedSeriesGridSkeletonStyles = StyleSheet.create({
+const skeletonStyles = StyleSheet.create({
   grid: { gap: ROW_GAP, paddingTop: PADDING_VERTICAL, paddingHorizontal: PADDING_HORIZONTAL },
   row: { flexDirection: "row", gap: COLUMN_GAP },
 });
@@ -104,13 +104,9 @@ const COLUMNS = [...Array(COLUMN_COUNT).keys()];
 export function SubscribedSeriesGridSkeleton() {
   const { imageLength, paddingBottom } = useSeriesGridLayout();
   return (
-    <View
-      aria-busy
-      aria-label="불러오는 중"
-      style={[SubscribedSeriesGridSkeletonStyles.grid, { paddingBottom }]}
-    >
+    <View aria-busy aria-label="불러오는 중" style={[skeletonStyles.grid, { paddingBottom }]}>
       {ROWS.map((row) => (
-        <View key={row} style={SubscribedSeriesGridSkeletonStyles.row}>
+        <View key={row} style={skeletonStyles.row}>
           {COLUMNS.map((column) => (
             <SeriesCardSkeleton key={column} imageLength={imageLength} />
           ))}

@@ -40,7 +40,7 @@ function usePartyChatItemMenu(partyChat: PartyChatInfo) {
 
 const MORE = 24;
 
-const PartyChatNowVerticalListItemStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   row: { height: PARTY_CHAT_NOW_VERTICAL_LIST_SECTION_ITEM_HEIGHT, paddingBottom: 16 },
   entry: { flexDirection: "row", gap: 12 },
   texts: { flex: 1, height: 144, paddingVertical: 4, justifyContent: "space-between" },
@@ -58,12 +58,8 @@ export const PartyChatNowVerticalListItem = memo(function PartyChatNowVerticalLi
   const openMenu = usePartyChatItemMenu(partyChat);
   const { story, title, manager } = partyChat;
   return (
-    <View style={PartyChatNowVerticalListItemStyles.row}>
-      <Pressable
-        accessibilityRole="link"
-        onPress={openInvitation}
-        style={PartyChatNowVerticalListItemStyles.entry}
-      >
+    <View style={styles.row}>
+      <Pressable accessibilityRole="link" onPress={openInvitation} style={styles.entry}>
         <PartyChatItemThumbnail
           profileImage={story.profileImage}
           portraitImage={story.portraitImage}
@@ -72,8 +68,8 @@ export const PartyChatNowVerticalListItem = memo(function PartyChatNowVerticalLi
           height={144}
           borderRadius={12}
         />
-        <View style={PartyChatNowVerticalListItemStyles.texts}>
-          <View style={PartyChatNowVerticalListItemStyles.names}>
+        <View style={styles.texts}>
+          <View style={styles.names}>
             <Typo size="sm" fontColor="lineGray1" numberOfLines={1}>
               {story.name}
             </Typo>
@@ -85,7 +81,7 @@ export const PartyChatNowVerticalListItem = memo(function PartyChatNowVerticalLi
           <MemberCountField {...partyChat} />
         </View>
       </Pressable>
-      <View style={PartyChatNowVerticalListItemStyles.more}>
+      <View style={styles.more}>
         <ThemedIcon.Pressable
           color="lineGray2"
           width={MORE}
@@ -101,7 +97,7 @@ export const PartyChatNowVerticalListItem = memo(function PartyChatNowVerticalLi
   );
 });
 
-const PartyChatNowVerticalListItemSkeletonStyles = StyleSheet.create({
+const itemSkeletonStyles = StyleSheet.create({
   row: {
     height: PARTY_CHAT_NOW_VERTICAL_LIST_SECTION_ITEM_HEIGHT,
     paddingVertical: 16,
@@ -113,10 +109,10 @@ const PartyChatNowVerticalListItemSkeletonStyles = StyleSheet.create({
 });
 
 const PartyChatNowVerticalListItemSkeleton = () => (
-  <View style={PartyChatNowVerticalListItemSkeletonStyles.row}>
+  <View style={itemSkeletonStyles.row}>
     <Bone width={100} height={100} radius={12} />
-    <View style={PartyChatNowVerticalListItemSkeletonStyles.texts}>
-      <View style={PartyChatNowVerticalListItemSkeletonStyles.line}>
+    <View style={itemSkeletonStyles.texts}>
+      <View style={itemSkeletonStyles.line}>
         <Bone width={100} height={12} radius={4} />
         <Bone width={37} height={12} radius={4} />
       </View>
@@ -129,10 +125,10 @@ const PartyChatNowVerticalListItemSkeleton = () => (
 
 const ROWS = 10;
 
-const PartyChatNowVerticalListSkeletonStyles = StyleSheet.create({ list: { flex: 1, overflow: "hidden" } });
+const listSkeletonStyles = StyleSheet.create({ list: { flex: 1, overflow: "hidden" } });
 
 export const PartyChatNowVerticalListSkeleton = () => (
-  <View aria-hidden style={PartyChatNowVerticalListSkeletonStyles.list}>
+  <View aria-hidden style={listSkeletonStyles.list}>
     {range(ROWS).map((row) => (
       <PartyChatNowVerticalListItemSkeleton key={row} />
     ))}

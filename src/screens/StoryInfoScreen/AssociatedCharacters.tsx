@@ -17,7 +17,7 @@ type CharacterItemProps = {
 
 const WIDTH = 160;
 
-const CharacterItemStyles = StyleSheet.create({
+const characterItemStyles = StyleSheet.create({
   card: { width: WIDTH, gap: 10 },
   slot: { width: WIDTH, height: WIDTH },
   texts: { gap: 8 },
@@ -39,8 +39,8 @@ function CharacterItem({ character }: CharacterItemProps) {
     });
   }
   return (
-    <Pressable accessibilityRole="link" onPress={press} style={CharacterItemStyles.card}>
-      <View style={CharacterItemStyles.slot}>
+    <Pressable accessibilityRole="link" onPress={press} style={characterItemStyles.card}>
+      <View style={characterItemStyles.slot}>
         <Image
           uri={profileImage?.w600}
           width={WIDTH + 2}
@@ -49,7 +49,7 @@ function CharacterItem({ character }: CharacterItemProps) {
           borderRadius={12}
         />
       </View>
-      <View style={CharacterItemStyles.texts}>
+      <View style={characterItemStyles.texts}>
         <Typo weight="semibold" numberOfLines={1}>
           {name}
         </Typo>
@@ -63,7 +63,7 @@ function CharacterItem({ character }: CharacterItemProps) {
 
 type AssociatedCharactersProps = { storyId: string; style?: StyleProp<ViewStyle> };
 
-const AssociatedCharactersStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   section: { gap: 16 },
   title: { paddingHorizontal: 20 },
   list: { flexGrow: 0 },
@@ -75,9 +75,9 @@ export function AssociatedCharacters({ storyId, style }: AssociatedCharactersPro
   const { data } = useQuery(storyQueryKeys.getAssociatedCharacters(storyId));
   if (!data?.characters?.length) return null;
   return (
-    <View style={AssociatedCharactersStyles.section}>
+    <View style={styles.section}>
       <Divider />
-      <Typo size="lg" weight="semibold" role="heading" style={AssociatedCharactersStyles.title}>
+      <Typo size="lg" weight="semibold" role="heading" style={styles.title}>
         등장 캐릭터
       </Typo>
       <FlatList
@@ -85,8 +85,8 @@ export function AssociatedCharacters({ storyId, style }: AssociatedCharactersPro
         nestedScrollEnabled
         renderScrollComponent={renderSidewaysScroll}
         showsHorizontalScrollIndicator={false}
-        style={[AssociatedCharactersStyles.list, style]}
-        contentContainerStyle={AssociatedCharactersStyles.strip}
+        style={[styles.list, style]}
+        contentContainerStyle={styles.strip}
         data={data.characters}
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => <CharacterItem character={item} />}

@@ -38,7 +38,7 @@ type CharacterPartyChatListItemProps = {
 
 const RADIUS = 12;
 
-const CharacterPartyChatListItemStyles = StyleSheet.create({
+const listItemStyles = StyleSheet.create({
   card: { padding: 16, gap: 4 },
   first: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
   last: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
@@ -67,37 +67,29 @@ const CharacterPartyChatListItem = memo(function CharacterPartyChatListItem({
       accessibilityRole="link"
       onPress={onPress}
       style={[
-        CharacterPartyChatListItemStyles.card,
+        listItemStyles.card,
         { backgroundColor: colors.background },
-        isFirstItem && CharacterPartyChatListItemStyles.first,
-        isLastItem
-          ? CharacterPartyChatListItemStyles.last
-          : { borderBottomWidth: 1, borderBottomColor: colors.border },
+        isFirstItem && listItemStyles.first,
+        isLastItem ? listItemStyles.last : { borderBottomWidth: 1, borderBottomColor: colors.border },
       ]}
     >
-      <View style={CharacterPartyChatListItemStyles.line}>
-        <View style={CharacterPartyChatListItemStyles.group}>
+      <View style={listItemStyles.line}>
+        <View style={listItemStyles.group}>
           <Image uri={chatModel.assets.icon.default} width={14} height={14} />
           <Fact>{chatModel.name}</Fact>
         </View>
-        <View style={CharacterPartyChatListItemStyles.group}>
+        <View style={listItemStyles.group}>
           <ThemedIcon color="lineGray2" width={12}>
             <Users />
           </ThemedIcon>
           <Fact>{`${currentMemberCount}/${maxMemberCount}`}</Fact>
         </View>
       </View>
-      <Typo
-        size="sm"
-        weight="medium"
-        leading="paragraph"
-        numberOfLines={2}
-        style={CharacterPartyChatListItemStyles.title}
-      >
+      <Typo size="sm" weight="medium" leading="paragraph" numberOfLines={2} style={listItemStyles.title}>
         {title}
       </Typo>
-      <View style={CharacterPartyChatListItemStyles.line}>
-        <View style={CharacterPartyChatListItemStyles.group}>
+      <View style={listItemStyles.line}>
+        <View style={listItemStyles.group}>
           <ThemedIcon color="brand" width={14}>
             <Crown />
           </ThemedIcon>
@@ -115,7 +107,7 @@ type CharacterPartyChatProps = { partyChats: PartyChatInfo[]; refetchPartyChats:
 
 const MOST = 4;
 
-const CharacterPartyChatStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   section: { paddingHorizontal: 20, paddingVertical: 24, borderTopWidth: 1 },
 });
 
@@ -127,12 +119,7 @@ export const CharacterPartyChat = memo(function CharacterPartyChat({
   const { colors } = useColors();
   const shown = partyChats.slice(0, MOST);
   return (
-    <View
-      style={[
-        CharacterPartyChatStyles.section,
-        { borderColor: colors.border, backgroundColor: colors.primaryForeground },
-      ]}
-    >
+    <View style={[styles.section, { borderColor: colors.border, backgroundColor: colors.primaryForeground }]}>
       <CharacterPartyChatHeader title="이 스토리로 만들어진 파티챗" refetchPartyChats={refetchPartyChats} />
       {shown.map((partyChat, index) => (
         <CharacterPartyChatListItem

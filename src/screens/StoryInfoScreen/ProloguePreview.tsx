@@ -21,7 +21,7 @@ type CharacterStartingSetProps = {
   onPressStartingSet: () => void;
 };
 
-const CharacterStartingSetStyles = StyleSheet.create({
+const startingSetStyles = StyleSheet.create({
   row: {
     minHeight: 48,
     flexDirection: "row",
@@ -47,9 +47,9 @@ function CharacterStartingSet({
       {...(hasStartingSet && { accessibilityRole: "button" })}
       accessibilityLabel={`시작 설정 ${currentStartingSet}`}
       onPress={onPressStartingSet}
-      style={[CharacterStartingSetStyles.row, { backgroundColor: colors.accent }]}
+      style={[startingSetStyles.row, { backgroundColor: colors.accent }]}
     >
-      <Typo weight="medium" style={CharacterStartingSetStyles.name}>
+      <Typo weight="medium" style={startingSetStyles.name}>
         {currentStartingSet}
       </Typo>
       {hasStartingSet && (
@@ -70,7 +70,7 @@ type ProloguePreviewProps = {
   onPressStartingSet: () => void;
 };
 
-const ProloguePreviewStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   preview: { gap: 24 },
   choice: { gap: 12, paddingHorizontal: 20 },
   title: { paddingHorizontal: 20, paddingVertical: 24 },
@@ -86,8 +86,8 @@ export function ProloguePreview({
   onPressStartingSet,
 }: ProloguePreviewProps) {
   return (
-    <View style={ProloguePreviewStyles.preview}>
-      <View style={ProloguePreviewStyles.choice}>
+    <View style={styles.preview}>
+      <View style={styles.choice}>
         <Typo size="md" weight="medium" fontColor="lineGray2">
           시작 설정
         </Typo>
@@ -103,10 +103,10 @@ export function ProloguePreview({
         content={
           <>
             <Divider />
-            <Typo size="lg" weight="semibold" role="heading" style={ProloguePreviewStyles.title}>
+            <Typo size="lg" weight="semibold" role="heading" style={styles.title}>
               프롤로그 미리보기
             </Typo>
-            <View style={ProloguePreviewStyles.text}>
+            <View style={styles.text}>
               <PrologueMarkdown contents={startingSet?.initialMessages[0] ?? ""} />
             </View>
           </>

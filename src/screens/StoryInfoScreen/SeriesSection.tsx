@@ -27,7 +27,7 @@ type StoryItemProps = {
 const WIDTH = 96;
 const HEIGHT = 144;
 
-const StoryItemStyles = StyleSheet.create({
+const storyItemStyles = StyleSheet.create({
   card: { width: WIDTH, height: HEIGHT, borderRadius: 12, borderWidth: 1, overflow: "hidden" },
 });
 
@@ -49,7 +49,7 @@ function StoryItem({ story, currentStoryId, onPressTrack }: StoryItemProps) {
       aria-label={story.name}
       aria-current={isHere ? "page" : undefined}
       onPress={press}
-      style={[StoryItemStyles.card, { borderColor: colors.border }]}
+      style={[storyItemStyles.card, { borderColor: colors.border }]}
     >
       <PortraitThumbnail
         profileImage={story.profileImage}
@@ -70,7 +70,7 @@ type SeriesSectionProps = {
   isVisible?: boolean;
 };
 
-const SeriesSectionStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   section: { gap: 16 },
   header: { flexDirection: "row", alignItems: "center", gap: 4, paddingHorizontal: 20 },
   list: { flexGrow: 0 },
@@ -109,13 +109,13 @@ export function SeriesSection({ series, storyId, storyName, isVisible = true }: 
   }
 
   return (
-    <View style={SeriesSectionStyles.section}>
+    <View style={styles.section}>
       <Divider />
       <Pressable
         accessibilityRole="link"
         accessibilityLabel={`시리즈 ${series.name}`}
         onPress={() => openSeries("header")}
-        style={SeriesSectionStyles.header}
+        style={styles.header}
       >
         <Typo size="lg" weight="semibold">
           시리즈
@@ -128,8 +128,8 @@ export function SeriesSection({ series, storyId, storyName, isVisible = true }: 
         horizontal
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
-        style={SeriesSectionStyles.list}
-        contentContainerStyle={SeriesSectionStyles.strip}
+        style={styles.list}
+        contentContainerStyle={styles.strip}
         data={data.stories}
         keyExtractor={({ _id }) => _id}
         trackingEnable={isVisible}
@@ -150,7 +150,7 @@ export function SeriesSection({ series, storyId, storyName, isVisible = true }: 
         )}
         ListFooterComponent={
           data.nextCursor ? (
-            <View style={SeriesSectionStyles.next}>
+            <View style={styles.next}>
               <IconButton
                 icon={ChevronRight as IconComponent}
                 variant="outline"

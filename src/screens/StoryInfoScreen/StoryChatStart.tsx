@@ -15,7 +15,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 const SIDE = 48;
 
-const PartyChatButtonStyles = StyleSheet.create({
+const partyButtonStyles = StyleSheet.create({
   button: {
     width: SIDE,
     height: SIDE,
@@ -31,7 +31,7 @@ const PartyChatButton = ({ onPress }: { onPress: () => void }) => (
     accessibilityRole="button"
     accessibilityLabel="파티챗 만들기"
     onPress={onPress}
-    style={[PartyChatButtonStyles.button, { backgroundColor: useColors().colors.accent }]}
+    style={[partyButtonStyles.button, { backgroundColor: useColors().colors.accent }]}
   >
     <ThemedIcon width={24}>
       <Users />
@@ -52,7 +52,7 @@ type Props = {
   isLookingUp: boolean;
 };
 
-const StoryChatStartStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   tooltip: { position: "absolute", left: 20, bottom: "100%", marginBottom: 4 },
 });
 
@@ -94,7 +94,7 @@ export function StoryChatStart({
           content="친구들과 함께 플레이해 보세요"
           position="bottom-left"
           onClose={() => setIsTooltipVisible(false)}
-          containerStyle={StoryChatStartStyles.tooltip}
+          containerStyle={styles.tooltip}
         />
       )}
     </ChatStartBar>

@@ -31,7 +31,7 @@ type Props = {
   fanfic?: FanficInfo;
 };
 
-const CharacterBadgeListStyles = StyleSheet.create({
+const badgeListStyles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", gap: 8, zIndex: 1 },
 });
 
@@ -50,7 +50,7 @@ function CharacterBadgeList({
 }: Props) {
   const isFanficGenre = genreType === "fanfic";
   return (
-    <View style={CharacterBadgeListStyles.row}>
+    <View style={badgeListStyles.row}>
       {isAdult && <AdultBadge />}
       {hasImage && (
         <Badge type="outline" label={`이미지 ${imageCount}장`} leftIcon={ImageIcon as IconComponent} />
@@ -77,7 +77,7 @@ type StoryHeadProps = {
 
 const LIKE = 36;
 
-const CharacterDetailStyles = StyleSheet.create({
+const detailStyles = StyleSheet.create({
   // The source of a second creation opens over what follows.
   column: { gap: 16, zIndex: 1 },
   head: { gap: 8 },
@@ -107,16 +107,10 @@ export function CharacterDetail({
   const { isLiked, target, genre, chatType } = character;
   const isOwn = useCurrentUserStore(({ currentUser }) => currentUser?.zorliUid === character.zorliUid);
   return (
-    <View style={[CharacterDetailStyles.column, { paddingHorizontal: horizontalPadding }]}>
-      <View style={CharacterDetailStyles.head}>
-        <View style={CharacterDetailStyles.titleRow}>
-          <Typo
-            size="xl"
-            weight="semibold"
-            numberOfLines={2}
-            role="heading"
-            style={CharacterDetailStyles.title}
-          >
+    <View style={[detailStyles.column, { paddingHorizontal: horizontalPadding }]}>
+      <View style={detailStyles.head}>
+        <View style={detailStyles.titleRow}>
+          <Typo size="xl" weight="semibold" numberOfLines={2} role="heading" style={detailStyles.title}>
             {character.name}
           </Typo>
           <Pressable
@@ -125,7 +119,7 @@ export function CharacterDetail({
             aria-pressed={isLiked}
             hitSlop={6}
             onPress={isLiked ? onPressCancelLike : onPressLike}
-            style={[CharacterDetailStyles.like, { borderColor: colors.border }]}
+            style={[detailStyles.like, { borderColor: colors.border }]}
           >
             <ThemedIcon color={isLiked ? "brand" : "primary"}>
               <Heart fill={isLiked ? colors.brand : "none"} />
@@ -152,7 +146,7 @@ export function CharacterDetail({
         endingCount={character.endingCount}
         fanfic={character.fanfic}
       />
-      <View style={CharacterDetailStyles.texts}>
+      <View style={detailStyles.texts}>
         <CharacterDescription
           id={character._id}
           simpleDescription={character.simpleDescription}
@@ -169,7 +163,7 @@ export function CharacterDetail({
   );
 }
 
-const TabletStoryHeaderStyles = StyleSheet.create({
+const tabletStyles = StyleSheet.create({
   row: { flexDirection: "row", gap: 20, margin: 20, zIndex: 1 },
   detail: { flex: 1, zIndex: 1 },
 });
@@ -180,7 +174,7 @@ export function TabletStoryHeader(props: StoryHeadProps) {
   const { portraitImage, profileImage, original } = character;
   const [isLarge, setIsLarge] = useState(false);
   return (
-    <View style={TabletStoryHeaderStyles.row}>
+    <View style={tabletStyles.row}>
       <ReactNativePressable role="button" aria-label="표지 크게 보기" onPress={() => setIsLarge(true)}>
         <CharacterCardThumbnail
           imageWidth={180}
@@ -192,7 +186,7 @@ export function TabletStoryHeader(props: StoryHeadProps) {
           isOriginal={original?.isOriginal === true}
         />
       </ReactNativePressable>
-      <View style={TabletStoryHeaderStyles.detail}>
+      <View style={tabletStyles.detail}>
         <CharacterDetail {...props} horizontalPadding={0} />
       </View>
       <ImageOverlay

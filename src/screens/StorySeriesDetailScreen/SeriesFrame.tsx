@@ -60,14 +60,14 @@ type SeriesTabsProps = {
   worldviewScene: ReactNode;
 };
 
-const SeriesTabsStyles = StyleSheet.create({ bar: { borderBottomWidth: 1 } });
+const tabsStyles = StyleSheet.create({ bar: { borderBottomWidth: 1 } });
 
 export function SeriesTabs({ showFanficSurface, activeTab, onChangeTab, ...scenes }: SeriesTabsProps) {
   const { colors } = useColors();
   if (!showFanficSurface) return scenes.originalScene;
   return (
     <>
-      <View style={[SeriesTabsStyles.bar, { borderBottomColor: colors.border }]}>
+      <View style={[tabsStyles.bar, { borderBottomColor: colors.border }]}>
         <Tabs
           initialValue={activeTab}
           onValueChange={(value) => {
@@ -93,7 +93,7 @@ type SeriesScrollViewProps = {
 /** How much of the visible height may be left below. */
 const REACH = 0.6;
 
-const SeriesScrollViewStyles = StyleSheet.create({ content: { flexGrow: 1 } });
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });
 
 /** The page scrolls as a whole and asks for more near its end, also where the first works don't fill the window. */
 export function SeriesScrollView({ scrollRef, children, onEndReached }: SeriesScrollViewProps) {
@@ -110,7 +110,7 @@ export function SeriesScrollView({ scrollRef, children, onEndReached }: SeriesSc
       ref={scrollRef}
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
-      contentContainerStyle={SeriesScrollViewStyles.content}
+      contentContainerStyle={styles.content}
       onScroll={(event) => {
         handleScroll(event);
         const { contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent = event.nativeEvent;

@@ -27,7 +27,7 @@ type Props = {
 
 const COVER = { width: 48, height: 72, borderRadius: 8 };
 
-const StoryPickerRowStyles = StyleSheet.create({
+const pickerRowStyles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, paddingVertical: 4 },
   locked: { opacity: 0.5 },
 });
@@ -46,7 +46,7 @@ function StoryPickerRow({ story, selected, isSingleSelect, locked = false, onPre
       disabled={locked}
       hitSlop={4}
       onPress={onPress}
-      style={[StoryPickerRowStyles.row, locked && StoryPickerRowStyles.locked]}
+      style={[pickerRowStyles.row, locked && pickerRowStyles.locked]}
     >
       <Mark checked={selected} disabled={locked} />
       <StorySummary story={story} cover={COVER} badges={badges} />
@@ -63,7 +63,7 @@ const NOT_FOUND = {
   description: "원하시는 작품이 없나요?\n작품 만들기에서 제작해 보세요",
 };
 
-const StorySeriesStoryPickerStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   list: { flexGrow: 1, gap: 8, paddingHorizontal: 20, paddingBottom: 20 },
 });
 
@@ -112,7 +112,7 @@ function StorySeriesStoryPicker(options: PickerOptions) {
       </VStack>
       <FlatList
         style={layout.flex}
-        contentContainerStyle={StorySeriesStoryPickerStyles.list}
+        contentContainerStyle={styles.list}
         role={isSingleSelect ? "radiogroup" : undefined}
         data={filteredStories}
         keyExtractor={({ _id }) => _id}

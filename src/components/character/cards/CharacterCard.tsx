@@ -8,10 +8,9 @@ import { CharacterCardThumbnail } from "./CharacterCardThumbnail";
 
 type Props = { name?: string; nameWeight: TypoProps["weight"]; description?: string };
 
-// Two lines: a shorter description leaves the cards of a row in line.
-const CharacterCardTextsStyles = StyleSheet.create({ description: { minHeight: 40 } });
+// Always two lines high, which keeps the cards of a row aligned.
+const textsStyles = StyleSheet.create({ description: { minHeight: 40 } });
 
-/** Who stands on a card. */
 export const CharacterCardTexts = ({ name = "", nameWeight, description = "" }: Props) => (
   <>
     <Typo size="base" leading="none" weight={nameWeight} numberOfLines={1}>
@@ -23,7 +22,7 @@ export const CharacterCardTexts = ({ name = "", nameWeight, description = "" }: 
       weight="medium"
       fontColor="lineGray1"
       numberOfLines={2}
-      style={CharacterCardTextsStyles.description}
+      style={textsStyles.description}
     >
       {description}
     </Typo>
@@ -32,17 +31,17 @@ export const CharacterCardTexts = ({ name = "", nameWeight, description = "" }: 
 
 export type CharacterCardProps = Omit<PressableProps, "children" | "onPress" | "style"> & {
   character: Character;
-  /** The card's width and the side of its picture. */
+  /** Width of the card and its square image. */
   imageLength: number;
-  /** Its place in the list, from 0. */
+  /** Starts at 0. */
   index: number;
   showRanking?: boolean;
   showCreatorInfo?: boolean;
   showVisibility?: boolean;
-  /** In a grid rather than in a row. */
+  /** True in a grid, false in a row. */
   isVertical?: boolean;
   useGif?: boolean;
-  /** Lists add what they know of the card's place. The position counts from 1, as the card shows it. */
+  /** `position` starts at 1. */
   onPressCard: (character: Character, position: number) => void;
   onPressCreator?: (character: Character) => void;
 };
@@ -54,7 +53,7 @@ const styles = StyleSheet.create({
   creator: { alignSelf: "flex-start" },
 });
 
-/** One character in a grid or a row. Stories have a card of their own. */
+/** Character card of a grid or row. `components/story` has the one for stories. */
 export function CharacterCard({
   character,
   imageLength,

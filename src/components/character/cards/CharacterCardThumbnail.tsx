@@ -11,14 +11,14 @@ import { getProfileImageUrl } from "@/services/links/imageUrls";
 type Work = Pick<Character, "_id" | "profileImage" | "badges" | "original"> & { totalMessageCount?: number };
 
 type Props = {
-  /** The side of the square. */
+  /** Width and height. */
   imageLength: number;
   character: Work;
-  /** What the picture says of the work, in place of how much it is played. */
-  marks?: ReactNode;
-  /** Its place in the list, which names its rank. */
+  /** Badges of the cover. Shows the number of messages by default. */
+  coverBadges?: ReactNode;
+  /** Starts at 0. Also determines the rank. */
   index: number;
-  /** In a grid rather than in a row. */
+  /** True in a grid, false in a row. */
   isVertical?: boolean;
   showRanking?: boolean;
   useGif?: boolean;
@@ -29,11 +29,11 @@ const RADIUS = 12;
 const styles = StyleSheet.create({
   frame: { borderRadius: RADIUS, borderWidth: 1, overflow: "hidden" },
   rankedInRow: { paddingBottom: 10 },
-  // Over the card's own line of one point.
+  // Covers the card's border.
   overBorder: { position: "absolute", top: -1, left: -1 },
 });
 
-/** A character's picture with all that lies on it. */
+/** Image of a character with its badges. */
 export function CharacterCardThumbnail({
   imageLength,
   character,
@@ -41,7 +41,7 @@ export function CharacterCardThumbnail({
   isVertical = false,
   showRanking = false,
   useGif = false,
-  marks = <ContentBadge totalMessageCount={character.totalMessageCount ?? 0} />,
+  coverBadges = <ContentBadge totalMessageCount={character.totalMessageCount ?? 0} />,
 }: Props) {
   const { colors } = useColors();
   const { _id, profileImage, badges, original } = character;
@@ -65,7 +65,7 @@ export function CharacterCardThumbnail({
         style={styles.overBorder}
       />
       {showRanking && <CharacterRankingDim />}
-      {marks}
+      {coverBadges}
       {showRanking && <CharacterRanking rank={index + 1} />}
       {badge && <StoryBadge badge={badge} side={imageLength / 2.6} />}
       {original?.isOriginal && (

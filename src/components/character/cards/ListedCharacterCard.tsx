@@ -5,7 +5,7 @@ import { Analytics, type EventProperties } from "@/services/analytics/Analytics"
 import { useImpressionTracker } from "@/services/analytics/impressions";
 import { CharacterCard } from "./CharacterCard";
 
-/** Memoised, as a list that scrolls hands all its cards over again with each few that join. */
+/** Lists re-render all cards when new ones are loaded. */
 export const ListedCharacterCard = memo(CharacterCard);
 
 export type CharacterCardHandlers = {
@@ -14,16 +14,15 @@ export type CharacterCardHandlers = {
 };
 
 type Options = CharacterCardHandlers & {
-  /** What the list tells of itself with each card. */
   place: Omit<CharacterCardPlace, "position" | "impId">;
   properties: EventProperties;
 };
 
-/** Logs the characters that were seen. A press on one of them carries the same impression. */
+/** Logs card impressions. A press reuses the impression id. */
 export function useCharacterCardImpressions({ place, properties, onPressCard, onPressCreator }: Options) {
   const { addImpression, getImpId } = useImpressionTracker();
   return {
-    noteSeen(character: Character, index: number, impId: string) {
+    logImpression(character: Character, index: number, impId: string) {
       Analytics.logEvent("imp_single_character_card", {
         ...getCardProperties(character, { ...place, position: index + 1 }),
         ...properties,

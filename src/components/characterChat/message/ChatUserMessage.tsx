@@ -19,7 +19,7 @@ export function ChatUserMessage({ group, hideImage, blocked }: ChatMessageProps)
   const isDisabled = blocked || isStreaming || editingMessageId !== null || deleteSelectedId !== null;
   return (
     <MessageMenu message={message} disabled={isDisabled}>
-      <UserSpeech content={message.content} hideImage={hideImage} freeWidth={112} />
+      <UserSpeech content={message.content} hideImage={hideImage} spacing={112} />
     </MessageMenu>
   );
 }

@@ -14,21 +14,19 @@ import { getTagLabels } from "./ContentCard";
 
 type Props = Omit<PressableProps, "children" | "onPress" | "style"> & {
   content: ContentSearchItem;
-  /** Its place in the list, from 0. */
+  /** Starts at 0. */
   index: number;
-  /** The card's width and the side of its picture. */
+  /** Width of the card and its square image. */
   imageLength: number;
   showTags?: boolean;
   showRanking?: boolean;
-  /** In a grid rather than in a row. */
+  /** True in a grid, false in a row. */
   isVertical?: boolean;
   showVisibility?: boolean;
   showType?: boolean;
   hideCreatorInfo?: boolean;
-  /** Stands on a character's picture. */
   totalMessageCount?: number;
   useGif?: boolean;
-  /** Lists add what they know of the card's place. */
   onPress: (content: ContentSearchItem, index: number) => void;
   onPressCreator?: (content: ContentSearchItem) => void;
 };
@@ -40,12 +38,12 @@ const styles = StyleSheet.create({
   creator: { alignSelf: "flex-start" },
 });
 
-function Marks({ type, isAdult, hasImage, totalMessageCount }: ContentSearchItem) {
+function CoverBadges({ type, isAdult, hasImage, totalMessageCount }: ContentSearchItem) {
   if (type === "story") return <ContentBadge isAdult={isAdult} hasImage={hasImage} />;
   return type === "character" ? <ContentBadge totalMessageCount={totalMessageCount} /> : null;
 }
 
-/** A found character. Where works of both kinds stand together, stories have this card, too. */
+/** Card of a character in search results. Mixed lists also use it for stories. */
 export const CharacterContentCard = memo(function CharacterContentCard({
   content,
   index,
@@ -80,7 +78,7 @@ export const CharacterContentCard = memo(function CharacterContentCard({
         isVertical={isVertical}
         showRanking={showRanking}
         useGif={useGif}
-        marks={<Marks {...content} totalMessageCount={totalMessageCount} />}
+        coverBadges={<CoverBadges {...content} totalMessageCount={totalMessageCount} />}
       />
       <View style={styles.texts}>
         {(showVisibility || hasType) && (

@@ -13,7 +13,7 @@ import { getContentCategoryLabel } from "@/lib/contentCategory";
 
 type ContentCardThumbnailProps = {
   content: ContentSearchItem;
-  /** From 0. */
+  /** Starts at 0. */
   index: number;
   imageWidth: number;
   imageHeight: number;
@@ -22,24 +22,25 @@ type ContentCardThumbnailProps = {
   useGif?: boolean;
 };
 
-/** The marks for adults and pictures have the same corner. Beside a rank in a row they stand higher. */
-const ABOVE_MARKS = { low: 34, high: 44 };
+/**
+ * Bottom offsets that keep the fan fiction badge above the adult and image badges, which are higher beside a
+ * rank.
+ */
+const FANFIC_BADGE_BOTTOM = { low: 34, high: 44 };
 
-/** A listed story's cover with all that lies on it. */
 function ContentCardThumbnail({ content, ...props }: ContentCardThumbnailProps) {
   const { original, fanfic, isAdult, hasImage } = content;
-  const aboveMarks = ABOVE_MARKS[props.showRanking && !props.isVertical ? "high" : "low"];
+  const fanficBadgeBottom = FANFIC_BADGE_BOTTOM[props.showRanking && !props.isVertical ? "high" : "low"];
   return (
     <View>
       <CharacterCardThumbnail {...props} character={content} isOriginal={original?.isOriginal} />
       {fanfic?.isFanfic && (
-        <FanficSeriesThumbnailBadge bottom={isAdult || hasImage ? aboveMarks : undefined} />
+        <FanficSeriesThumbnailBadge bottom={isAdult || hasImage ? fanficBadgeBottom : undefined} />
       )}
     </View>
   );
 }
 
-/** A work's tags as its card shows them, one after another. */
 export const getTagLabels = (tags: string[] = []) => tags.map((tag) => `#${tag} `);
 
 type ContentCardMetaProps = { content: ContentSearchItem; showCreatorInfo: boolean };
@@ -50,19 +51,18 @@ const ContentCardMeta = ({ content, showCreatorInfo }: ContentCardMetaProps) => 
 
 type Props = Omit<PressableProps, "children" | "onPress" | "style"> & {
   content: ContentSearchItem;
-  /** Its place in the list, from 0. */
+  /** Starts at 0. */
   index: number;
   imageWidth: number;
   imageHeight: number;
   showTags?: boolean;
   showRanking?: boolean;
-  /** In a grid rather than in a row. */
+  /** True in a grid, false in a row. */
   isVertical?: boolean;
   showVisibility?: boolean;
   showType?: boolean;
   showCreatorInfo?: boolean;
   useGif?: boolean;
-  /** Lists add what they know of the card's place. */
   onPress: (content: ContentSearchItem, index: number) => void;
 };
 
@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   tags: { height: 14, lineHeight: 14 },
 });
 
-/** A found story. Its height never depends on its texts, so that the rows of a list stay in line. */
+/** Card of a story in search results. Fixed text heights keep the rows of a list aligned. */
 export const ContentCard = memo(function ContentCard({
   content,
   index,

@@ -23,7 +23,7 @@ import type { StoryImageSize } from "@/components/story/storyLayout";
 
 export type GridColumns = StoryImageSize & { columnCount: number };
 
-/** A grid fills a phone's width, and stands in the middle of a wider window. */
+/** Full width on phones, centred in wider windows. */
 export const getGridFrame = (width: number, { columnCount, imageWidth }: GridColumns): ViewStyle =>
   width > MAX_MOBILE_SCREEN_WIDTH
     ? {
@@ -41,9 +41,9 @@ type CardGridRowProps<Work> = {
   renderCard: (work: Work, index: number) => ReactElement;
 };
 
-const CardGridRowStyles = StyleSheet.create({ row: { flexDirection: "row", gap: SEPARATOR_WIDTH } });
+const rowStyles = StyleSheet.create({ row: { flexDirection: "row", gap: SEPARATOR_WIDTH } });
 
-/** One line of a grid. A short one keeps its cards in their columns. */
+/** Row of a grid. An incomplete row is filled with empty columns. */
 export function CardGridRow<Work extends { _id: string }>({
   works,
   rowIndex,
@@ -54,7 +54,7 @@ export function CardGridRow<Work extends { _id: string }>({
   if (works.length === 0) return null;
   const lastId = works.at(-1)?._id ?? `row-${rowIndex}`;
   return (
-    <View style={CardGridRowStyles.row}>
+    <View style={rowStyles.row}>
       {works.map((work, column) => (
         <Fragment key={work._id}>{renderCard(work, rowIndex * columnCount + column)}</Fragment>
       ))}
@@ -68,42 +68,41 @@ export function CardGridRow<Work extends { _id: string }>({
 type ListProps = FlatListProps<unknown>;
 type Slot = ListProps["ListHeaderComponent"];
 
-/** What every list of works takes, whatever its cards are. */
 export type CardGridProps = Pick<
   ListProps,
   "ListHeaderComponent" | "ListEmptyComponent" | "ListFooterComponent" | "onScroll" | "onLayout"
 > & {
-  /** The set's name in events. */
+  /** Set name in events. */
   title?: string;
   isLoading?: boolean;
   isFetching?: boolean;
-  /** Whether the page that holds the list is in front. */
+  /** Impressions are tracked only while visible. */
   isVisible?: boolean;
   hasNextPage?: boolean;
   fetchNextPage?: () => void;
-  /** What could not be loaded: the whole list, or what follows the last row. */
+  /** "all": the first page failed. "next": a following page failed. */
   failure?: "all" | "next";
   retry?: () => void;
-  /** Without it the page can't be pulled to load anew. */
+  /** Enables pull to refresh. */
   refreshControl?: RefreshControl;
   showRanking?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Until the header has been measured. */
+  /** Used until the header is measured. */
   estimatedHeaderSize?: number;
 };
 
 type Props<Work> = CardGridProps & {
   works?: Work[];
   columns: GridColumns;
-  /** About how high a card is below its picture. */
+  /** Estimated height of a card's text. */
   textHeight: number;
   renderCard: (work: Work, index: number) => ReactElement;
-  onSeen: (work: Work, index: number, impId: string) => void;
+  onCardImpression: (work: Work, index: number, impId: string) => void;
 };
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  // A browser draws this as a plain block unless told otherwise.
+  // React Native Web needs an explicit flex container here.
   content: { display: "flex", flexDirection: "column", flexGrow: 1, minHeight: "100%", paddingBottom: 56 },
   empty: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
 });
@@ -115,14 +114,14 @@ function toElement(Content: Slot) {
 
 const Separator = () => <EmptyBlock height={HOME_VERTICAL_SEPARATOR_HEIGHT} />;
 
-/** A page of works as a grid that follows the window's width. */
+/** Grid of works that adapts its columns to the window width. */
 export function CardGrid<Work extends { _id: string }>({
   title = "",
   works,
   columns,
   textHeight,
   renderCard,
-  onSeen,
+  onCardImpression,
   ListHeaderComponent,
   ListEmptyComponent,
   ListFooterComponent,
@@ -142,7 +141,7 @@ export function CardGrid<Work extends { _id: string }>({
 }: Props<Work>) {
   const { width, height } = useWindowFrame();
   const { columnCount, imageWidth, imageHeight } = columns;
-  // What shows comes first, what a thumb brings into sight right after it.
+  // Render the visible rows first, then the ones below.
   const drawDistance = useDeferredValue(height, 0);
   const rows = chunk(Array.isArray(works) ? works : [], columnCount);
 
@@ -175,7 +174,7 @@ export function CardGrid<Work extends { _id: string }>({
       data={rows}
       keyExtractor={([first], index) => `${title}-row-${first ? `${first._id}-` : ""}${index}`}
       renderItem={renderRow}
-      // Rows on screen are drawn anew for new works only, unless told of other changes.
+      // Re-render visible rows when the cards change without new data.
       extraData={renderRow}
       ItemSeparatorComponent={Separator}
       estimatedHeaderSize={estimatedHeaderSize}
@@ -191,7 +190,7 @@ export function CardGrid<Work extends { _id: string }>({
       trackingEnable={isVisible}
       onItemImpression={({ item, index, impId }) =>
         item.forEach((work, column) => {
-          onSeen(work, index * columnCount + column, `${impId}-${column}`);
+          onCardImpression(work, index * columnCount + column, `${impId}-${column}`);
         })
       }
       onEndReached={() => {

@@ -33,7 +33,7 @@ export function FilterItem<Item extends Filter>({
 }
 
 const GAP = 8;
-const FIRST_SCROLL_MS = 100;
+const SCROLL_DELAY_MS = 100;
 
 type Props<Item extends Filter> = {
   filters: Item[];
@@ -49,7 +49,7 @@ type Props<Item extends Filter> = {
 
 const Separator = () => <View style={{ width: GAP }} />;
 
-/** A row of chips; the chosen one moves towards the middle. */
+/** Row of filter chips that scrolls the selected one towards the centre. */
 export function FilterList<Item extends Filter>({
   filters,
   currentFilter,
@@ -74,7 +74,7 @@ export function FilterList<Item extends Filter>({
     const timer = setTimeout(() => {
       hasScrolled.current = true;
       scroll(index);
-    }, FIRST_SCROLL_MS);
+    }, SCROLL_DELAY_MS);
     return () => clearTimeout(timer);
   }, [currentFilter, filters]);
 
@@ -102,8 +102,8 @@ export function FilterList<Item extends Filter>({
       ItemSeparatorComponent={Separator}
       initialNumToRender={enableVirtualization ? undefined : filters.length}
       showsHorizontalScrollIndicator={false}
-      // The chips aren't all laid out yet.
-      onScrollToIndexFailed={({ index }) => setTimeout(() => scrollTo(index), FIRST_SCROLL_MS)}
+      // Not all chips are laid out yet.
+      onScrollToIndexFailed={({ index }) => setTimeout(() => scrollTo(index), SCROLL_DELAY_MS)}
       style={{ minHeight, maxHeight: minHeight, marginTop, marginBottom, flexGrow: 0 }}
       contentContainerStyle={{ paddingLeft: ph, paddingRight: ph, alignItems: "center" }}
     />

@@ -29,12 +29,12 @@ const HERO_BANNER_TAG_INFO: Record<HeroBannerType, { color: ColorToken; label: s
 };
 
 const fill = { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 } as const;
-const HeroBannerItemStyles = StyleSheet.create({
+const itemStyles = StyleSheet.create({
   square: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
   fill,
-  veil: { ...fill, backgroundColor: "#000000", opacity: 0.6 },
+  overlay: { ...fill, backgroundColor: "#000000", opacity: 0.6 },
   panel: { position: "absolute", left: 0, right: 0, bottom: -2 },
-  // Pictures may be pale where the words begin.
+  // Keeps the title readable on bright images.
   title: { textShadowColor: "#00000099", textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 6 },
   texts: { ...fill, bottom: 22, alignItems: "center", justifyContent: "flex-end", gap: 10 },
 });
@@ -46,7 +46,7 @@ type HeroBannerItemProps = {
   onPress: (item: HeroBanner, index: number) => void;
 };
 
-/** One banner: its picture, or a portrait over a blurred copy, under its words. */
+/** Shows `portraitImageUrl` over a blurred background, or `imageUrl` alone. */
 function HeroBannerItem({ item, index, bannerLength, onPress }: HeroBannerItemProps) {
   const { portraitImageUrl, imageUrl, tags } = item;
   const backdrop = portraitImageUrl && getBlurImageUrlFromString(imageUrl || portraitImageUrl);
@@ -57,14 +57,14 @@ function HeroBannerItem({ item, index, bannerLength, onPress }: HeroBannerItemPr
       role="link"
       accessibilityLabel={item.title}
       onPress={() => onPress(item, index)}
-      style={[HeroBannerItemStyles.square, { width: bannerLength, height: bannerLength }]}
+      style={[itemStyles.square, { width: bannerLength, height: bannerLength }]}
     >
       {backdrop ? (
-        <View style={HeroBannerItemStyles.fill}>
+        <View style={itemStyles.fill}>
           <Image uri={backdrop} width={bannerLength} height={bannerLength} />
         </View>
       ) : null}
-      <View style={HeroBannerItemStyles.veil} />
+      <View style={itemStyles.overlay} />
       {portraitImageUrl ? (
         <Image
           uri={portraitImageUrl}
@@ -73,13 +73,13 @@ function HeroBannerItem({ item, index, bannerLength, onPress }: HeroBannerItemPr
           borderRadius={8}
         />
       ) : (
-        <View style={HeroBannerItemStyles.fill}>
+        <View style={itemStyles.fill}>
           <Image uri={imageUrl} width={bannerLength} height={bannerLength} />
         </View>
       )}
-      <View style={[HeroBannerItemStyles.panel, { height: bannerLength / 2 + 2 }]}>
-        <LinearGradient colors={["#00000000", "#000000E6"]} style={HeroBannerItemStyles.fill} />
-        <View style={HeroBannerItemStyles.texts}>
+      <View style={[itemStyles.panel, { height: bannerLength / 2 + 2 }]}>
+        <LinearGradient colors={["#00000000", "#000000E6"]} style={itemStyles.fill} />
+        <View style={itemStyles.texts}>
           {kind ? (
             <Badge size="small" label={kind.label} bgColor={kind.color} textColor="whiteAllMode" />
           ) : null}
@@ -90,7 +90,7 @@ function HeroBannerItem({ item, index, bannerLength, onPress }: HeroBannerItemPr
             numberOfLines={2}
             textAlign="center"
             ph={20}
-            style={HeroBannerItemStyles.title}
+            style={itemStyles.title}
           >
             {item.title}
           </Typo>
@@ -114,22 +114,22 @@ function HeroBannerItem({ item, index, bannerLength, onPress }: HeroBannerItemPr
 
 const styles = StyleSheet.create({
   counter: { position: "absolute", top: 20, borderRadius: 99, overflow: "hidden" },
-  veil: { ...StyleSheet.absoluteFill, opacity: 0.6 },
+  overlay: { ...StyleSheet.absoluteFill, opacity: 0.6 },
 });
 
 type Props = HeroBannerContext & {
   items: HeroBanner[];
-  /** Rolls only while it is seen. */
+  /** Auto-play runs only while visible. */
   isVisible: boolean;
   sectionId?: string;
   onSectionLayout?: (sectionId: string, top: number, height: number) => void;
 };
 
-/** The large pictures at the top of a home page. */
+/** Rolling banners at the top of a home page. */
 export function HeroBannerSection({ items, isVisible, sectionId, onSectionLayout, ...context }: Props) {
   const { width } = useWindowFrame();
   const { colors } = useColors();
-  const { noteSeen, handlePressBanner } = useHeroBannerSection(context);
+  const { logImpression, handlePressBanner } = useHeroBannerSection(context);
   const [current, setCurrent] = useState(0);
   const isFocused = useIsScreenFocused();
   const isAppActive = useSyncExternalStore(focusManager.subscribe, () => focusManager.isFocused());
@@ -149,7 +149,7 @@ export function HeroBannerSection({ items, isVisible, sectionId, onSectionLayout
         autoPlay={isVisible && isFocused && isAppActive && !isCovered}
         onIndexChange={(index) => {
           const banner = items[index];
-          if (banner) noteSeen(banner, index);
+          if (banner) logImpression(banner, index);
           setCurrent(index);
         }}
         renderItem={(item, index) => (
@@ -157,7 +157,7 @@ export function HeroBannerSection({ items, isVisible, sectionId, onSectionLayout
         )}
       />
       <View style={[styles.counter, { right: width > MAX_MOBILE_SCREEN_WIDTH ? 40 : 20 }]}>
-        <View style={[styles.veil, { backgroundColor: colors.dimmed50 }]} />
+        <View style={[styles.overlay, { backgroundColor: colors.dimmed50 }]} />
         <HStack ph={8} pv={4}>
           <Typo size="xs" weight="bold" fontColor="whiteAllMode">
             {current + 1}

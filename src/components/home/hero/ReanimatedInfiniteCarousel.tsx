@@ -6,7 +6,7 @@ import { useCarouselFocus } from "@/components/common/hooks/useCarouselFocus";
 import { usePageSwipe } from "@/components/common/hooks/usePageSwipe";
 import { useReduceMotion } from "@/components/common/hooks/useReduceMotion";
 
-const STAY_MS = 4000;
+const AUTO_PLAY_MS = 4000;
 
 const styles = StyleSheet.create({
   frame: { overflow: "hidden" },
@@ -22,7 +22,7 @@ type PageProps = {
   children: ReactNode;
 };
 
-/** Each page stands where it is nearest to the window, so that the row never ends. */
+/** Positions each page on its shorter side of the current one, which makes the carousel infinite. */
 function Page({ index, count, width, position, isCurrent, children }: PageProps) {
   const style = useAnimatedStyle(() => {
     const turn = (((index - position.get()) % count) + count) % count;
@@ -42,11 +42,11 @@ type Props<Item> = {
   height: number;
   renderItem: (item: Item, index: number) => ReactNode;
   autoPlay: boolean;
-  /** After each page that it settles on. */
+  /** Called when a page has settled. */
   onIndexChange?: (index: number) => void;
 };
 
-/** Pages that are swiped, or go on by themselves, in an endless round. */
+/** Infinite carousel with swiping and auto-play. */
 export function ReanimatedInfiniteCarousel<Item>({
   data,
   width,
@@ -56,8 +56,8 @@ export function ReanimatedInfiniteCarousel<Item>({
   onIndexChange,
 }: Props<Item>) {
   const count = data.length;
-  // The others are drawn right after the first is there.
-  const drawnCount = useDeferredValue(count, 1);
+  // Render the first page first, then the others.
+  const renderedCount = useDeferredValue(count, 1);
   const [isHeld, setIsHeld] = useState(false);
   const [settled, setSettled] = useState(0);
   const { position, slideTo, pan } = usePageSwipe({
@@ -79,7 +79,7 @@ export function ReanimatedInfiniteCarousel<Item>({
     },
   });
 
-  // The first page counts once the carousel is seen, the others when they are turned to.
+  // Report the first page once the carousel is visible, others when they settle.
   const reported = useRef<number>(undefined);
   const report = useEffectEvent(() => onIndexChange?.(current));
   useEffect(() => {
@@ -88,13 +88,13 @@ export function ReanimatedInfiniteCarousel<Item>({
     report();
   }, [settled, count, autoPlay]);
 
-  const isStill = useReduceMotion();
-  const isRolling = autoPlay && !isStill && !isHeld && !hasFocus && count > 1;
+  const isReducedMotion = useReduceMotion();
+  const isRolling = autoPlay && !isReducedMotion && !isHeld && !hasFocus && count > 1;
   const turn = useEffectEvent(() => slideTo(settled + 1));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page stays as long
+  // biome-ignore lint/correctness/useExhaustiveDependencies: restart the timer for each page
   useEffect(() => {
     if (!isRolling) return;
-    const timer = setTimeout(() => turn(), STAY_MS);
+    const timer = setTimeout(() => turn(), AUTO_PLAY_MS);
     return () => clearTimeout(timer);
   }, [isRolling, settled]);
 
@@ -110,7 +110,7 @@ export function ReanimatedInfiniteCarousel<Item>({
             position={position}
             isCurrent={index === current}
           >
-            {index < drawnCount && renderItem(item, index)}
+            {index < renderedCount && renderItem(item, index)}
           </Page>
         ))}
       </View>

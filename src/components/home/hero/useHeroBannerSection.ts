@@ -30,7 +30,7 @@ export type HeroBannerContext = {
   serviceDetail?: string;
 };
 
-/** What a rolling banner reports, and where a tap on it leads. */
+/** Events and link of a rolling banner. */
 export function useHeroBannerSection({
   filterName,
   featureName = "character",
@@ -44,7 +44,7 @@ export function useHeroBannerSection({
   const homeTab = useHomeFilterStore(({ selectedHomeTab }) => selectedHomeTab);
   const events = EVENTS[isHomeSection ? homeTab : "lobby"];
 
-  const describe = ({ contentSourceId, title }: HeroBanner, index: number) => ({
+  const getProperties = ({ contentSourceId, title }: HeroBanner, index: number) => ({
     banner_index: index,
     character_id: contentSourceId,
     feature_name: featureName,
@@ -57,18 +57,18 @@ export function useHeroBannerSection({
     type: "rolling",
   });
 
-  function noteSeen(banner: HeroBanner, index: number): string {
+  function logImpression(banner: HeroBanner, index: number): string {
     const impId = uuid();
     addImpression(banner._id, impId);
-    Analytics.logEvent(events.impression, { ...describe(banner, index), imp_id: impId });
+    Analytics.logEvent(events.impression, { ...getProperties(banner, index), imp_id: impId });
     return impId;
   }
 
   return {
-    noteSeen,
+    logImpression,
     handlePressBanner(banner: HeroBanner, index: number) {
-      const properties = describe(banner, index);
-      const impId = getImpId(banner._id) ?? noteSeen(banner, index);
+      const properties = getProperties(banner, index);
+      const impId = getImpId(banner._id) ?? logImpression(banner, index);
       Analytics.logEvent(events.click, {
         ...properties,
         character_id: banner.contentSourceId ?? banner._id,

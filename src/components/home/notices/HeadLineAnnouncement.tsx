@@ -13,7 +13,7 @@ import { useViewImpressionTracking } from "@/services/analytics/impressions";
 import { openExternal } from "@/services/links/openExternal";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 
-/** One line of news, until the reader closes it for good. */
+/** News bar that the user can dismiss for good. */
 export function HeadLineAnnouncement({
   items,
   filterName,
@@ -41,7 +41,7 @@ export function HeadLineAnnouncement({
       type: "infobar",
     });
   const logImpression = useEffectEvent(() => log("imp_headline_announcement_bar"));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another notice is seen anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: log an impression for each notice
   useEffect(() => {
     if (!isFocused || !isShown) return;
     startTracking(() => logImpression());

@@ -18,9 +18,9 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
-const PICTURE = `${ENV.IMAGE_URL}/tavio/arpg/entry.webp`;
+const BANNER_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/arpg/entry.webp`;
 
-const ARPGBannerStyles = StyleSheet.create({
+const arpgBannerStyles = StyleSheet.create({
   row: {
     height: 80,
     flexDirection: "row",
@@ -33,7 +33,7 @@ const ARPGBannerStyles = StyleSheet.create({
   },
 });
 
-/** Leads to the dice game. */
+/** Link to the A-RPG game. */
 export function ARPGBanner({ isVisible }: { isVisible: boolean }) {
   const { width } = useWindowFrame();
   const { colors } = useColors();
@@ -61,9 +61,9 @@ export function ARPGBanner({ isVisible }: { isVisible: boolean }) {
     navigation.navigate("ARPGGameInfoScreen", { funnelId: impId });
   }
 
-  const look = { width: width - 2 * PADDING_HORIZONTAL, backgroundColor: colors.secondary };
+  const sizeStyle = { width: width - 2 * PADDING_HORIZONTAL, backgroundColor: colors.secondary };
   return (
-    <Pressable role="link" pressedEffect onPress={open} style={[ARPGBannerStyles.row, look]}>
+    <Pressable role="link" pressedEffect onPress={open} style={[arpgBannerStyles.row, sizeStyle]}>
       <VStack gap={4}>
         <Typo size="xs" weight="medium">
           타비오 오리지널 A-RPG
@@ -73,7 +73,7 @@ export function ARPGBanner({ isVisible }: { isVisible: boolean }) {
         </Typo>
       </VStack>
       <View>
-        <Image uri={PICTURE} width={100} height={80} />
+        <Image uri={BANNER_IMAGE_URL} width={100} height={80} />
       </View>
     </Pressable>
   );
@@ -81,21 +81,21 @@ export function ARPGBanner({ isVisible }: { isVisible: boolean }) {
 
 const WelcomeMissionBanner = lazyComponent(() => import("@/components/welcomeMission/WelcomeMissionBanner"));
 
-// Taken before the banner comes, or the feed would move under the reader's finger.
-const WelcomeMissionPlaceStyles = StyleSheet.create({
+// Reserves the height before the banner loads, so that the feed doesn't jump.
+const welcomeMissionStyles = StyleSheet.create({
   place: { alignSelf: "stretch", height: 80, marginTop: 8 },
 });
 
-/** Where guests and newcomers find the welcome mission. All others have no such place. */
+/** Only shown to guests and new users. */
 export function WelcomeMissionPlace() {
   const isGuest = useCurrentUserStore(({ currentUser }) => currentUser === null);
   const userProfile = useUserProfileStore((state) => state.userProfile);
-  // At a start the feed comes before the profile: who had a mission the last time has one now.
+  // The profile may load after the feed. Until then, use the saved mission status.
   const isNewbie = userProfile
     ? userProfile.isNewbie
     : rootQueryClient.getQueryData(etcQueryKeys.getWelcomeMissionStatus.queryKey) !== undefined;
   return isGuest || isNewbie ? (
-    <View style={WelcomeMissionPlaceStyles.place}>
+    <View style={welcomeMissionStyles.place}>
       <WelcomeMissionBanner />
     </View>
   ) : null;

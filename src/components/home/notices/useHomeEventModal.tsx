@@ -33,7 +33,6 @@ type Props = {
   onPressHide: () => void;
 };
 
-/** An announced event: a picture that leads somewhere. */
 function HomeEventBottomSheet({ name, imageUrl, onPressCancel, onPressConfirm, onPressHide }: Props) {
   const frame = useWindowFrame();
   const [width, setWidth] = useState(frame.width);
@@ -57,13 +56,13 @@ function HomeEventBottomSheet({ name, imageUrl, onPressCancel, onPressConfirm, o
   );
 }
 
-const APP = "zorlicharacter://";
+const APP_URL = "zorlicharacter://";
 const CLICK_EVENTS = {
   story: "click_character_bottom_sheet_modal",
   character: "click_single_character_bottom_sheet_modal",
 };
 
-/** Announces an event over the home, until the reader has seen enough of it. */
+/** Shows the current event as a sheet over the home, until the user hides it. */
 export function useHomeEventModal() {
   const { show, hide } = useCustomScreenTrueSheet();
   const openUrl = useOpenUrl();
@@ -80,10 +79,10 @@ export function useHomeEventModal() {
   async function open({ linkOptions }: HomeEventModal) {
     const { webviewLink, internalLink, externalLink } = linkOptions ?? {};
     if (webviewLink) await openExternal(webviewLink);
-    else await openUrl({ url: (internalLink ?? externalLink) || APP });
+    else await openUrl({ url: (internalLink ?? externalLink) || APP_URL });
   }
 
-  const announce = useEffectEvent((event: HomeEventModal) => {
+  const showEvent = useEffectEvent((event: HomeEventModal) => {
     const properties = { feature_name: "character", service_detail: "banner", title: event.name };
     const logClick = (type: "cta" | "blocked" | "close") =>
       Analytics.logEvent(CLICK_EVENTS[homeTab], { ...properties, click_type: type });
@@ -114,6 +113,6 @@ export function useHomeEventModal() {
   });
 
   useEffect(() => {
-    if (modal && !isBlocked && isReady && !hasWaitingLink && homeTab) announce(modal);
+    if (modal && !isBlocked && isReady && !hasWaitingLink && homeTab) showEvent(modal);
   }, [modal, isBlocked, isReady, hasWaitingLink, homeTab]);
 }

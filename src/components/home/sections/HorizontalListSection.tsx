@@ -22,17 +22,16 @@ type CardRowProps<Work> = {
   title: string;
   works: Work[];
   minHeight?: ViewStyle["minHeight"];
-  /** The side margin. */
+  /** Horizontal padding. */
   inset?: number;
-  /** Whether the section itself is in view. */
   isVisible: boolean;
   renderCard: (work: Work, index: number) => ReactElement;
-  onSeen: (work: Work, index: number, impId: string) => void;
+  onCardImpression: (work: Work, index: number, impId: string) => void;
 };
 
 const Separator = () => <EmptyBlock width={SEPARATOR_WIDTH} />;
 
-/** Cards of works in a row that scrolls sideways. */
+/** Horizontal row of cards. */
 export const CardRow = <Work extends { _id: string }>({
   title,
   works,
@@ -40,7 +39,7 @@ export const CardRow = <Work extends { _id: string }>({
   inset = PADDING_HORIZONTAL,
   isVisible,
   renderCard,
-  onSeen,
+  onCardImpression,
 }: CardRowProps<Work>) => (
   <ImpressionFlatList
     horizontal
@@ -51,7 +50,7 @@ export const CardRow = <Work extends { _id: string }>({
     renderItem={({ item, index }) => renderCard(item, index)}
     ItemSeparatorComponent={Separator}
     trackingEnable={isVisible}
-    onItemImpression={({ item, index, impId }) => onSeen(item, index, impId)}
+    onItemImpression={({ item, index, impId }) => onCardImpression(item, index, impId)}
     showsHorizontalScrollIndicator={false}
     initialNumToRender={3}
     maxToRenderPerBatch={5}
@@ -67,21 +66,19 @@ type HorizontalCardListProps = CardHandlers & {
   showRanking?: boolean;
   currentFilter?: string[];
   data?: Story[];
-  /** The section's number among the page's card sections. */
+  /** Position among the page's card sections. */
   setRank?: number;
-  /** Whether the section itself is in view. */
   isVisible?: boolean;
   isLoading?: boolean;
-  /** The look of cards in a vertical ranking. */
   showVerticalRanking?: boolean;
-  /** The side margin. */
+  /** Horizontal padding. */
   inset?: number;
   filterName?: string;
   recoId?: string;
   modelName?: string;
 };
 
-/** Stories in a row that scrolls sideways. */
+/** Horizontal row of story cards. */
 export function HorizontalCardList({
   title,
   tags,
@@ -102,7 +99,7 @@ export function HorizontalCardList({
 }: HorizontalCardListProps) {
   const size = useGetStoryImageSize({ horizontalScroll: true });
   const useGif = useGifImage();
-  const { noteSeen, pressCard, pressCreator } = useCardImpressions({
+  const { logImpression, pressCard, pressCreator } = useCardImpressions({
     place: { setName: title, setTag: tags, setType, currentFilter, setRank, recoId, modelName },
     properties: { feature_name: "character", filter_name: filterName, service_detail: "home" },
     onPressCard,
@@ -115,7 +112,7 @@ export function HorizontalCardList({
     <CardRow
       title={title}
       works={data}
-      // The longest name may stand on a card that is drawn later: what lies below never moves.
+      // Cards rendered later may have longer names. A fixed height keeps the layout below stable.
       minHeight={size.imageHeight + CHARACTER_CARD_HORIZONTAL_META_HEIGHT}
       inset={inset}
       isVisible={isVisible}
@@ -131,7 +128,7 @@ export function HorizontalCardList({
           onPressCreator={pressCreator}
         />
       )}
-      onSeen={noteSeen}
+      onCardImpression={logImpression}
     />
   );
 }
@@ -143,7 +140,6 @@ type Props = Omit<HorizontalCardListProps, "currentFilter" | "isLoading" | "show
 
 const styles = StyleSheet.create({ section: { marginTop: 24, gap: SEPARATOR_WIDTH } });
 
-/** A home section with stories in a row. */
 export const HorizontalListSection = ({ onPressTag, onPressMore, ...list }: Props) => (
   <View style={styles.section}>
     <Header

@@ -22,16 +22,16 @@ import { usePeriodFilter } from "./usePeriodFilter";
 
 type Options = { section: HomeSection; filterIndex: number; filterName: string; isVisible: boolean };
 
-const NONE: HomeSectionQuery[] = [];
+const NO_FILTERS: HomeSectionQuery[] = [];
 
-/** The period of the adult ranking, and its stories. */
+/** Selected period of the adult ranking, and its stories. */
 function useStoryHorizontalHomeQuerySection({ section, filterIndex, filterName, isVisible }: Options) {
-  const { filters = NONE, defaultFilter, setType } = section;
+  const { filters = NO_FILTERS, defaultFilter, setType } = section;
   const { currentFilter: currentQuery, onPressSelectSort } = usePeriodFilter({
     filters,
     defaultFilter,
     isVisible,
-    onChoose: ({ name }) =>
+    onSelect: ({ name }) =>
       Analytics.logEvent("click_character_home_sort", {
         character_category: name,
         feature_name: "character",
@@ -59,7 +59,6 @@ function useStoryHorizontalHomeQuerySection({ section, filterIndex, filterName, 
 
 type Props = { title?: string; currentQuery?: HomeSectionQuery; onPressSelectSort: () => void };
 
-/** The title of a section whose list can be changed. */
 const StoryHomeQueryHeader = ({ title, currentQuery, onPressSelectSort }: Props) => (
   <HStack alignItems="center" justifyContent="space-between" ph={PADDING_HORIZONTAL} pt={12} pb={20}>
     <Typo size="lg" weight="semibold" role="heading">
@@ -69,7 +68,7 @@ const StoryHomeQueryHeader = ({ title, currentQuery, onPressSelectSort }: Props)
   </HStack>
 );
 
-/** A ranking in a row, for a period that the reader chooses. */
+/** Horizontal ranking for a selectable period. */
 export function HorizontalQueryListSection({
   section,
   filterName,

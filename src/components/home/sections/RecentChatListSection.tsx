@@ -14,27 +14,32 @@ import { Header } from "./SectionFrame";
 
 type RecentChatCardItemProps = { chat: RecentStoryChat; onPress: () => void };
 
-const WIDTH = 60;
-const HEIGHT = 90;
-const RADIUS = 8;
+const CARD_WIDTH = 60;
+const CARD_HEIGHT = 90;
+const CARD_RADIUS = 8;
 
-const RecentChatCardItemStyles = StyleSheet.create({
-  item: { width: WIDTH, gap: 8 },
-  frame: { width: WIDTH, height: HEIGHT, borderRadius: RADIUS, borderWidth: 1, overflow: "hidden" },
+const cardItemStyles = StyleSheet.create({
+  item: { width: CARD_WIDTH, gap: 8 },
+  frame: {
+    width: CARD_WIDTH,
+    height: CARD_HEIGHT,
+    borderRadius: CARD_RADIUS,
+    borderWidth: 1,
+    overflow: "hidden",
+  },
 });
 
-/** A story that was lately played. */
 function RecentChatCardItem({ chat: { _id, story }, onPress }: RecentChatCardItemProps) {
   const { colors } = useColors();
   return (
-    <Pressable role="link" pressedEffect style={RecentChatCardItemStyles.item} onPress={onPress}>
-      <View style={[RecentChatCardItemStyles.frame, { borderColor: colors.border }]}>
+    <Pressable role="link" pressedEffect style={cardItemStyles.item} onPress={onPress}>
+      <View style={[cardItemStyles.frame, { borderColor: colors.border }]}>
         <PortraitThumbnail
           profileImage={story.profileImage}
           portraitImage={story.portraitImage}
-          width={WIDTH}
-          height={HEIGHT}
-          borderRadius={RADIUS}
+          width={CARD_WIDTH}
+          height={CARD_HEIGHT}
+          borderRadius={CARD_RADIUS}
           recyclingKey={`recent-chat-card-${_id}`}
         />
       </View>
@@ -47,18 +52,17 @@ function RecentChatCardItem({ chat: { _id, story }, onPress }: RecentChatCardIte
 
 type RecentChatCircleItemProps = { chat: RecentCharacterChat; onPress: () => void };
 
-const SIDE = 76;
+const CIRCLE_SIZE = 76;
 
-const RecentChatCircleItemStyles = StyleSheet.create({ item: { width: SIDE, gap: 8 } });
+const circleItemStyles = StyleSheet.create({ item: { width: CIRCLE_SIZE, gap: 8 } });
 
-/** A character whom the reader lately talked to. */
 const RecentChatCircleItem = ({ chat: { character }, onPress }: RecentChatCircleItemProps) => (
-  <Pressable role="link" pressedEffect style={RecentChatCircleItemStyles.item} onPress={onPress}>
+  <Pressable role="link" pressedEffect style={circleItemStyles.item} onPress={onPress}>
     <Image
       uri={character.profileImage?.w600 ?? DEFAULT_CHARACTER_IMAGE_URL}
-      width={SIDE}
-      height={SIDE}
-      borderRadius={SIDE / 2}
+      width={CIRCLE_SIZE}
+      height={CIRCLE_SIZE}
+      borderRadius={CIRCLE_SIZE / 2}
     />
     <Typo size="xs" weight="medium" textAlign="center" numberOfLines={1}>
       {character.name}
@@ -68,7 +72,6 @@ const RecentChatCircleItem = ({ chat: { character }, onPress }: RecentChatCircle
 
 type ListProps<Chat> = {
   chatList?: Chat[];
-  /** Whether the section itself is in view. */
   trackingEnable?: boolean;
   onPressChatRoom?: (chat: Chat) => void;
   onItemImpression?: (impression: { item: Chat; index: number; impId: string }) => void;
@@ -79,7 +82,7 @@ type Props = { title?: string; defaultTitle?: string } & (
   | ({ variant?: "circle" } & ListProps<RecentCharacterChat>)
 );
 
-/** Keeps a long list from delaying the home. */
+/** Renders few items at a time, so that a long list doesn't slow down the home. */
 const SMALL_BATCHES = {
   initialNumToRender: 3,
   maxToRenderPerBatch: 5,
@@ -121,7 +124,7 @@ function RecentChats<Chat extends { _id: string }>({
   );
 }
 
-/** The way back into what the reader lately played or talked about. */
+/** Recent chats with stories or characters. */
 export function RecentChatListSection({ title, defaultTitle = "최근 대화", ...list }: Props) {
   const { colors } = useColors();
   return (

@@ -14,11 +14,11 @@ type Props = {
   featureName: string;
   isVisible: boolean;
   onSectionLayout?: (sectionId: string, top: number, height: number) => void;
-  /** What each home draws in its own way. Without it the section is left out. */
+  /** Without children the section is skipped. */
   children: ReactNode;
 };
 
-/** One section of a home page, which tells its place. Large banners are the same on all homes. */
+/** Reports the layout of a home section. Hero banners are the same in all homes. */
 export function SectionFrame({
   section,
   filterName,
@@ -63,7 +63,7 @@ type HeaderProps = {
   title?: string;
   tags?: string[];
   hasMore?: boolean;
-  /** The side margin. */
+  /** Horizontal padding. */
   inset?: number;
   onPressTag?: (name: string) => void;
   onPressMore?: () => void;
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   tags: { flexShrink: 1, flexDirection: "row", gap: 4, overflow: "hidden" },
 });
 
-/** What a home section is about, and the way to all of it. */
+/** Title and tags of a home section, with a link to the full list. */
 export function Header({
   title,
   tags,

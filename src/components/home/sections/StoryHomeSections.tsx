@@ -21,11 +21,11 @@ import { Header, SectionFrame } from "./SectionFrame";
 
 export type SectionProps = {
   filterName: string;
-  /** The genre's place among the chips. */
+  /** Index of the genre chip. */
   filterIndex: number;
   section: HomeSection;
   isVisible: boolean;
-  /** The section's number among the page's card sections. */
+  /** Position among the page's card sections. */
   setRank?: number;
   onSectionLayout?: (sectionId: string, top: number, height: number) => void;
   handlers: ReturnType<typeof usePressCharacterInfo>;
@@ -33,22 +33,22 @@ export type SectionProps = {
 
 type TaggedWorksSectionProps = { tags?: ContentTag[]; onPressTag?: (tag: ContentTag) => void };
 
-const TaggedWorksSectionStyles = StyleSheet.create({
+const taggedWorksStyles = StyleSheet.create({
   section: { marginTop: 24, gap: 8 },
   content: { paddingLeft: PADDING_HORIZONTAL, paddingRight: PADDING_HORIZONTAL },
 });
 
 const Separator = () => <EmptyBlock width={SEPARATOR_WIDTH} />;
 
-/** Tiles that lead to the works with one tag. */
+/** Tiles that open the works with a tag. */
 function TaggedWorksSection({ tags, onPressTag }: TaggedWorksSectionProps) {
   if (!Array.isArray(tags) || tags.length === 0) return null;
   return (
-    <View style={TaggedWorksSectionStyles.section}>
+    <View style={taggedWorksStyles.section}>
       <Header title="태그별 작품 모아보기" />
       <FlatList
         horizontal
-        contentContainerStyle={TaggedWorksSectionStyles.content}
+        contentContainerStyle={taggedWorksStyles.content}
         data={tags}
         keyExtractor={({ _id }, index) => `tag-${_id}-${index}`}
         renderItem={({ item }) => (
@@ -74,7 +74,6 @@ type CarouselSectionProps = Pick<SectionProps, "isVisible" | "setRank" | "filter
   section: Extract<HomeSection, { layout: "Carousel" }>;
 };
 
-/** A row that scrolls sideways, of whatever it holds. */
 function CarouselSection({ section, isVisible, setRank, filterName, handlers }: CarouselSectionProps) {
   switch (section.type) {
     case "CharacterCarousel":
@@ -115,11 +114,11 @@ function CarouselSection({ section, isVisible, setRank, filterName, handlers }: 
   }
 }
 
-const StoryHomeBFFSectionRendererStyles = StyleSheet.create({
+const landingStyles = StyleSheet.create({
   banners: { alignItems: "center", paddingTop: 12, paddingHorizontal: PADDING_HORIZONTAL },
 });
 
-function draw({ section, ...props }: SectionProps) {
+function renderSection({ section, ...props }: SectionProps) {
   if (section.layout === "Carousel" && section.type === "CharacterRanking") {
     return <HorizontalQueryListSection section={section} {...props} />;
   }
@@ -129,23 +128,23 @@ function draw({ section, ...props }: SectionProps) {
   }
   if (section.layout !== "LandingBanner" || section.type !== "WelcomeMission") return null;
   return (
-    <View style={StoryHomeBFFSectionRendererStyles.banners}>
+    <View style={landingStyles.banners}>
       <ARPGBanner isVisible={props.isVisible} />
       <WelcomeMissionPlace />
     </View>
   );
 }
 
-/** One section of a page, as the server describes it. One of another kind is left out. */
+/** Renders a section by its layout and type. Unknown ones are skipped. */
 const StoryHomeBFFSectionRenderer = (props: SectionProps) => (
   <SectionFrame {...props} featureName="character">
-    {draw(props)}
+    {renderSection(props)}
   </SectionFrame>
 );
 
 type Options = { sections: HomeSection[]; filterName: string; filterIndex: number };
 
-/** What stands above the grid of a story page. */
+/** Sections above the grid. */
 export function useHomeSections({ sections, filterName, filterIndex }: Options) {
   const handlers = usePressCharacterInfo({ filterName });
   const { above, gridRank, listProps } = useSectionsAbove(sections, isCharacterCardSection);

@@ -11,11 +11,11 @@ type RankFilter = {
   filterKey: string;
   currentName?: string;
   optionNames: string[];
-  /** The impression of the filter itself. */
+  /** Impression id of the filter. */
   impId?: string;
 };
 
-/** What the opened choices of a ranking's filter report. */
+/** Events of a ranking's filter and its options. */
 export function useRankFilterEvents() {
   const options = useViewImpressionTracking({ numOfReturnedImpressionId: 50 });
 
@@ -43,21 +43,20 @@ export function useRankFilterEvents() {
     },
     logChosen: (filter: RankFilter, index: number) =>
       log("click_rank_filter_option", filter, options.impIdsRef.current[index], filter.optionNames[index]),
-    /** The choices are gone. */
     logClosed: options.reset,
   };
 }
 
 type Options = {
   filters: HomeSectionQuery[];
-  /** Else the first one. */
+  /** Defaults to the first filter. */
   defaultFilter?: HomeSectionQuery;
   isVisible?: boolean;
-  onChoose?: (filter: HomeSectionQuery) => void;
+  onSelect?: (filter: HomeSectionQuery) => void;
 };
 
-/** The period of the adult ranking, which the reader chooses. It counts as seen after a second in sight. */
-export function usePeriodFilter({ filters, defaultFilter, isVisible = true, onChoose }: Options) {
+/** Selectable period of the adult ranking. Logs an impression after one second in view. */
+export function usePeriodFilter({ filters, defaultFilter, isVisible = true, onSelect }: Options) {
   const [currentFilter, setCurrentFilter] = useState(defaultFilter ?? filters[0]);
   const isFocused = useIsScreenFocused();
   const { impIdsRef, startTracking, reset } = useViewImpressionTracking();
@@ -65,7 +64,7 @@ export function usePeriodFilter({ filters, defaultFilter, isVisible = true, onCh
   const { logFilterSeen, logOpened, logChosen, logClosed } = useRankFilterEvents();
   const currentName = currentFilter?.name;
 
-  const describe = (): RankFilter => ({
+  const getRankFilter = (): RankFilter => ({
     contentsType: "story",
     featureName: "성인 랭킹",
     filterKey: "period",
@@ -74,24 +73,24 @@ export function usePeriodFilter({ filters, defaultFilter, isVisible = true, onCh
     impId: impIdsRef.current[0],
   });
 
-  const noteSeen = useEffectEvent(([impId = ""]: string[]) => logFilterSeen(describe(), impId));
+  const logImpression = useEffectEvent(([impId = ""]: string[]) => logFilterSeen(getRankFilter(), impId));
   useEffect(() => {
     if (!isFocused || !isVisible || !currentName) return;
-    startTracking((impIds) => noteSeen(impIds));
+    startTracking((impIds) => logImpression(impIds));
     return reset;
   }, [isFocused, isVisible, currentName, startTracking, reset]);
 
-  function choose(filter: HomeSectionQuery, index: number) {
-    logChosen(describe(), index);
-    onChoose?.(filter);
+  function selectFilter(filter: HomeSectionQuery, index: number) {
+    logChosen(getRankFilter(), index);
+    onSelect?.(filter);
     setCurrentFilter(filter);
   }
 
   return {
     currentFilter,
     onPressSelectSort() {
-      logOpened(describe());
-      showChoices({ choices: filters, current: currentFilter, onChoose: choose, onHide: logClosed });
+      logOpened(getRankFilter());
+      showChoices({ choices: filters, current: currentFilter, onChoose: selectFilter, onHide: logClosed });
     },
   };
 }

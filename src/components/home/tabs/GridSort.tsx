@@ -16,7 +16,6 @@ type Props = {
   onPressSelectSort: () => void;
 };
 
-/** The title over a page's grid, with its sort. */
 export const HomeGeneralTabViewHeader = ({
   currentQuery,
   title,
@@ -38,7 +37,7 @@ export const HomeGeneralTabViewHeader = ({
   </HStack>
 );
 
-const NONE: HomeSectionQuery = { name: "", resourceUrl: "" };
+const NO_SORT: HomeSectionQuery = { name: "", resourceUrl: "" };
 
 const EVENTS = {
   story: { name: "click_character_home_sort", feature: "character" },
@@ -51,17 +50,17 @@ function getFirstQuery({ section, homeType, genrePageId }: GridPlace): HomeSecti
     ? useHomeFilterStore.getState().getSavedFilteredQuery(homeType, genrePageId, _id)
     : undefined;
   const saved = sortList.find(({ name }) => name === savedName);
-  return saved ?? defaultSort ?? (defaultFilter ? NONE : (sortList[0] ?? NONE));
+  return saved ?? defaultSort ?? (defaultFilter ? NO_SORT : (sortList[0] ?? NO_SORT));
 }
 
-/** The sort of a page's grid, as the reader last left it. */
+/** Selected sort of a page's grid. Restores the last selection. */
 export function useSortedQuery(place: GridPlace & { filterIndex: number; filterName: string }) {
   const { section, filterIndex, filterName, homeType, genrePageId } = place;
   const { sortList = [], setType, _id } = section;
   const [currentQuery, setCurrentQuery] = useState(() => getFirstQuery(place));
   const showChoices = useChoiceSheet();
 
-  function choose(query: HomeSectionQuery) {
+  function selectSort(query: HomeSectionQuery) {
     const { name, feature } = EVENTS[homeType];
     Analytics.logEvent(name, {
       character_category: query.name,
@@ -80,6 +79,6 @@ export function useSortedQuery(place: GridPlace & { filterIndex: number; filterN
   return {
     currentQuery,
     queryList: sortList,
-    onPressSelectSort: () => showChoices({ choices: sortList, current: currentQuery, onChoose: choose }),
+    onPressSelectSort: () => showChoices({ choices: sortList, current: currentQuery, onChoose: selectSort }),
   };
 }

@@ -20,8 +20,8 @@ import type { GridPlace } from "./useSectionsAbove";
 
 type SelectedFilters = Record<string, RankingFilterOption>;
 
-/** The saved option, else the default one, else the first. */
-function getFirstFilters({ section, homeType, genrePageId }: GridPlace): SelectedFilters {
+/** Prefers the saved option, then the default, then the first. */
+function getInitialFilters({ section, homeType, genrePageId }: GridPlace): SelectedFilters {
   const { getSavedRankingFilter } = useHomeFilterStore.getState();
   const chosen = Object.entries(section.resource?.property ?? {}).flatMap(([filterKey, options]) => {
     const savedKey = options.some(({ shouldSaveLocally }) => shouldSaveLocally)
@@ -33,10 +33,10 @@ function getFirstFilters({ section, homeType, genrePageId }: GridPlace): Selecte
   return Object.fromEntries(chosen);
 }
 
-/** The chosen option of each of a ranking's filters, and the address of the list that they give. */
+/** Selected option of each ranking filter, and the URL of the filtered list. */
 export function useRankingFilters(place: GridPlace) {
   const { section, homeType, genrePageId } = place;
-  const [selectedFilters, setSelectedFilters] = useState(() => getFirstFilters(place));
+  const [selectedFilters, setSelectedFilters] = useState(() => getInitialFilters(place));
   return {
     selectedFilters,
     resourceUrl: getResourceUrl(section.resource, Object.values(selectedFilters)),
@@ -56,13 +56,12 @@ type Props = {
   contentCategory: "story" | "character";
   selectedFilters: SelectedFilters;
   property: Record<string, RankingFilterOption[]>;
-  /** The impressions of the filters, by their place. */
+  /** Impression ids in the order of the filters. */
   filterImpressionIdsRef: RefObject<string[]>;
   onChangeFilter: (filterKey: string, option: RankingFilterOption) => void;
   onPressRankingInfo?: () => void;
 };
 
-/** The filters of a ranking, each with its choices. */
 export function HomeRankingTabViewHeader({
   contentCategory,
   selectedFilters,
@@ -121,7 +120,7 @@ export function HomeRankingTabViewHeader({
   );
 }
 
-/** Scrolled further than this, the filters are out of sight. */
+/** The filters are out of view beyond this offset. */
 const FILTERS_HEIGHT = 46;
 
 function logRankingFilterImpression(
@@ -145,7 +144,7 @@ function logRankingFilterImpression(
   }
 }
 
-/** Counts a ranking's filters as seen after a second in sight. */
+/** Logs impressions of the ranking filters after one second in view. */
 export function useFilterImpressions(contentsType: "story" | "character", selectedFilters: SelectedFilters) {
   const isFocused = useIsScreenFocused();
   const offset = useRef(0);
@@ -163,7 +162,7 @@ export function useFilterImpressions(contentsType: "story" | "character", select
 
   return {
     filterImpressionIdsRef: impIdsRef,
-    noteScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+    trackScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
       offset.current = nativeEvent.contentOffset.y;
       if (!isFocused) return;
       if (offset.current >= FILTERS_HEIGHT) stopTracking();
@@ -175,7 +174,6 @@ export function useFilterImpressions(contentsType: "story" | "character", select
 const TIMES = ["일간 : 매일 밤 12시", "주간 : 매주 금요일 밤 12시", "월간 : 매월 말일 밤 12시"];
 const LIVE = "실시간 : 매일 밤 12시마다 3시간 간격으로 갱신";
 
-/** When rankings are counted anew. */
 export function RankingUpdateInfoBottomSheet({ showLiveRankingText = false }) {
   useSheetBackground("popover");
   return (

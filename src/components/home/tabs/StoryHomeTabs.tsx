@@ -14,7 +14,6 @@ import {
 } from "./RankingFilters";
 import type { GridPlace, TabProps } from "./useSectionsAbove";
 
-/** The sort of a page's grid and the stories that it gives. */
 function useStoryHomeGeneralTabViewFilter(place: Parameters<typeof useSortedQuery>[0]) {
   const sort = useSortedQuery(place);
   const { resourceUrl } = sort.currentQuery;
@@ -25,7 +24,7 @@ function useStoryHomeGeneralTabViewFilter(place: Parameters<typeof useSortedQuer
   return { list, ...sort };
 }
 
-/** A genre's page: its sections, then all its stories. */
+/** Sections of a genre, followed by a grid of all its stories. */
 export function StoryHomeGeneralTabView({ sections, ...place }: TabProps) {
   const { width } = useWindowFrame();
   const section = sections.at(-1);
@@ -65,7 +64,6 @@ export function StoryHomeGeneralTabView({ sections, ...place }: TabProps) {
   );
 }
 
-/** The filters of a ranking and the stories that they give. */
 function useStoryHomeRankingTabView(place: GridPlace) {
   const { resourceUrl, ...filters } = useRankingFilters(place);
   const list = useStoryList({
@@ -75,7 +73,7 @@ function useStoryHomeRankingTabView(place: GridPlace) {
   return { list, ...filters };
 }
 
-/** A ranking: its filters over the stories in their places. */
+/** Ranked stories with their filters. */
 export function StoryHomeRankingTabView({ sections, ...place }: TabProps) {
   const { width } = useWindowFrame();
   const { show } = useCustomScreenTrueSheet();
@@ -87,14 +85,14 @@ export function StoryHomeRankingTabView({ sections, ...place }: TabProps) {
     ...place,
   });
   useReportMonthlyRanking(place.filterName, selectedFilters.period?.name);
-  const { filterImpressionIdsRef, noteScroll } = useFilterImpressions("story", selectedFilters);
+  const { filterImpressionIdsRef, trackScroll } = useFilterImpressions("story", selectedFilters);
   return (
     <VerticalCardList
       {...list}
       {...listProps}
       onScroll={(event) => {
         listProps.onScroll(event);
-        noteScroll(event);
+        trackScroll(event);
       }}
       ListHeaderComponent={
         <View style={{ width, alignSelf: "center" }}>

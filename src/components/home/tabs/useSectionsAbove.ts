@@ -6,20 +6,19 @@ import type { AnyHomeSection, HomeSection } from "@/features/home/records";
 import { useSectionImpressionTracking } from "@/services/analytics/impressions";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 
-/** A home is pulled down to load anew. */
 export function useHomeRefresh(): RefreshControl {
   const { isRefreshing, refreshHomeData } = useRefetchHomeData();
   return { refreshing: isRefreshing, onRefresh: () => void refreshHomeData() };
 }
 
-/** So many fill every screen. The others are drawn right after it is there. */
-const FIRST_SECTIONS = 5;
-/** About: the grid's rows are drawn when the sections leave them room on the screen. */
-const SECTION_HEIGHT = 250;
+/** Rendered first, enough to fill any screen. */
+const INITIAL_SECTION_COUNT = 5;
+/** Estimated height, which delays rendering of the grid below. */
+const ESTIMATED_SECTION_HEIGHT = 250;
 
 /**
- * A page ends with its grid; what comes before stands above it. Sections are numbered where they show cards, and
- * tell when they are seen.
+ * Sections above the grid, which is always the last one. Numbers the sections with cards and tracks
+ * impressions.
  */
 export function useSectionsAbove<Section extends AnyHomeSection>(
   sections: Section[],
@@ -38,10 +37,10 @@ export function useSectionsAbove<Section extends AnyHomeSection>(
     if (isFocused) recalculateVisibility();
   }, [isFocused, recalculateVisibility]);
 
-  const drawnCount = useDeferredValue(above.length, FIRST_SECTIONS);
+  const renderedCount = useDeferredValue(above.length, INITIAL_SECTION_COUNT);
   const cardSections = above.filter(isCardSection);
   return {
-    above: above.slice(0, drawnCount).map((section) => ({
+    above: above.slice(0, renderedCount).map((section) => ({
       section,
       isVisible: isVisible(section._id),
       setRank: cardSections.indexOf(section) + 1 || undefined,
@@ -50,7 +49,7 @@ export function useSectionsAbove<Section extends AnyHomeSection>(
     gridRank: cardSections.length + 1,
     listProps: {
       refreshControl,
-      estimatedHeaderSize: above.length * SECTION_HEIGHT,
+      estimatedHeaderSize: above.length * ESTIMATED_SECTION_HEIGHT,
       onScroll: tracker.onScroll,
       onLayout: tracker.onViewportLayout,
     },
@@ -60,11 +59,11 @@ export function useSectionsAbove<Section extends AnyHomeSection>(
 export type TabProps<Section extends AnyHomeSection = HomeSection> = {
   filterIndex: number;
   filterName: string;
-  /** At least one. */
+  /** Contains at least one section. */
   sections: Section[];
   homeType: HomeQuery["home"];
   genrePageId: string;
 };
 
-/** Where a page's grid stands: what a reader chose for it is kept by this. */
+/** Identifies a grid, so that its selected filters can be saved. */
 export type GridPlace = Pick<TabProps, "homeType" | "genrePageId"> & { section: AnyHomeSection };

@@ -20,7 +20,6 @@ import {
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { TasteKeywordBanner } from "./TasteKeywordBanner";
 
-/** The stories that match the reader's keywords. */
 function useStoryHomeTasteList({ enabled = true, section }: { enabled?: boolean; section?: HomeSection }) {
   const resourceUrl = getResourceUrl(section?.resource);
   return useStoryList({
@@ -37,11 +36,11 @@ const styles = StyleSheet.create({
 
 type Props = { taste?: HomeTaste; hasTaste: boolean; onPressEditTaste: () => void };
 
-const BUTTON = "내 취향 설정";
+const BUTTON_LABEL = "내 취향 설정";
 
-/** The taste page without stories: no keywords yet, or none that match. */
+/** Shown if no keywords are selected or no stories match them. */
 function StoryHomeTasteEmptyView({ taste, hasTaste, onPressEditTaste }: Props) {
-  const button = { buttonLabel: BUTTON, onPressButton: onPressEditTaste };
+  const button = { buttonLabel: BUTTON_LABEL, onPressButton: onPressEditTaste };
   if (!hasTaste) {
     return (
       <ScrollView contentContainerStyle={[styles.centre, styles.room]}>
@@ -83,7 +82,7 @@ const TasteKeywordBannerSkeleton = () => (
 const findTasteSection = (sections: HomeSection[]) =>
   sections.find(({ layout, resource }) => layout === "List" && resource !== undefined);
 
-/** Stories that match the keywords a reader has chosen. */
+/** Stories that match the user's selected keywords. */
 export function StoryHomeTasteTabView({
   filterName,
   sections,

@@ -13,13 +13,13 @@ import { formatNumberWithCommas } from "@/lib/formatNumber";
 
 const OVERFLOW_COUNT_GAP = 4;
 
-type Kind = "text" | "rest";
+type MeasuredType = "text" | "rest";
 type Widths = Record<string, number>;
 
 const SEPARATOR = " · ";
 const join = (tagNames: string[], count: number) => tagNames.slice(0, count).join(SEPARATOR);
 
-/** How many whole keywords fit on one line beside the number of those left out. */
+/** Measures how many keywords fit on one line, beside the count of the remaining ones. */
 function useTasteKeywordMeasurements(width: number, tagNames: string[]) {
   const [widths, setWidths] = useState<Widths>({});
   const all = tagNames.length;
@@ -37,14 +37,14 @@ function useTasteKeywordMeasurements(width: number, tagNames: string[]) {
     keywordText: join(tagNames, shown),
     overflowCount: all - shown,
     measurementItems: counts.flatMap(
-      (count): { key: string; text: string; mapName: Kind; count: number }[] => [
+      (count): { key: string; text: string; mapName: MeasuredType; count: number }[] => [
         { key: `text-${count}`, text: join(tagNames, count), mapName: "text", count },
         ...(count < all
           ? [{ key: `rest-${count}`, text: `+${all - count}`, mapName: "rest" as const, count }]
           : []),
       ],
     ),
-    updateMeasuredWidth(mapName: Kind, count: number, { nativeEvent }: LayoutChangeEvent) {
+    updateMeasuredWidth(mapName: MeasuredType, count: number, { nativeEvent }: LayoutChangeEvent) {
       const text = mapName === "text" ? join(tagNames, count) : `+${all - count}`;
       setWidths((old) => ({ ...old, [text]: nativeEvent.layout.width }));
     },
@@ -54,7 +54,7 @@ function useTasteKeywordMeasurements(width: number, tagNames: string[]) {
 const styles = StyleSheet.create({
   row: { width: "100%", flexDirection: "row", alignItems: "center", gap: OVERFLOW_COUNT_GAP },
   text: { flexShrink: 1 },
-  // Wide enough that no text in it wraps.
+  // Prevents wrapping while measuring.
   measures: {
     position: "absolute",
     top: 0,
@@ -67,26 +67,25 @@ const styles = StyleSheet.create({
   clip: { ...StyleSheet.absoluteFill, overflow: "hidden", pointerEvents: "none" },
 });
 
-const look = { size: "sm", weight: "medium", fontColor: "lineGray1" } as const;
+const textProps = { size: "sm", weight: "medium", fontColor: "lineGray1" } as const;
 
-/** The reader's keywords on one line. */
 function TasteKeywordStrip({ tagNames, onPress }: { tagNames: string[]; onPress: () => void }) {
   const { width } = useWindowFrame();
-  const room = Math.max(0, width - 2 * PADDING_HORIZONTAL);
+  const availableWidth = Math.max(0, width - 2 * PADDING_HORIZONTAL);
   const { keywordText, overflowCount, measurementItems, updateMeasuredWidth } = useTasteKeywordMeasurements(
-    room,
+    availableWidth,
     tagNames,
   );
   return (
     <Pressable role="button" accessibilityLabel="내 취향 설정 열기" onPress={onPress} style={styles.row}>
-      <Typo {...look} numberOfLines={1} style={styles.text}>
+      <Typo {...textProps} numberOfLines={1} style={styles.text}>
         {keywordText}
       </Typo>
-      {overflowCount > 0 ? <Typo {...look}>{`+${overflowCount}`}</Typo> : null}
+      {overflowCount > 0 ? <Typo {...textProps}>{`+${overflowCount}`}</Typo> : null}
       <View style={styles.clip} aria-hidden>
         <View style={styles.measures}>
           {measurementItems.map(({ key, text, mapName, count }) => (
-            <Typo key={key} {...look} onLayout={(event) => updateMeasuredWidth(mapName, count, event)}>
+            <Typo key={key} {...textProps} onLayout={(event) => updateMeasuredWidth(mapName, count, event)}>
               {text}
             </Typo>
           ))}
@@ -98,7 +97,7 @@ function TasteKeywordStrip({ tagNames, onPress }: { tagNames: string[]; onPress:
 
 type Props = { taste?: HomeTaste; onPressEditTaste: () => void };
 
-/** How many stories match the reader's taste, and by which keywords. */
+/** Number of matching stories and the selected keywords. */
 export const TasteKeywordBanner = ({ taste, onPressEditTaste }: Props) => (
   <VStack ph={PADDING_HORIZONTAL} pv={20} gap={14}>
     <VStack gap={4}>

@@ -8,7 +8,7 @@ import { type Story, visibilityMap } from "@/features/content/records";
 import { formatNumberWithMillion } from "@/lib/formatNumber";
 import { CharacterCardThumbnail } from "./CharacterCardThumbnail";
 
-/** The keywords of the reader's taste that a story meets. */
+/** Keywords of the user's taste that the story matches. */
 const CharacterCardMatchedTags = ({ tagNames }: { tagNames: string[] }) => (
   <Typo size="xs" leading="none" weight="medium" fontColor="brand" numberOfLines={1}>
     {tagNames.join(" · ")}
@@ -18,99 +18,83 @@ const CharacterCardMatchedTags = ({ tagNames }: { tagNames: string[] }) => (
 type Props = {
   character: { totalMessageCount?: number; creator?: Partial<Story["creator"]> };
   showCreatorInfo?: boolean;
-  /** Opens the author. */
+  /** Opens the creator's profile. */
   onPress?: () => void;
 };
 
-const HEIGHT = 14;
-/** Whoever misses it opens the story. */
+const META_HEIGHT = 14;
 const HIT_SLOP = { top: 5, bottom: 5 };
 
-const CharacterCardMetaStyles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", height: HEIGHT },
-  text: { flexShrink: 1, lineHeight: HEIGHT },
-  // With its margins as wide as the line is high.
-  dot: { width: 1, height: 1, flexShrink: 0, marginHorizontal: (HEIGHT - 1) / 2 },
+const metaStyles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", height: META_HEIGHT },
+  text: { flexShrink: 1, lineHeight: META_HEIGHT },
+  // Centres the dot in a square as high as the line.
+  dot: { width: 1, height: 1, flexShrink: 0, marginHorizontal: (META_HEIGHT - 1) / 2 },
   creator: { flex: 1, flexDirection: "row", alignItems: "center", gap: 2 },
   icon: { flexShrink: 0 },
 });
 
-/** How much a story is played, and by whom it is. */
+/** Number of messages and the creator. */
 export function CharacterCardMeta({
   character: { totalMessageCount, creator },
   showCreatorInfo = true,
   onPress,
 }: Props) {
   const { colors } = useColors();
-  const author = (
+  const creatorName = (
     <>
-      <Typo
-        size="xs"
-        leading="none"
-        fontColor="mutedForeground"
-        numberOfLines={1}
-        style={CharacterCardMetaStyles.text}
-      >
+      <Typo size="xs" leading="none" fontColor="mutedForeground" numberOfLines={1} style={metaStyles.text}>
         {creator?.nickname ?? ""}
       </Typo>
       {creator?.isCertifiedCreator && (
         <CertifiedCreatorIcon
-          width={HEIGHT}
-          height={HEIGHT}
+          width={META_HEIGHT}
+          height={META_HEIGHT}
           color={colors.brand}
-          style={CharacterCardMetaStyles.icon}
+          style={metaStyles.icon}
         />
       )}
     </>
   );
   return (
-    <View style={CharacterCardMetaStyles.row}>
-      <Typo
-        size="xs"
-        leading="none"
-        fontColor="mutedForeground"
-        numberOfLines={1}
-        style={CharacterCardMetaStyles.text}
-      >
+    <View style={metaStyles.row}>
+      <Typo size="xs" leading="none" fontColor="mutedForeground" numberOfLines={1} style={metaStyles.text}>
         {formatNumberWithMillion(totalMessageCount)}
       </Typo>
-      {showCreatorInfo && (
-        <View style={[CharacterCardMetaStyles.dot, { backgroundColor: colors.lineGray2 }]} />
-      )}
+      {showCreatorInfo && <View style={[metaStyles.dot, { backgroundColor: colors.lineGray2 }]} />}
       {showCreatorInfo &&
         (onPress ? (
           <Pressable
             role="link"
-            // The story's page links to the author, too.
+            // Skipped by the keyboard, since the story's page also links to the creator.
             tabIndex={-1}
             hitSlop={HIT_SLOP}
-            style={CharacterCardMetaStyles.creator}
+            style={metaStyles.creator}
             onPress={onPress}
           >
-            {author}
+            {creatorName}
           </Pressable>
         ) : (
-          <View style={CharacterCardMetaStyles.creator}>{author}</View>
+          <View style={metaStyles.creator}>{creatorName}</View>
         ))}
     </View>
   );
 }
 
 export type CharacterCardProps = Omit<PressableProps, "children" | "onPress" | "style"> & {
-  /** A story, in older words. */
+  /** The story. Props and events call it "character". */
   character: Story;
   imageWidth: number;
   imageHeight: number;
-  /** Its place in the list, from 0. */
+  /** Starts at 0. */
   index: number;
   showRanking?: boolean;
   showCreatorInfo?: boolean;
   showVisibility?: boolean;
   showMatchedTags?: boolean;
-  /** In a grid rather than in a row. */
+  /** True in a grid, false in a row. */
   isVertical?: boolean;
   useGif?: boolean;
-  /** Lists add what they know of the card's place. */
   onPressCard?: (story: Story, index: number) => void;
   onPressCreator?: (story: Story) => void;
 };
@@ -123,7 +107,7 @@ const styles = StyleSheet.create({
   placeholder: { backgroundColor: "transparent", borderWidth: 1 },
 });
 
-/** One story in a grid or a row. */
+/** Story card of a grid or row. */
 export function CharacterCard({
   character,
   imageWidth,

@@ -13,11 +13,11 @@ type Props = {
   imageWidth: number;
   imageHeight: number;
   character: Work;
-  /** Its place in the list, which names its rank. */
+  /** Starts at 0. Also determines the rank. */
   index: number;
   skeletonStyle?: StyleProp<ViewStyle>;
   useGif?: boolean;
-  /** In a grid rather than in a row. */
+  /** True in a grid, false in a row. */
   isVertical?: boolean;
   showRanking?: boolean;
   isOriginal?: boolean;
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   rankedInRow: { paddingBottom: 10 },
 });
 
-/** A story's cover with all that lies on it. */
+/** Cover of a story with its badges. */
 export function CharacterCardThumbnail({
   imageWidth,
   imageHeight,

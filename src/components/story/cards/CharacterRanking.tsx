@@ -16,28 +16,28 @@ export const CharacterRanking = ({ rank }: { rank: number }) => (
   </Typo>
 );
 
-const DARK = "#141413";
-const COLORS = [getColorWithOpacity(DARK, 0), getColorWithOpacity(DARK, 0.72)];
-const STOPS = [0.024, 0.7072];
+const SHADE_COLOR = "#141413";
+const SHADE_COLORS = [getColorWithOpacity(SHADE_COLOR, 0), getColorWithOpacity(SHADE_COLOR, 0.72)];
+const SHADE_LOCATIONS = [0.024, 0.7072];
 const DOWNWARDS = { start: { x: 0.5, y: 0 }, end: { x: 0.5, y: 1 }, size: { width: 1, height: 1 } };
 
-const CharacterRankingDimStyles = StyleSheet.create({
+const dimStyles = StyleSheet.create({
   shade: { position: "absolute", right: 0, bottom: -1, left: 0, height: "50%", opacity: 0.8 },
 });
 
-/** Darkens the lower half of a cover, so that its rank can be read. */
+/** Darkens the lower half of a cover, which keeps the rank readable. */
 export const CharacterRankingDim = () => (
-  <View style={CharacterRankingDimStyles.shade}>
-    <GradientFill colors={COLORS} locations={STOPS} {...DOWNWARDS} />
+  <View style={dimStyles.shade}>
+    <GradientFill colors={SHADE_COLORS} locations={SHADE_LOCATIONS} {...DOWNWARDS} />
   </View>
 );
 
-const EmptyRankingSectionStyles = StyleSheet.create({
+const emptyStyles = StyleSheet.create({
   section: { width: "100%", height: "100%", alignItems: "center", justifyContent: "center", gap: 20 },
 });
 
 export const EmptyRankingSection = () => (
-  <View style={EmptyRankingSectionStyles.section}>
+  <View style={emptyStyles.section}>
     <Image uri={EMPTY_CASE_IMAGE_URL.RANKING} width={80} height={80} />
     <Typo size="xl" weight="semibold" textAlign="center">
       랭킹 업데이트 중이에요

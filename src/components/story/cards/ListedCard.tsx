@@ -6,7 +6,7 @@ import { useImpressionTracker } from "@/services/analytics/impressions";
 import { UNLEASH_TOGGLE_KEY, useVariant } from "@/services/flags/flags";
 import { CharacterCard } from "./CharacterCard";
 
-/** Memoised, as a list that scrolls hands all its cards over again with each few that join. */
+/** Lists re-render all cards when new ones are loaded. */
 export const ListedCard = memo(CharacterCard);
 
 export type CardHandlers = {
@@ -15,16 +15,15 @@ export type CardHandlers = {
 };
 
 type Options = CardHandlers & {
-  /** What the list tells of itself with each card. */
   place: Omit<CardPlace, "index" | "impId">;
   properties: EventProperties;
 };
 
-/** Logs the cards that were seen. A press on one of them carries the same impression. */
+/** Logs card impressions. A press reuses the impression id. */
 export function useCardImpressions({ place, properties, onPressCard, onPressCreator }: Options) {
   const { addImpression, getImpId } = useImpressionTracker();
   return {
-    noteSeen(story: Story, index: number, impId: string) {
+    logImpression(story: Story, index: number, impId: string) {
       logCard("imp_character_card", {
         ...getCardProperties(story, { ...place, index }),
         imp_id: impId,
@@ -38,5 +37,5 @@ export function useCardImpressions({ place, properties, onPressCard, onPressCrea
   };
 }
 
-/** Whether covers may move. */
+/** Whether covers are animated. */
 export const useGifImage = (): boolean => useVariant(UNLEASH_TOGGLE_KEY.USE_GIF).feature_enabled ?? false;

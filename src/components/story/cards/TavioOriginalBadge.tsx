@@ -5,14 +5,14 @@ import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileN
 import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import { TAVIO_ORIGINAL_LOGO_IMAGE_URL, TAVIO_ORIGINAL_STRIP_IMAGE_URL } from "@/services/links/images";
 
-/** The official account of the originals programme. */
+/** Official profile of Tavio Originals. */
 export const TAVIO_ORIGINAL_PROFILE_UID = "tavio-originals";
 
 type Props = {
-  /** The cover's width: a narrow one gets a strip along its lower edge in place of the logo. */
+  /** Narrow covers show a strip at the bottom instead of the logo. */
   imageWidth: number;
   forceBadgeWidth?: number;
-  /** How far the badge reaches in from the cover's edges. */
+  /** Offset from the cover's edges. */
   positionOffset?: number;
   borderRadius?: number;
   enableTavioOfficialProfileLink?: boolean;
@@ -26,16 +26,16 @@ const styles = StyleSheet.create({ badge: { position: "absolute" } });
 
 function getLogo({ imageWidth, forceBadgeWidth, positionOffset = 0 }: Props) {
   const width = forceBadgeWidth ?? imageWidth * 0.59;
-  const place: ViewStyle = { top: -positionOffset, left: -positionOffset };
-  return { picture: { uri: TAVIO_ORIGINAL_LOGO_IMAGE_URL, width, height: (width * 44) / 119 }, place };
+  const position: ViewStyle = { top: -positionOffset, left: -positionOffset };
+  return { picture: { uri: TAVIO_ORIGINAL_LOGO_IMAGE_URL, width, height: (width * 44) / 119 }, position };
 }
 
 function getStrip({ imageWidth, positionOffset = 0, borderRadius = 0 }: Props) {
   const width = imageWidth - 2 * positionOffset;
   const radius = Math.max(borderRadius - positionOffset, 0);
   const corners = { borderBottomLeftRadius: radius, borderBottomRightRadius: radius };
-  const place: ViewStyle = { bottom: positionOffset, left: positionOffset, right: positionOffset };
-  return { picture: { uri: TAVIO_ORIGINAL_STRIP_IMAGE_URL, width, height: width / 4, ...corners }, place };
+  const position: ViewStyle = { bottom: positionOffset, left: positionOffset, right: positionOffset };
+  return { picture: { uri: TAVIO_ORIGINAL_STRIP_IMAGE_URL, width, height: width / 4, ...corners }, position };
 }
 
 function OfficialProfileLink({
@@ -56,7 +56,7 @@ function OfficialProfileLink({
   );
 }
 
-/** Marks a cover as a work of the originals programme. */
+/** Badge of Tavio Originals on a cover. */
 export function TavioOriginalBadge({
   enableTavioOfficialProfileLink = false,
   originalBadgeClickEventParams = {},
@@ -64,8 +64,8 @@ export function TavioOriginalBadge({
   ...props
 }: Props) {
   const isSmall = forceSmall || props.imageWidth < SMALL_COVER;
-  const { picture, place } = isSmall ? getStrip(props) : getLogo(props);
-  const style = [styles.badge, place];
+  const { picture, position } = isSmall ? getStrip(props) : getLogo(props);
+  const style = [styles.badge, position];
 
   if (!enableTavioOfficialProfileLink) {
     return (

@@ -23,7 +23,7 @@ export type VerticalCardListProps = CardGridProps &
     setRank?: number;
   };
 
-/** A page of stories as a grid. */
+/** Grid of story cards. */
 export function VerticalCardList({
   characters,
   setType,
@@ -42,7 +42,7 @@ export function VerticalCardList({
 }: VerticalCardListProps) {
   const columns = useStoryGridLayout();
   const useGif = useGifImage();
-  const { noteSeen, pressCard, pressCreator } = useCardImpressions({
+  const { logImpression, pressCard, pressCreator } = useCardImpressions({
     place: { setName: list.title, setType, currentFilter, setRank, recoId, modelName },
     properties: {
       feature_name: featureName,
@@ -75,12 +75,11 @@ export function VerticalCardList({
           onPressCreator={pressCreator}
         />
       )}
-      onSeen={noteSeen}
+      onCardImpression={logImpression}
     />
   );
 }
 
-/** A paged list of stories, as grids of cards take it. */
 export function useStoryList<Key extends QueryKey, PageParam>(
   query: UseInfiniteQueryOptions<StoryPage, Error, InfiniteData<StoryPage, PageParam>, Key, PageParam>,
 ) {

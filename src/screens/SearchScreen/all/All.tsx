@@ -17,15 +17,15 @@ import { useSearchAll } from "./useSearchAll";
 
 type RowSectionProps = { title: string; totalCount: number; onPressAll: () => void; children: ReactNode };
 
-const RowSectionStyles = StyleSheet.create({
+const rowSectionStyles = StyleSheet.create({
   section: { gap: 12, paddingHorizontal: PADDING_HORIZONTAL, paddingBottom: 36 },
   header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
 });
 
 /** The first accounts or tags of a search. */
 const RowSection = ({ title, totalCount, onPressAll, children }: RowSectionProps) => (
-  <View style={RowSectionStyles.section}>
-    <View style={RowSectionStyles.header}>
+  <View style={rowSectionStyles.section}>
+    <View style={rowSectionStyles.header}>
       <SearchContentHeader title={title} totalCount={totalCount} />
       <ThemedIcon.Pressable
         width={20}
@@ -118,7 +118,7 @@ const SECTIONS = {
 /** Always the same list: the store would take each new one for news. */
 const NO_SORTS: SearchSortFilter[] = [];
 
-const AllStyles = StyleSheet.create({ fill: { flex: 1 }, content: { paddingVertical: 24 } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, content: { paddingVertical: 24 } });
 
 /** A first look at all kinds of results. */
 export function All({
@@ -168,8 +168,8 @@ export function All({
     >
       <ScrollView
         ref={scrollRef}
-        style={AllStyles.fill}
-        contentContainerStyle={AllStyles.content}
+        style={styles.fill}
+        contentContainerStyle={styles.content}
         onLayout={onViewportLayout}
         onScroll={onScroll}
         scrollEventThrottle={16}

@@ -33,7 +33,7 @@ type Props<Card> = Omit<SectionProps, "query" | "searchId"> & {
   onPressSelectSort: () => void;
   cards: Card[];
   renderCard: (card: Card, index: number) => ReactElement;
-  onSeen: (card: Card, index: number, impId: string) => void;
+  onCardImpression: (card: Card, index: number, impId: string) => void;
 };
 
 const styles = StyleSheet.create({
@@ -54,7 +54,7 @@ export function CardSection<Card extends { _id: string }>({
   onPressSelectSort,
   cards,
   renderCard,
-  onSeen,
+  onCardImpression,
   isActive,
   sectionId,
   sectionVisible = true,
@@ -82,7 +82,7 @@ export function CardSection<Card extends { _id: string }>({
         renderItem={({ item, index }) => renderCard(item, index)}
         ItemSeparatorComponent={Separator}
         trackingEnable={isActive && sectionVisible}
-        onItemImpression={({ item, index, impId }) => onSeen(item, index, impId)}
+        onItemImpression={({ item, index, impId }) => onCardImpression(item, index, impId)}
         showsHorizontalScrollIndicator={false}
         initialNumToRender={4}
       />

@@ -37,7 +37,7 @@ export function ContentPreview({
   const storySize = useGetStoryImageSize({ horizontalScroll: true });
   const { imageWidth: imageLength } = useCharacterGridLayout({ horizontalScroll: true });
   const { currentSort, openSortSheet } = useSortSheet(type);
-  const { noteSeen, pressCard, pressCreator } = useContentCards({
+  const { logImpression, pressCard, pressCreator } = useContentCards({
     type,
     title,
     query,
@@ -79,7 +79,7 @@ export function ContentPreview({
           />
         )
       }
-      onSeen={noteSeen}
+      onCardImpression={logImpression}
     />
   );
 }
@@ -92,7 +92,7 @@ const CARD_WIDTH = 110;
 /** The first series of a search. */
 export function SeriesPreview({ seriesResult, query, ...section }: SeriesPreviewProps) {
   const { searchId, isActive } = section;
-  const { currentSort, openSortSheet, noteSeen, notePressed } = useSeriesCards({ query, searchId });
+  const { currentSort, openSortSheet, logImpression, notePressed } = useSeriesCards({ query, searchId });
   const isSorted = currentSort.value !== SERIES_SEARCH_DEFAULT_SORT.value;
   const { data: sorted } = useQuery({
     ...getSeriesSearchPreview({ keyword: query, sort: currentSort.value }),
@@ -118,7 +118,7 @@ export function SeriesPreview({ seriesResult, query, ...section }: SeriesPreview
           onPressTrack={() => notePressed(card, index)}
         />
       )}
-      onSeen={noteSeen}
+      onCardImpression={logImpression}
     />
   );
 }

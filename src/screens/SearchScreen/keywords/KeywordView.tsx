@@ -49,7 +49,7 @@ function RecentSearchKeyword({ keyword, onPress, onDelete }: RecentSearchKeyword
   );
 }
 
-const RecentSearchStyles = StyleSheet.create({
+const recentSearchStyles = StyleSheet.create({
   block: { gap: 24, paddingVertical: 20 },
   header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   // As high as a row of words, which may still be on its way.
@@ -64,12 +64,12 @@ function RecentSearch({ onPressSearchKeyword }: RecentSearchProps) {
   const { mutate: forgetAll } = useDeleteAllRecentSearchKeywords();
   const { mutate: forget } = useDeleteRecentSearchKeyword();
   return (
-    <View style={RecentSearchStyles.block}>
+    <View style={recentSearchStyles.block}>
       <Pressable
         role="button"
         accessibilityLabel="최근 검색어 전체 삭제"
         hitSlop={8}
-        style={RecentSearchStyles.header}
+        style={recentSearchStyles.header}
         onPress={() => forgetAll()}
       >
         <Typo size="base" weight="semibold" leading="none">
@@ -79,7 +79,7 @@ function RecentSearch({ onPressSearchKeyword }: RecentSearchProps) {
           전체 삭제
         </Typo>
       </Pressable>
-      <View style={RecentSearchStyles.words}>
+      <View style={recentSearchStyles.words}>
         {keywords.map((keyword) => (
           <RecentSearchKeyword
             key={keyword}
@@ -89,7 +89,7 @@ function RecentSearch({ onPressSearchKeyword }: RecentSearchProps) {
           />
         ))}
         {keywords.length === 0 && !isLoading && (
-          <Typo size="sm" fontColor="lineGray1" textAlign="center" style={RecentSearchStyles.empty}>
+          <Typo size="sm" fontColor="lineGray1" textAlign="center" style={recentSearchStyles.empty}>
             최근 검색어가 없어요.
           </Typo>
         )}
@@ -105,7 +105,7 @@ const RESULTS = [
   storySeriesInfiniteQueries.getStorySeriesSearch,
 ];
 
-const KeywordViewStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   content: { paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 40 },
 });
 
@@ -125,7 +125,7 @@ export function KeywordView({ onPressKeyword, onBlur }: KeywordViewProps) {
 
   return (
     <ScrollView
-      contentContainerStyle={KeywordViewStyles.content}
+      contentContainerStyle={styles.content}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
     >

@@ -32,7 +32,7 @@ type RealTimePopularSearchKeywordProps = {
 
 const HIGHLIGHTED = 3;
 
-const RealTimePopularSearchKeywordStyles = StyleSheet.create({
+const keywordStyles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 8, paddingVertical: 12 },
   // Two digits wide, so that the words stand in line.
   rank: { minWidth: 18 },
@@ -61,7 +61,7 @@ function RealTimePopularSearchKeyword({
       role="button"
       accessibilityLabel={`${rankingNumber}위 ${keyword}`}
       pressedEffect
-      style={RealTimePopularSearchKeywordStyles.row}
+      style={keywordStyles.row}
       onPress={() => {
         const impId = impIdsRef.current[0] ?? "";
         SearchScreenAnalytics.logClickPopularSearchKeyword({ impId, keyword, rankingNumber, type });
@@ -72,7 +72,7 @@ function RealTimePopularSearchKeyword({
         weight="semibold"
         leading="none"
         fontColor={isHigh ? "brandStroke" : "lineGray1"}
-        style={RealTimePopularSearchKeywordStyles.rank}
+        style={keywordStyles.rank}
       >
         {rankingNumber}
       </Typo>
@@ -81,7 +81,7 @@ function RealTimePopularSearchKeyword({
         leading="none"
         numberOfLines={1}
         fontColor={isHigh ? "primary" : "lineGray2"}
-        style={RealTimePopularSearchKeywordStyles.keyword}
+        style={keywordStyles.keyword}
       >
         {keyword}
       </Typo>
@@ -98,7 +98,7 @@ type RealTimePopularSearchProps = {
 
 const FIRST_COLUMN = 5;
 
-const RealTimePopularSearchStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   header: {
     flexDirection: "row",
     alignItems: "center",
@@ -115,7 +115,7 @@ export function RealTimePopularSearch({ onPress, isVisible, type }: RealTimePopu
   const { show } = useCustomScreenTrueSheet();
   return (
     <View>
-      <View style={RealTimePopularSearchStyles.header}>
+      <View style={styles.header}>
         <HStack gap={4}>
           {targetText ? (
             <Typo size="base" weight="semibold" leading="none" fontColor="brandStroke">
@@ -137,9 +137,9 @@ export function RealTimePopularSearch({ onPress, isVisible, type }: RealTimePopu
           <Info />
         </ThemedIcon.Pressable>
       </View>
-      <View style={RealTimePopularSearchStyles.columns}>
+      <View style={styles.columns}>
         {[keywords.slice(0, FIRST_COLUMN), keywords.slice(FIRST_COLUMN)].map((column, index) => (
-          <View key={index} style={RealTimePopularSearchStyles.column}>
+          <View key={index} style={styles.column}>
             {column.map(({ keyword, ranking }) => (
               <RealTimePopularSearchKeyword
                 key={`${ranking}-${keyword}`}

@@ -16,16 +16,16 @@ type ResultRowProps = {
   onPress: () => void;
 };
 
-const ResultRowStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, paddingVertical: 12 },
   texts: { flex: 1, gap: 6 },
 });
 
 /** One account or tag that was found. All of it can be pressed. */
 const ResultRow = ({ picture, title, description, figures, onPress }: ResultRowProps) => (
-  <Pressable role="link" pressedEffect style={ResultRowStyles.row} onPress={onPress}>
+  <Pressable role="link" pressedEffect style={styles.row} onPress={onPress}>
     {picture}
-    <View style={ResultRowStyles.texts}>
+    <View style={styles.texts}>
       <Typo weight="semibold" leading="none" numberOfLines={1}>
         {title}
       </Typo>
@@ -43,7 +43,7 @@ const ResultRow = ({ picture, title, description, figures, onPress }: ResultRowP
 
 type TagItemProps = { item: TagSearchItem; onPressItem: (item: TagSearchItem) => void };
 
-const TagItemStyles = StyleSheet.create({
+const tagItemStyles = StyleSheet.create({
   badge: {
     width: 40,
     height: 40,
@@ -59,7 +59,7 @@ export function TagItem({ item, onPressItem }: TagItemProps) {
   return (
     <ResultRow
       picture={
-        <View style={[TagItemStyles.badge, { borderColor: colors.border, backgroundColor: colors.accent }]}>
+        <View style={[tagItemStyles.badge, { borderColor: colors.border, backgroundColor: colors.accent }]}>
           <ThemedIcon width={24} color="lineGray1">
             <Hash />
           </ThemedIcon>

@@ -39,7 +39,7 @@ export function useSeriesCards({ query, searchId }: { query: string; searchId?: 
         current: currentSort,
         onChoose: (filter) => useSearchStore.getState().setCurrentSortFilter(filter, "series"),
       }),
-    noteSeen(card: StorySeriesSearchItem, index: number, impId: string) {
+    logImpression(card: StorySeriesSearchItem, index: number, impId: string) {
       log("imp_series_character_card", card, index, impId);
       addImpression(card._id, impId);
     },
@@ -55,7 +55,7 @@ export function Series(props: ResultTabProps) {
   const { query, isActive, searchId } = props;
   const { width } = useWindowFrame();
   const columns = { columnCount: COLUMNS, ...getStoryImageSize(computeImageWidth(width, COLUMNS)) };
-  const { currentSort, openSortSheet, noteSeen, notePressed } = useSeriesCards({ query, searchId });
+  const { currentSort, openSortSheet, logImpression, notePressed } = useSeriesCards({ query, searchId });
   const hasWords = query.trim() !== "";
   const list = usePagedList(
     {
@@ -84,7 +84,7 @@ export function Series(props: ResultTabProps) {
           onPressTrack={() => notePressed(card, index)}
         />
       )}
-      onSeen={noteSeen}
+      onCardImpression={logImpression}
     />
   );
 }

@@ -31,7 +31,7 @@ type WorkResultsProps<Work> = Omit<ResultPageProps, "list" | "children"> & {
   /** About how high a card is below its picture. */
   textHeight: number;
   renderCard: (work: Work, index: number) => ReactElement;
-  onSeen: (work: Work, index: number, impId: string) => void;
+  onCardImpression: (work: Work, index: number, impId: string) => void;
 };
 
 const styles = StyleSheet.create({
@@ -47,7 +47,7 @@ export function WorkResults<Work extends { _id: string }>({
   columns,
   textHeight,
   renderCard,
-  onSeen,
+  onCardImpression,
   ...page
 }: WorkResultsProps<Work>) {
   const { items, firstPage, ...list } = page.list;
@@ -75,7 +75,7 @@ export function WorkResults<Work extends { _id: string }>({
         }
         ListFooterComponent={<SearchContentFooter isFetching={list.isFetching} />}
         renderCard={renderCard}
-        onSeen={onSeen}
+        onCardImpression={onCardImpression}
       />
     </ResultPage>
   );
@@ -133,7 +133,7 @@ function ContentResults({ title, textHeight, renderCard, isSearchingTag, ...tab 
           onPressCreator: cards.pressCreator,
         })
       }
-      onSeen={cards.noteSeen}
+      onCardImpression={cards.logImpression}
     />
   );
 }

@@ -24,7 +24,7 @@ export function useContentCards({ type, title, query, currentFilter, searchId }:
   const { addImpression, getImpId } = useImpressionTracker();
   const { onPressCard, onPressCreator } = usePressContentInfo({ searchId, serviceDetail: "search" });
   return {
-    noteSeen: (item: ContentSearchItem, index: number, impId: string) =>
+    logImpression: (item: ContentSearchItem, index: number, impId: string) =>
       logContentImpression({ item, index, impId, query, type, addImpression, currentFilter, searchId }),
     pressCard: (content: ContentSearchItem, index: number) =>
       onPressCard(content, {

@@ -33,7 +33,7 @@ const WIDE_HEIGHT = 300;
 const SERIES_HERO_COVER = { width: 96, height: 144, borderRadius: 12 };
 const CLEAR = "rgba(0, 0, 0, 0)";
 
-const SeriesHeroStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   hero: { overflow: "hidden" },
   content: {
     position: "absolute",
@@ -63,7 +63,7 @@ export function SeriesHero({ detail, nickname, isOwner = false, onPressSubscribe
   const height = width >= WIDE_WINDOW ? WIDE_HEIGHT : Math.round((width * 9) / 16);
   const { onPickHeaderImage, onApplyDefaultHeaderImage, onPressImageButton } = image;
   return (
-    <View style={[SeriesHeroStyles.hero, { width, height, backgroundColor: colors.muted }]}>
+    <View style={[styles.hero, { width, height, backgroundColor: colors.muted }]}>
       <Header detail={detail} width={width} height={height} />
       <LinearGradient
         colors={["rgba(0, 0, 0, 0.65)", CLEAR]}
@@ -71,8 +71,8 @@ export function SeriesHero({ detail, nickname, isOwner = false, onPressSubscribe
         style={layout.absoluteFill}
       />
       <LinearGradient colors={[CLEAR, "rgba(0, 0, 0, 0.75)"]} style={layout.absoluteFill} />
-      <View style={SeriesHeroStyles.content}>
-        <View style={[SeriesHeroStyles.cover, { backgroundColor: colors.muted, borderColor: colors.border }]}>
+      <View style={styles.content}>
+        <View style={[styles.cover, { backgroundColor: colors.muted, borderColor: colors.border }]}>
           <PortraitThumbnail
             {...SERIES_HERO_COVER}
             portraitImage={detail.portraitImage ?? undefined}
@@ -95,7 +95,7 @@ export function SeriesHero({ detail, nickname, isOwner = false, onPressSubscribe
         />
       </View>
       {isOwner && onPickHeaderImage && onApplyDefaultHeaderImage && (
-        <View style={SeriesHeroStyles.edit}>
+        <View style={styles.edit}>
           <HeaderImagePickerPopover
             onPickImage={onPickHeaderImage}
             onApplyDefault={onApplyDefaultHeaderImage}
@@ -116,7 +116,7 @@ const LINES = [
   { share: 0.8, height: 14 },
 ];
 
-const SeriesHeroSkeletonStyles = StyleSheet.create({
+const skeletonStyles = StyleSheet.create({
   top: {
     flexDirection: "row",
     alignItems: "flex-end",
@@ -136,15 +136,15 @@ export function SeriesHeroSkeleton() {
   return (
     <View aria-busy aria-label="불러오는 중">
       <ShimmerSkeleton width={width} height={Math.round((width * 9) / 16)} borderRadius={0} />
-      <View style={SeriesHeroSkeletonStyles.top}>
+      <View style={skeletonStyles.top}>
         <ShimmerSkeleton {...SERIES_HERO_SKELETON_COVER} />
-        <View style={SeriesHeroSkeletonStyles.texts}>
+        <View style={skeletonStyles.texts}>
           {LINES.map(({ share, height }) => (
             <ShimmerSkeleton key={height} width={column * share} height={height} borderRadius={4} />
           ))}
         </View>
       </View>
-      <View style={SeriesHeroSkeletonStyles.description}>
+      <View style={skeletonStyles.description}>
         {[1, 1, 0.6].map((share, index) => (
           <ShimmerSkeleton key={`${index + 1}`} width={line * share} height={14} borderRadius={4} />
         ))}

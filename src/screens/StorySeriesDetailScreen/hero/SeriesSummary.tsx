@@ -14,12 +14,12 @@ import { formatNumberWithMillion } from "@/lib/formatNumber";
 
 type SubscribeChipProps = { isSubscribed: boolean; onPress: () => void };
 
-const SubscribeChipStyles = StyleSheet.create({ row: { flexDirection: "row", marginTop: 4 } });
+const subscribeChipStyles = StyleSheet.create({ row: { flexDirection: "row", marginTop: 4 } });
 
 /** It lies on a dark picture, whatever the theme is. */
 const SubscribeChip = ({ isSubscribed, onPress }: SubscribeChipProps) => (
   <ThemeContext value={{ ...useTheme(), isDark: true, theme: darkTheme }}>
-    <View style={SubscribeChipStyles.row}>
+    <View style={subscribeChipStyles.row}>
       <Chip
         size="small"
         variant={isSubscribed ? "outline" : "primary"}
@@ -33,7 +33,7 @@ const SubscribeChip = ({ isSubscribed, onPress }: SubscribeChipProps) => (
 
 type SeriesSummaryProps = { detail: StorySeries; nickname?: string; onPressSubscribe?: () => void };
 
-const SeriesSummaryStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   // Pictures may be pale where the words begin.
   text: { textShadowColor: "#00000099", textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 6 },
   column: { flex: 1, gap: 4 },
@@ -42,7 +42,7 @@ const SeriesSummaryStyles = StyleSheet.create({
 });
 
 const Line = ({ children }: { children: string }) => (
-  <Typo size="sm" leading="paragraph" fontColor="whiteAllMode" style={SeriesSummaryStyles.text}>
+  <Typo size="sm" leading="paragraph" fontColor="whiteAllMode" style={styles.text}>
     {children}
   </Typo>
 );
@@ -57,7 +57,7 @@ export function SeriesSummary({ detail, nickname, onPressSubscribe }: SeriesSumm
   const partCount = (detail.visibleStoryCount ?? 0) + (detail.seriesFanficCount ?? 0);
   const { totalMessageCount, likeCount, isSubscribed } = detail;
   return (
-    <View style={SeriesSummaryStyles.column}>
+    <View style={styles.column}>
       <Typo
         accessibilityRole="header"
         size="lg"
@@ -65,12 +65,12 @@ export function SeriesSummary({ detail, nickname, onPressSubscribe }: SeriesSumm
         leading="paragraph"
         fontColor="whiteAllMode"
         numberOfLines={2}
-        style={SeriesSummaryStyles.text}
+        style={styles.text}
       >
         {detail.name}
       </Typo>
       {nickname ? <Line>{`by. ${nickname}`}</Line> : null}
-      <View style={SeriesSummaryStyles.counts}>
+      <View style={styles.counts}>
         <Line>{`${partCount}부작`}</Line>
         {totalMessageCount !== undefined && (
           <>
@@ -79,11 +79,7 @@ export function SeriesSummary({ detail, nickname, onPressSubscribe }: SeriesSumm
           </>
         )}
         <Separator />
-        <View
-          style={SeriesSummaryStyles.likes}
-          accessible
-          aria-label={`좋아요 ${formatNumberWithMillion(likeCount)}`}
-        >
+        <View style={styles.likes} accessible aria-label={`좋아요 ${formatNumberWithMillion(likeCount)}`}>
           <ThemedIcon width={12} color="whiteAllMode">
             <Heart />
           </ThemedIcon>
@@ -100,7 +96,7 @@ type SeriesDescriptionSectionProps = { description?: string | null; showFanficSu
 const FOLDED_HEIGHT = 104;
 const FOLDED_LINES = 4;
 
-const SeriesDescriptionSectionStyles = StyleSheet.create({
+const descriptionSectionStyles = StyleSheet.create({
   section: { paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingVertical: 20 },
   folded: { maxHeight: FOLDED_HEIGHT, overflow: "hidden" },
   fade: { position: "absolute", left: 0, right: 0, bottom: 0, height: 48, pointerEvents: "none" },
@@ -115,11 +111,11 @@ export function SeriesDescriptionSection({ description, showFanficSurface }: Ser
   const isFolded = isLong && !isExpanded;
   const line = !showFanficSurface && { borderBottomWidth: 1, borderBottomColor: colors.lineGray4 };
   return (
-    <View style={[SeriesDescriptionSectionStyles.section, line]}>
+    <View style={[descriptionSectionStyles.section, line]}>
       <Pressable
         disabled={!isLong}
         {...(isLong && { role: "button", "aria-expanded": isExpanded })}
-        style={isFolded && SeriesDescriptionSectionStyles.folded}
+        style={isFolded && descriptionSectionStyles.folded}
         onPress={() => setIsExpanded(!isExpanded)}
         onLayout={({ nativeEvent }) => {
           if (nativeEvent.layout.height > FOLDED_HEIGHT) setIsLong(true);
@@ -129,7 +125,7 @@ export function SeriesDescriptionSection({ description, showFanficSurface }: Ser
         {isFolded && (
           <LinearGradient
             colors={[`${colors.background}00`, `${colors.background}CC`]}
-            style={SeriesDescriptionSectionStyles.fade}
+            style={descriptionSectionStyles.fade}
           />
         )}
       </Pressable>

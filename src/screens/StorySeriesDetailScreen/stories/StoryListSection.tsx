@@ -11,10 +11,10 @@ import type { SeriesStoryItem } from "@/features/series/records";
 
 type SeriesStoryCardSkeletonProps = { cardWidth: number; cardHeight: number };
 
-const SeriesStoryCardSkeletonStyles = StyleSheet.create({ card: { gap: 8 } });
+const cardSkeletonStyles = StyleSheet.create({ card: { gap: 8 } });
 
 const SeriesStoryCardSkeleton = ({ cardWidth, cardHeight }: SeriesStoryCardSkeletonProps) => (
-  <View style={SeriesStoryCardSkeletonStyles.card}>
+  <View style={cardSkeletonStyles.card}>
     <ShimmerSkeleton width={cardWidth} height={cardHeight} borderRadius={8} />
     <ShimmerSkeleton width={cardWidth * 0.85} height={14} borderRadius={4} />
     <ShimmerSkeleton width={cardWidth * 0.6} height={12} borderRadius={4} />
@@ -43,7 +43,7 @@ type StoryListSectionProps = {
 
 const PLACEHOLDERS = 6;
 
-const StoryListSectionStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   section: { paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingVertical: 20, gap: 16 },
   header: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 28 },
   // The pill ends where the covers do.
@@ -67,10 +67,10 @@ export function StoryListSection({
   function renderBody() {
     if (isLoading) {
       return (
-        <View aria-hidden style={StoryListSectionStyles.skeletonRows}>
+        <View aria-hidden style={styles.skeletonRows}>
           {chunk([...Array(Math.ceil(PLACEHOLDERS / columnCount) * columnCount).keys()], columnCount).map(
             (row) => (
-              <View key={row[0]} style={StoryListSectionStyles.row}>
+              <View key={row[0]} style={styles.row}>
                 {row.map((place) => (
                   <SeriesStoryCardSkeleton key={place} cardWidth={cardWidth} cardHeight={cardHeight} />
                 ))}
@@ -83,9 +83,9 @@ export function StoryListSection({
     if (failure === "all") return <ListFailure onRetry={retry} />;
     if (items.length === 0) return emptyState;
     return (
-      <View style={StoryListSectionStyles.rows}>
+      <View style={styles.rows}>
         {chunk(items, columnCount).map((row, index) => (
-          <View key={row[0]?._id} style={StoryListSectionStyles.row}>
+          <View key={row[0]?._id} style={styles.row}>
             {row.map((story, place) => (
               <Fragment key={story._id}>{renderCard(story, index * columnCount + place)}</Fragment>
             ))}
@@ -97,22 +97,22 @@ export function StoryListSection({
     );
   }
   return (
-    <View style={StoryListSectionStyles.section}>
-      <View style={StoryListSectionStyles.header}>
+    <View style={styles.section}>
+      <View style={styles.header}>
         <Typo size="lg" weight="semibold" accessibilityRole="header">
           {title}
         </Typo>
         <LoadingText size="lg" weight="semibold" fontColor="lineGray3" barWidth={32}>
           {totalCount === undefined ? undefined : `${totalCount}개`}
         </LoadingText>
-        <View style={StoryListSectionStyles.sort}>{sortControl}</View>
+        <View style={styles.sort}>{sortControl}</View>
       </View>
       {renderBody()}
     </View>
   );
 }
 
-const RestOfWindowStyles = StyleSheet.create({ centre: { alignItems: "center", justifyContent: "center" } });
+const restOfWindowStyles = StyleSheet.create({ centre: { alignItems: "center", justifyContent: "center" } });
 
 /** Stands in the middle of what is left of the window below it. */
 export function RestOfWindow({ children }: { children?: ReactNode }) {
@@ -123,7 +123,7 @@ export function RestOfWindow({ children }: { children?: ReactNode }) {
   const measure = () =>
     box.current?.measureInWindow((_x, top) => setRest(Math.max(0, Math.round(height - top - bottom))));
   return (
-    <View ref={box} onLayout={measure} style={[RestOfWindowStyles.centre, { minHeight: rest }]}>
+    <View ref={box} onLayout={measure} style={[restOfWindowStyles.centre, { minHeight: rest }]}>
       {children}
     </View>
   );

@@ -31,7 +31,7 @@ type WorldviewCategoryChipsProps = {
   onSelectCategory: (name: string) => void;
 };
 
-const WorldviewCategoryChipsStyles = StyleSheet.create({
+const categoryChipsStyles = StyleSheet.create({
   strip: { flexGrow: 0 },
   chips: { gap: 8, paddingHorizontal: SCREEN_PADDING_HORIZONTAL },
 });
@@ -44,8 +44,8 @@ const WorldviewCategoryChips = ({
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}
-    style={WorldviewCategoryChipsStyles.strip}
-    contentContainerStyle={WorldviewCategoryChipsStyles.chips}
+    style={categoryChipsStyles.strip}
+    contentContainerStyle={categoryChipsStyles.chips}
   >
     {categories.map(({ name }) => (
       <Chip
@@ -68,7 +68,7 @@ type WorldviewGroupListProps = {
   onRetry: () => void;
 };
 
-const WorldviewGroupListStyles = StyleSheet.create({
+const groupListStyles = StyleSheet.create({
   list: { gap: 20, paddingHorizontal: SCREEN_PADDING_HORIZONTAL },
   header: { flexDirection: "row", gap: 6 },
   cards: { gap: 12 },
@@ -81,8 +81,8 @@ const WorldviewGroupList = ({
   groups,
   ...props
 }: WorldviewGroupListProps) => (
-  <View style={WorldviewGroupListStyles.list}>
-    <View style={WorldviewGroupListStyles.header}>
+  <View style={groupListStyles.list}>
+    <View style={groupListStyles.header}>
       <Typo size="lg" weight="semibold" accessibilityRole="header">
         {categoryName}
       </Typo>
@@ -91,7 +91,7 @@ const WorldviewGroupList = ({
       </LoadingText>
     </View>
     {props.failure === "all" && <ListFailure onRetry={props.onRetry} />}
-    <View style={WorldviewGroupListStyles.cards}>
+    <View style={groupListStyles.cards}>
       {groups.map((group) => (
         <WorldviewGroupCard
           key={`${categoryName} ${group.groupKey}`}
@@ -111,7 +111,7 @@ type WorldviewTabViewProps = {
   worldview: ReturnType<typeof useSeriesWorldview>;
 };
 
-const WorldviewTabViewStyles = StyleSheet.create({ tab: { paddingVertical: 20, gap: 20 } });
+const styles = StyleSheet.create({ tab: { paddingVertical: 20, gap: 20 } });
 
 /** People, places and things that the stories of a series share. */
 export function WorldviewTabView({ series, isOwner, worldview }: WorldviewTabViewProps) {
@@ -121,7 +121,7 @@ export function WorldviewTabView({ series, isOwner, worldview }: WorldviewTabVie
     return worldview.isLoadingCategories ? null : <WorldviewEmptyState isOwner={isOwner} />;
   }
   return (
-    <View style={WorldviewTabViewStyles.tab}>
+    <View style={styles.tab}>
       <WorldviewCategoryChips
         categories={categories}
         selectedCategoryName={selectedCategoryName}
