@@ -11,25 +11,24 @@ import { createAnswer } from "./answers";
 import { type CharacterRoom, createMessage, discardMessages } from "./createCharacterChats";
 
 const THINKING_MS = 900;
-/** The memory takes in what was said after so many messages. */
-const MEMORY_STEP = 20;
+/** Number of messages after which the summary is updated. */
+const SUMMARY_INTERVAL = 20;
 
-/** The reader goes on from one version of an answer: the others are gone. */
+/** Discards all other versions of the answer. */
 function keepVersion(room: CharacterRoom, prevMessageId?: string) {
   const kept = room.messages.find(({ _id }) => _id === prevMessageId);
   if (!kept) return;
   discardMessages(room, (message) => message !== kept && message.parentMessageId === kept.parentMessageId);
 }
 
-/** The character chats' live connection. */
 export function connectCharacterChats(namespace: Namespace, world: World) {
-  async function answer(room: CharacterRoom, { action, cashUsage, signal, emit, keep }: PaidAnswer) {
+  async function answer(room: CharacterRoom, { action, cashUsage, signal, emit, save }: PaidAnswer) {
     const { speed, length } = world.operator.state.storyteller;
     const parentMessageId = action === "reroll" ? room.messages.at(-1)?.parentMessageId : randomUUID();
     emit("characterMessageLoading", success());
     await wait(THINKING_MS / speed);
-    const reader = getPersona(world, room)?.name;
-    const text = await createAnswer(room, { parentMessageId, reader, length });
+    const userName = getPersona(world, room)?.name;
+    const text = await createAnswer(room, { parentMessageId, userName, length });
     const fault = world.operator.takeGenerationFault({ isHalfway: true });
     const content = await streamBubbles({
       text: fault ? text.slice(0, text.length / 2) : text,
@@ -47,9 +46,9 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
       model: "confidant",
       cashUsage,
     });
-    keep(stored);
+    save(stored);
     countAnswer(world, room.character._id);
-    if (room.messages.length % MEMORY_STEP < 2) room.isSummaryUpdated = true;
+    if (room.messages.length % SUMMARY_INTERVAL < 2) room.isSummaryUpdated = true;
     emit("characterMessageGenerated", success(stored));
   }
 
@@ -58,11 +57,11 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
     actions: ["send", "reroll", "autoPlay"],
     find: world.characterChats.find,
     getWork: ({ character }) => character,
-    refuse: ({ messages }, action) =>
+    getError: ({ messages }, action) =>
       action === "reroll" && messages.at(-1)?.role !== "assistant"
         ? failure(400, "다시 받을 답변이 없어요")
         : undefined,
-    goOnFrom(room, action, prevMessageId) {
+    keepVersion(room, action, prevMessageId) {
       if (action !== "reroll") keepVersion(room, prevMessageId);
     },
     createMessage,

@@ -11,18 +11,18 @@ export type CharacterRoom = PlayedVersion & {
   character: StoredCharacter;
   title: string;
   chatModelId: string;
-  /** Who the reader is in it. */
+  /** The user's persona. */
   chatProfileId?: string;
   userNote: UserNote;
   isSummaryUpdated: boolean;
   contactSetting: { isEnabled: boolean };
-  /** What the character has written of its own accord and nobody has seen yet. */
+  /** Unread messages that the character sent first. */
   unreadMessageCount: number;
   pinnedAt: string | null;
   messagedAt: string;
   /** Oldest first. */
   messages: StoredMessage[];
-  /** Answers that the reader has deleted or left for another version: they don't come again. */
+  /** Deleted answers and unused versions, so that new answers don't repeat them. */
   discarded: StoredMessage[];
 };
 
@@ -30,7 +30,7 @@ export type StoredMessage = CharacterChatMessage & { _id: string };
 
 type NewRoom = Pick<CharacterRoom, "userId" | "character"> & Partial<CharacterRoom>;
 
-/** What a room takes over from its character when it begins, and again when its reader updates it. */
+/** The fields of a room that an update replaces. */
 export const copyCharacterVersion = (character: StoredCharacter) => ({
   version: getVersion(character),
   workName: character.name,
@@ -55,7 +55,6 @@ const createOpening = (room: CharacterRoom) =>
     createMessage(room, { role: role === "user" ? "starting-set-user" : "starting-set-assistant", content }),
   );
 
-/** Who talks to which characters. */
 export function createCharacterChats() {
   const rooms = new Map<string, CharacterRoom>();
   const of = (userId: string) =>
@@ -90,12 +89,12 @@ export function createCharacterChats() {
       return room;
     },
     get: (id: string) => rooms.get(id),
-    /** A person's own room; another's is as good as none. */
+    /** Finds a room of the user. */
     find: (userId: string, id: string) => {
       const room = rooms.get(id);
       return room?.userId === userId ? room : undefined;
     },
-    /** The latest first, under those that are pinned. */
+    /** Pinned rooms first, then the latest. */
     of,
     remove,
     removeOf(userId: string, characterId: string) {
@@ -104,10 +103,9 @@ export function createCharacterChats() {
   };
 }
 
-/** Takes messages out of a room. */
-export function discardMessages(room: CharacterRoom, isGone: (message: StoredMessage) => boolean) {
-  room.discarded.push(...room.messages.filter((each) => each.role === "assistant" && isGone(each)));
-  room.messages = room.messages.filter((message) => !isGone(message));
+export function discardMessages(room: CharacterRoom, isDiscarded: (message: StoredMessage) => boolean) {
+  room.discarded.push(...room.messages.filter((each) => each.role === "assistant" && isDiscarded(each)));
+  room.messages = room.messages.filter((message) => !isDiscarded(message));
 }
 
 export function presentRoom(room: CharacterRoom): ListedCharacterChat {

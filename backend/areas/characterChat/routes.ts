@@ -43,8 +43,8 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
   gen.post("/character-chats", ({ user, body }) => {
     const character = world.catalogue.characters.get(body.characterId);
     if (!character) throw notFound("character");
-    const obstacle = getPlayError(world, user, character);
-    if (obstacle) throw new HttpError(403, obstacle, { userMessage: obstacle });
+    const playError = getPlayError(world, user, character);
+    if (playError) throw new HttpError(403, playError, { userMessage: playError });
     const title = String(body.title || character.name).slice(0, TITLE_LENGTH);
     const chatProfileId = readProfileId(user, body.chatProfileId);
     return presentRoom(characterChats.open({ userId: user.id, character, title, chatProfileId }));

@@ -5,11 +5,11 @@ import { type CharacterRoom, createCharacterChats, createMessage } from "./creat
 
 type Catalogue = ReturnType<typeof createCatalogue>;
 
-const READER = "user-jiu";
+const USER_ID = "user-jiu";
 const HOUR_MS = 60 * 60 * 1000;
 
-/** What the reader wrote, oldest first; an empty line stands for one of the suggested replies. */
-type Seed = { characterId: string; lines: string[]; hoursAgo: number; unasked?: string[] } & Partial<
+/** `lines` are the user's messages, oldest first. An empty one stands for a suggested reply. */
+type Seed = { characterId: string; lines: string[]; hoursAgo: number; contactMessages?: string[] } & Partial<
   Omit<CharacterRoom, "character" | "messages">
 >;
 
@@ -39,7 +39,7 @@ const seeds: Seed[] = [
     characterId: "haeon",
     hoursAgo: 11,
     lines: ["오늘도 잠이 안 와서요.", "노래 하나만 틀어 주세요.", ""],
-    unasked: [
+    contactMessages: [
       "자요?\n\n안 자면 창문 열어 봐요. 지금 비 냄새 나요.",
       "아까 틀던 노래, 끝까지 못 들려줬더라고요.\n\n오늘 밤엔 마지막 후렴까지 기다릴게요.",
     ],
@@ -64,7 +64,7 @@ const seeds: Seed[] = [
   { characterId: "cassian-first", hoursAgo: 420, lines: ["아직 주무세요?"] },
 ];
 
-async function talk(room: CharacterRoom, lines: string[]) {
+async function playTurns(room: CharacterRoom, lines: string[]) {
   for (const [turn, line] of lines.entries()) {
     const newest = room.messages.at(-1);
     const suggested = newest && !line ? await suggestReplies(room, newest) : [];
@@ -74,29 +74,29 @@ async function talk(room: CharacterRoom, lines: string[]) {
   }
 }
 
-/** The character chats that the seed's reader has had so far. */
+/** Character chats of the signed-in account. */
 export async function createSeededCharacterChats(catalogue: Catalogue) {
   const chats = createCharacterChats();
-  for (const { characterId, lines, hoursAgo, unasked = [], ...fields } of seeds) {
+  for (const { characterId, lines, hoursAgo, contactMessages = [], ...fields } of seeds) {
     const character = catalogue.characters.get(characterId);
     if (!character) throw new Error(`No such character: ${characterId}`);
     const room = chats.open({
       _id: `character-chat-${characterId}`,
-      userId: READER,
+      userId: USER_ID,
       character,
       messagedAt: new Date(Date.now() - hoursAgo * HOUR_MS).toISOString(),
-      unreadMessageCount: unasked.length,
+      unreadMessageCount: contactMessages.length,
       ...fields,
     });
-    await talk(room, lines);
-    room.messages.push(...unasked.map((content) => createMessage(room, { content })));
+    await playTurns(room, lines);
+    room.messages.push(...contactMessages.map((content) => createMessage(room, { content })));
   }
   return chats;
 }
 
 /** Lets a room grow to a number of messages: some real talk, and the same again from there. */
 export async function talkOn(room: CharacterRoom, count: number) {
-  await talk(room, Array(30).fill(""));
+  await playTurns(room, Array(30).fill(""));
   const said = [...room.messages];
   while (room.messages.length < count)
     room.messages.push(

@@ -80,7 +80,7 @@ export function createChatProfiles() {
 
 type Room = { userId: string; chatProfileId?: string };
 
-/** Who the reader is in a room; once that profile is deleted, the one that represents them. */
+/** The user's persona in a room, or the representative one if it was deleted. */
 export function getPersona(world: World, { userId, chatProfileId }: Room) {
   const profiles = world.part(createChatProfiles);
   return profiles.of(userId).find(({ _id }) => _id === chatProfileId) ?? profiles.representativeOf(userId);

@@ -27,37 +27,41 @@ type PaidRoom = {
   messages: EngineMessage[];
 };
 
-/** A paid answer that is being written. Its room takes no other request meanwhile. */
+/** A paid answer that is being written. The room accepts no other request meanwhile. */
 export type PaidAnswer = {
   action: Action;
   cashUsage: CashUsage;
   signal: AbortSignal;
   emit: (event: string, ack: SocketAck) => void;
-  /** Stores the answer. Without one the payment is returned. */
-  keep: (answer: EngineMessage) => void;
+  /** Stores the answer. If it is never called, the payment is refunded. */
+  save: (answer: EngineMessage) => void;
 };
 
-type Kind<Room> = {
-  /** Names the payments. */
+type Options<Room> = {
+  /** Title of the payments. */
   title: string;
   actions: Action[];
   find: (userId: string, chatId: string) => Room | undefined;
   getWork: (room: Room) => StoredStory | StoredCharacter;
-  /** Why there is no answer, besides what holds for all rooms. */
-  refuse: (room: Room, action: Action, message?: string) => SocketAck | undefined;
-  /** Removes the versions of the newest answer that the reader didn't choose. */
-  goOnFrom: (room: Room, action: Action, prevMessageId?: string) => void;
+  /** Returns an error for requests that this kind of room rejects. */
+  getError: (room: Room, action: Action, message?: string) => SocketAck | undefined;
+  /** Removes the versions of the newest answer that the user didn't choose. */
+  keepVersion: (room: Room, action: Action, prevMessageId?: string) => void;
   createMessage: (room: Room, sent: { role: "user"; content?: string }) => EngineMessage;
   answer: (room: Room, order: PaidAnswer) => Promise<void>;
-  /** Adds the room's other requests. */
+  /** Adds listeners for other requests. */
   connect?: (socket: Socket, findRoom: (request: Request) => Room | undefined) => void;
 };
 
-/** Rooms in which the reader pays for answers, one at a time. Returns a function that stops a room's answer. */
-export function openPaidRooms<Room extends PaidRoom>(namespace: Namespace, world: World, kind: Kind<Room>) {
+/** Handles rooms with paid answers, one at a time. */
+export function openPaidRooms<Room extends PaidRoom>(
+  namespace: Namespace,
+  world: World,
+  options: Options<Room>,
+) {
   const running = new Map<string, AbortController>();
 
-  /** Takes an answer's price, or returns why there is no answer. */
+  /** Takes the price of an answer, or returns an error. */
   function pay(room: Room, action: Action, message?: string): CashUsage | SocketAck {
     const model = checkRequest(world, {
       model: findChatModel(room.chatModelId),
@@ -66,26 +70,26 @@ export function openPaidRooms<Room extends PaidRoom>(namespace: Namespace, world
       message,
     });
     if ("result" in model) return model;
-    const obstacle = getPlayError(world, world.accounts.find(room.userId), kind.getWork(room));
-    if (obstacle) return failure(403, obstacle);
-    const refusal = kind.refuse(room, action, message);
-    if (refusal) return refusal;
+    const playError = getPlayError(world, world.accounts.find(room.userId), options.getWork(room));
+    if (playError) return failure(403, playError);
+    const error = options.getError(room, action, message);
+    if (error) return error;
     const { isExtend } = room.userNote;
     const price = getModePrice(model) + (isExtend ? getUserNoteLimits(world).pebbitQuantity : 0);
-    const title = `${kind.title} · ${model.name}${isExtend ? " + 유저 노트 확장" : ""}`;
+    const title = `${options.title} · ${model.name}${isExtend ? " + 유저 노트 확장" : ""}`;
     return (
       world.wallets.spend(room.userId, isCrisis(message ?? "") ? 0 : price, title) ??
       failure(402, "페빗가 부족해요")
     );
   }
 
-  async function take(room: Room, action: Action, request: Request, acknowledge: Acknowledge) {
+  async function handle(room: Room, action: Action, request: Request, acknowledge: Acknowledge) {
     const { _id: roomId, userId } = room;
     const cashUsage = pay(room, action, request.message);
     if ("result" in cashUsage) return acknowledge(cashUsage);
-    const stop = new AbortController();
-    running.set(roomId, stop);
-    kind.goOnFrom(room, action, request.prevMessageId);
+    const controller = new AbortController();
+    running.set(roomId, controller);
+    options.keepVersion(room, action, request.prevMessageId);
     acknowledge(success());
 
     // To the room instead of the socket: the client may reconnect meanwhile.
@@ -95,25 +99,25 @@ export function openPaidRooms<Room extends PaidRoom>(namespace: Namespace, world
       room.messagedAt = new Date().toISOString();
     };
     const sent =
-      action === "send" ? kind.createMessage(room, { role: "user", content: request.message }) : undefined;
+      action === "send" ? options.createMessage(room, { role: "user", content: request.message }) : undefined;
     if (sent) {
       store(sent);
       emit("userMessageCreated", success(sent));
     }
-    let isKept = false;
-    const keep = (answer: EngineMessage) => {
+    let isSaved = false;
+    const save = (answer: EngineMessage) => {
       store(answer);
-      isKept = true;
+      isSaved = true;
     };
     try {
-      await kind.answer(room, { action, cashUsage, signal: stop.signal, emit, keep });
+      await options.answer(room, { action, cashUsage, signal: controller.signal, emit, save });
     } catch (error) {
       console.error(error);
       emit("generationError", failure(500, ANSWER_FAILED_TEXT));
     } finally {
       running.delete(roomId);
-      if (!isKept) {
-        // The client puts the text back into its input.
+      if (!isSaved) {
+        // The client restores the text in its input.
         remove(room.messages, (stored) => stored === sent);
         world.wallets.giveBack(userId, cashUsage);
       }
@@ -121,18 +125,18 @@ export function openPaidRooms<Room extends PaidRoom>(namespace: Namespace, world
   }
 
   openRooms<Room, Request>(namespace, world, {
-    find: (userId, { chatId }) => kind.find(userId, String(chatId)),
+    find: (userId, { chatId }) => options.find(userId, String(chatId)),
     onEntered(socket, { _id }) {
       if (running.has(_id)) socket.emit("characterMessageLoading", success());
     },
     connect(socket, findRoom) {
-      for (const action of kind.actions)
+      for (const action of options.actions)
         socket.on(action, (request: Request, acknowledge: Acknowledge) => {
           const room = findRoom(request);
           if (!room) return acknowledge(failure(404, "채팅방을 찾을 수 없어요"));
-          return take(room, action, request, acknowledge);
+          return handle(room, action, request, acknowledge);
         });
-      kind.connect?.(socket, findRoom);
+      options.connect?.(socket, findRoom);
     },
   });
   return { stop: (roomId: string) => running.get(roomId)?.abort() };

@@ -6,22 +6,21 @@ import { failure, success } from "./requests";
 
 export type Acknowledge = (ack: SocketAck) => void;
 
-type Rooms<Room, Request> = {
-  /** The room that a request names, when this person is in it. */
+type Options<Room, Request> = {
+  /** Finds the requested room if the user is a member. */
   find: (userId: string, request: Request) => Room | undefined;
-  /** Runs after a client has entered. */
   onEntered: (socket: Socket, room: Room) => void;
-  /** Adds the room's own requests. */
+  /** Adds listeners for other requests. */
   connect: (socket: Socket, findRoom: (request: Request) => Room | undefined) => void;
 };
 
-/** What all live chats share: clients enter and leave rooms, and receive their events. */
+/** Handles entering and leaving, for all kinds of chats. */
 export function openRooms<Room extends { _id: string }, Request>(
   namespace: Namespace,
   world: World,
-  { find, onEntered, connect }: Rooms<Room, Request>,
+  { find, onEntered, connect }: Options<Room, Request>,
 ) {
-  world.live.listen((roomId, event) => sendToRoom(namespace, roomId, event, success()));
+  world.live.subscribe((roomId, event) => sendToRoom(namespace, roomId, event, success()));
 
   namespace.on("connection", (socket) => {
     const findRoom = (request: Request) => find(socket.data.userId, request);
@@ -44,15 +43,15 @@ export function openRooms<Room extends { _id: string }, Request>(
   });
 }
 
-type Events = "imageCollected";
-type Listener = (roomId: string, event: Events) => void;
+type LiveEvent = "imageCollected";
+type Listener = (roomId: string, event: LiveEvent) => void;
 
-/** Tells the clients in a chat room what has happened outside its conversation. */
+/** Events for the clients in a room that come from other areas. */
 export function createLiveEvents() {
   const listeners = new Set<Listener>();
   return {
-    listen: (listener: Listener) => void listeners.add(listener),
-    tell(roomId: string, event: Events) {
+    subscribe: (listener: Listener) => void listeners.add(listener),
+    emit(roomId: string, event: LiveEvent) {
       for (const listener of listeners) listener(roomId, event);
     },
   };

@@ -3,7 +3,6 @@ import { isEmptyMessage } from "@/lib/markdownText";
 import { refuse } from "../../core/HttpError";
 import type { World } from "../../world";
 
-/** Of an answer that broke off by no rule of the room. */
 export const ANSWER_FAILED_TEXT = "답변을 쓰지 못했어요";
 
 export const success = (data?: unknown): SocketAck => ({ result: "success", data });
@@ -18,15 +17,15 @@ export const STOPPED = failure(409, "중단했어요");
 export const MESSAGE_LENGTH = 2000;
 
 type Request = {
-  /** The mode that is to answer, if there is such a one. */
   model: ChatModel | undefined;
+  /** Another answer is being written. */
   isBusy: boolean;
-  /** Missing when the story or the character is to go on by itself. */
-  message?: string;
+  /** The user sends a message. */
   isSent: boolean;
+  message?: string;
 };
 
-/** The mode that answers a room's request, or why there is no answer, whatever the kind of chat. */
+/** Returns the model that answers, or an error. */
 export function checkRequest(
   { operator }: World,
   { model, isBusy, isSent, message }: Request,
@@ -41,13 +40,11 @@ export function checkRequest(
   return model;
 }
 
-/** Several scenes in one, and what their reader adds. */
 const ANSWER_LENGTH = 20_000;
 
-/** What a stored message is to say from now on. */
 export function readEditedMessage(text: unknown, isAnswer: boolean): string {
   if (typeof text !== "string" || isEmptyMessage(text)) throw refuse("내용을 입력해 주세요");
-  const longest = isAnswer ? ANSWER_LENGTH : MESSAGE_LENGTH;
-  if (text.length > longest) throw refuse(`${longest}자 이하로 입력해 주세요`);
+  const maxLength = isAnswer ? ANSWER_LENGTH : MESSAGE_LENGTH;
+  if (text.length > maxLength) throw refuse(`${maxLength}자 이하로 입력해 주세요`);
   return text;
 }

@@ -5,13 +5,13 @@ export const TITLE_LENGTH = 32;
 
 const cut = (text: string) => text.slice(0, TITLE_LENGTH);
 
-/** A room takes over its work's newest version. A title that its reader never chose goes with the work's name. */
+/** Updates a room to the newest version of its work. The title follows the work's name, unless the user changed it. */
 export function applyNewestVersion(room: PlayedVersion & { title: string }, newest: PlayedVersion) {
-  const isChosen = cut(room.title) !== cut(room.workName);
-  Object.assign(room, newest, !isChosen && { title: newest.workName });
+  const isOwnTitle = cut(room.title) !== cut(room.workName);
+  Object.assign(room, newest, !isOwnTitle && { title: newest.workName });
 }
 
-/** For lists: the room that was pinned last leads, the others keep their order. */
+/** Puts the room that was pinned last first. All others keep their order. */
 export const sortPinnedFirst = <Room extends { pinnedAt?: string | null }>(rooms: Room[]): Room[] =>
   [...rooms].sort((a, b) => (b.pinnedAt ?? "").localeCompare(a.pinnedAt ?? ""));
 
@@ -19,38 +19,37 @@ type Paging = { sortOrder?: string; limit?: string; cursor?: string };
 
 const PAGE_SIZE = 10;
 
-/** The cursor names the last message told, and its place in case it is deleted: new messages shift nothing. */
+/** The cursor contains the id of the last message, and its position in case it gets deleted. */
 export function paginateMessages<Message extends { _id: string }>(
   messages: Message[],
   { sortOrder, limit, cursor = "" }: Paging,
 ) {
   const ordered = sortOrder === "asc" ? messages : [...messages].reverse();
-  const [place, lastId] = cursor.split("_");
+  const [position, lastId] = cursor.split("_");
   const last = ordered.findIndex(({ _id }) => _id === lastId);
-  const start = last < 0 ? Number(place) || 0 : last + 1;
+  const start = last < 0 ? Number(position) || 0 : last + 1;
   const end = start + Math.min(100, Math.max(1, Number(limit) || PAGE_SIZE));
   const page = ordered.slice(start, end);
   return { messages: page, nextCursor: end < ordered.length ? `${end - 1}_${page.at(-1)?._id}` : null };
 }
 
-/** What the services around a conversation need to know of its room, whatever its kind. */
+/** What other areas need from a room of any kind. */
 export type DirectoryRoom = {
   _id: string;
-  /** Who may read and use it. */
+  /** User ids. */
   members: string[];
-  /** What is told or played there. */
   work: { folder: "stories" | "characters"; _id: string; isAdult: boolean };
   messages: { _id?: string; role: string; situationImages?: SituationImage[] }[];
 };
 
 type Kind = SituationImageTarget["type"];
 
-/** Finds the rooms of all kinds of chats; each kind registers how its own are found. */
+/** Finds rooms by the functions that each kind of chat registers. */
 export function createRoomDirectory() {
   const finders = new Map<Kind, (roomId: string) => DirectoryRoom | undefined>();
   return {
     add: (kind: Kind, find: (roomId: string) => DirectoryRoom | undefined) => void finders.set(kind, find),
-    /** A room that this person is in; any other is as good as none. */
+    /** Finds a room of which the user is a member. */
     find(kind: Kind, userId: string, roomId: string) {
       const room = finders.get(kind)?.(roomId);
       return room?.members.includes(userId) ? room : undefined;

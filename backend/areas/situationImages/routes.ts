@@ -44,7 +44,7 @@ function createImageGenerator(world: World) {
       }
       Object.assign(image, createSituationImage(work), { requestId: image.requestId });
       world.newlyCollected.add(`${userId} images ${work._id}`);
-      world.live.tell(_id, "imageCollected");
+      world.live.emit(_id, "imageCollected");
     };
     void draw();
     return image;

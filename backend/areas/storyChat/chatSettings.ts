@@ -1,13 +1,13 @@
 import type { ChatDefaultSetting, ChatGlobalSetting } from "@/features/chat/records";
 import type { Area } from "../../core/createService";
 import { defaultChatModel, findChatModel } from "../../seed/chatModels";
-import { drawModelIcon, getCreatorSettings, readMaxOutputSettings } from "../chats/chatModels";
+import { getCreatorSettings, readMaxOutputSettings } from "../chats/chatModels";
 import { readUserNote } from "../chats/userNotes";
 import type { ChatRoom } from "./createChats";
 
 type Settings = { "default-chat-setting": ChatDefaultSetting; "global-chat-setting": ChatGlobalSetting };
 
-const FIRST: Settings = {
+const DEFAULT_SETTINGS: Settings = {
   "default-chat-setting": {
     chatModelId: defaultChatModel._id,
     maxOutputPreference: "CREATOR_RECOMMENDED",
@@ -16,11 +16,11 @@ const FIRST: Settings = {
   "global-chat-setting": {},
 };
 
-/** What new rooms start from, and what holds for all rooms of a person. */
+/** Settings for new rooms and for all rooms, by user. */
 export function createChatSettings() {
   const saved = new Map<string, object>();
   const read = <Name extends keyof Settings>(userId: string, name: Name): Settings[Name] => ({
-    ...FIRST[name],
+    ...DEFAULT_SETTINGS[name],
     ...saved.get(`${userId} ${name}`),
   });
   return {
@@ -28,30 +28,29 @@ export function createChatSettings() {
     save(userId: string, name: keyof Settings, change: object) {
       saved.set(`${userId} ${name}`, { ...read(userId, name), ...change });
     },
-    /** What a new room of a story begins with. */
-    getStart(
+    /** Settings for a new room of a story. */
+    getForNewRoom(
       userId: string,
       storyId: string,
     ): Pick<ChatRoom, "chatModelId" | "maxOutputSettings"> & Partial<Pick<ChatRoom, "userNote">> {
-      const own = read(userId, "default-chat-setting");
-      const choice = getCreatorSettings(storyId);
-      const chosenId = own.chatModelId === null ? choice.chatModelId : own.chatModelId;
-      const model = findChatModel(chosenId ?? "");
+      const settings = read(userId, "default-chat-setting");
+      const recommended = getCreatorSettings(storyId);
+      const chatModelId = settings.chatModelId === null ? recommended.chatModelId : settings.chatModelId;
+      const model = findChatModel(chatModelId ?? "");
       return {
         chatModelId: (model && !model.deletedAt ? model : defaultChatModel)._id,
         maxOutputSettings:
-          own.maxOutputPreference === "CREATOR_RECOMMENDED"
-            ? choice.maxOutputSettings
-            : own.maxOutputSettings,
-        ...(own.userNote && { userNote: own.userNote }),
+          settings.maxOutputPreference === "CREATOR_RECOMMENDED"
+            ? recommended.maxOutputSettings
+            : settings.maxOutputSettings,
+        ...(settings.userNote && { userNote: settings.userNote }),
       };
     },
   };
 }
 
-export const chatSettingRoutes: Area = ({ world, pictures, services: { gen } }) => {
+export const chatSettingRoutes: Area = ({ world, services: { gen } }) => {
   const { chatSettings } = world;
-  pictures.add("models", drawModelIcon);
   for (const name of ["default-chat-setting", "global-chat-setting"] as const) {
     gen.get(`/v3/chats/${name}`, ({ user }) => chatSettings.read(user.id, name));
     gen.post(`/v3/chats/${name}`, ({ user, body }) => {

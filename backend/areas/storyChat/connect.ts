@@ -22,11 +22,11 @@ import { saveTurnMemory } from "./memory/turnMemories";
 import { changeStats, getStatValues } from "./stats";
 
 const THINKING_MS = 700;
-const WORKING_OUT_MS = 600;
-/** How many scenes an answer joins. */
-const SCENES = { default: 1, "1.5x": 2, "3x": 3, "5x": 5 } as const;
+const STATS_MS = 600;
+/** Number of scenes by output length. */
+const SCENE_COUNTS = { default: 1, "1.5x": 2, "3x": 3, "5x": 5 } as const;
 
-/** Keeps the room's history in step with the version of an answer that the reader went on from. */
+/** Removes all other versions of the answer. */
 function keepVersion(room: ChatRoom, prevMessageId?: string) {
   const kept = room.messages.find(({ _id }) => _id === prevMessageId);
   if (!kept?.parentTurnId) return;
@@ -35,15 +35,14 @@ function keepVersion(room: ChatRoom, prevMessageId?: string) {
   );
 }
 
-/** The story chats' live connection: a room is entered once, then asked for answers that stream in. */
 export function connectStoryChats(namespace: Namespace, world: World) {
   const epilogues = createEpilogueWriter(namespace, world);
 
-  async function answer(room: ChatRoom, { action, cashUsage, signal, emit, keep }: PaidAnswer) {
+  async function answer(room: ChatRoom, { action, cashUsage, signal, emit, save }: PaidAnswer) {
     const { speed, length } = world.operator.state.storyteller;
     const last = room.messages.at(-1);
     const turn = room.messages.filter(({ role }) => role === "assistant").length;
-    // What was paid for: the room's settings may change meanwhile.
+    // The paid model: the room's settings may change meanwhile.
     const { chatModelId } = room;
     const model = findChatModel(chatModelId);
     const multiplier = getMultiplier(room.maxOutputSettings, chatModelId);
@@ -51,9 +50,9 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     await wait(THINKING_MS / speed, undefined, { signal }).catch(() => {});
 
     const parentTurnId = action === "reroll" ? last?.parentTurnId : randomUUID();
-    const reader = getPersona(world, room)?.name;
-    const scenes = length * SCENES[multiplier];
-    const { text, doing } = await createTurn(room, { parentTurnId, reader, scenes });
+    const userName = getPersona(world, room)?.name;
+    const sceneCount = length * SCENE_COUNTS[multiplier];
+    const { text, userAction } = await createTurn(room, { parentTurnId, userName, sceneCount });
     const { words } = await loadStory(getRoomSnapshot(room));
     const isEnd = room.hasEnding && isLastScene(words, room, text, parentTurnId);
     const fault = world.operator.takeGenerationFault({ isHalfway: true });
@@ -71,10 +70,10 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     let parameterSnapshots: ChatMessage["parameterSnapshots"];
     if (hasStats(room.story)) {
       emit("parameterLoading", success());
-      await wait(WORKING_OUT_MS / speed);
-      // A new version starts from where the turn before has led.
+      await wait(STATS_MS / speed);
+      // A new version of an answer starts from the values of the turn before.
       const before = room.messages.filter((stored) => stored.parentTurnId !== parentTurnId);
-      parameterSnapshots = changeStats(getStatValues(before), doing, `${room._id} ${turn}`);
+      parameterSnapshots = changeStats(getStatValues(before), userAction, `${room._id} ${turn}`);
     }
     const dynamicChipList = room.isAutoRecommendUserNextMessage
       ? await suggestStoryReplies(getRoomSnapshot(room), content)
@@ -92,17 +91,17 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       cashUsage,
       ...(isEnd && { endingInfo: { isReached: true } }),
     });
-    keep(stored);
-    const more = world.wallets.spend(
+    save(stored);
+    const additional = world.wallets.spend(
       room.userId,
-      // The storyteller counts a letter as a token.
+      // Each letter counts as a token.
       model ? getLengthPrice(model, multiplier, content.length) : 0,
       "스토리 채팅 · 출력량 추가",
     );
-    if (more) stored.cashUsage = addUsage(cashUsage, more);
+    if (additional) stored.cashUsage = addUsage(cashUsage, additional);
     countAnswer(world, room.story._id);
     if (action === "send") updateMission(world, room);
-    saveTurnMemory(room, reader ?? "나", parentTurnId);
+    saveTurnMemory(room, userName ?? "나", parentTurnId);
     emit("characterMessageGenerated", success(stored));
     if (isEnd) void epilogues.write(room, stored);
   }
@@ -112,11 +111,11 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     actions: ["send", "reroll", "continue", "autoPlay"],
     find: world.chats.find,
     getWork: ({ story }) => story,
-    refuse: ({ userId, story }, _action, message = "") =>
+    getError: ({ userId, story }, _action, message = "") =>
       world.shortcuts.hasUnknown(message, { userId, storyId: story._id })
         ? failure(404, "단축어를 찾을 수 없어요", "NOT_FOUND_SHORTCUT_COMMAND")
         : undefined,
-    goOnFrom(room, _action, prevMessageId) {
+    keepVersion(room, _action, prevMessageId) {
       epilogues.stop(room._id);
       keepVersion(room, prevMessageId);
     },

@@ -23,14 +23,14 @@ export type ChatRoom = PlayedVersion & {
   chatModelId: string;
   folderId: string | null;
   pinnedAt: string | null;
-  /** Who the reader is in it. */
+  /** The user's persona. */
   chatProfileId?: string;
   userNote: UserNote;
   memory: RoomMemory;
   isAutoRecommendUserNextMessage: boolean;
   maxOutputSettings: ChatRoomInfo["maxOutputSettings"];
   isCreatedFromBranch: boolean;
-  /** The ending that it has reached. */
+  /** The reached ending. */
   endingName?: string;
   /** Oldest first. */
   messages: ChatMessage[];
@@ -40,11 +40,11 @@ export type ChatRoom = PlayedVersion & {
 
 type NewRoom = Pick<ChatRoom, "userId" | "story"> & Partial<ChatRoom>;
 
-/** As long as the ids of stories that readers publish: those have no parameters. */
-const WRITTEN_ID_LENGTH = 36;
+/** Length of the ids of users' stories, which have no stats. */
+const USER_STORY_ID_LENGTH = 36;
 
-/** Every other story has status parameters; the ending-rich ones lead somewhere. */
-export const hasStats = ({ _id }: StoredStory) => _id.length % 2 === 0 && _id.length !== WRITTEN_ID_LENGTH;
+/** Half of the stories have stats. */
+export const hasStats = ({ _id }: StoredStory) => _id.length % 2 === 0 && _id.length !== USER_STORY_ID_LENGTH;
 
 export const createMessage = (room: Pick<ChatRoom, "_id">, fields: Partial<ChatMessage>): ChatMessage => ({
   _id: randomUUID(),
@@ -84,7 +84,7 @@ export function createChats() {
         messagedAt: new Date().toISOString(),
         dismissedHints: new Set(),
         ...fields,
-        // The one that was asked for may not exist.
+        // The requested starting set may not exist.
         baseSetId: set?.baseSetId ?? "",
       };
       if (!fields.messages) {
@@ -102,7 +102,7 @@ export function createChats() {
       return room;
     },
     get: (id: string) => rooms.get(id),
-    /** A person's own room; another's is as good as none. */
+    /** Finds a room of the user. */
     find: (userId: string, id: string) => {
       const room = rooms.get(id);
       return room?.userId === userId ? room : undefined;
@@ -160,7 +160,7 @@ export function presentListItem(room: ChatRoom): EpisodeChatRoomListItem {
   };
 }
 
-/** The story's turns by their ids: other versions of an answer are no further ones. */
+/** All versions of an answer belong to one turn. */
 export const getTurnIds = (messages: ChatMessage[]) => [
   ...new Set(messages.filter(({ role }) => role === "assistant").map(({ parentTurnId }) => parentTurnId)),
 ];

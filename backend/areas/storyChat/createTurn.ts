@@ -11,53 +11,61 @@ import type { ChatRoom } from "./createChats";
 import { getMemories, getMentions } from "./memory/memory";
 import type { UserAction } from "./stats";
 
-/** What a shortcut asks for is nothing that anybody said. */
-const toTalk = ({ role, content }: ChatMessage): Message => ({
+/** Removes shortcuts, which are instructions and no part of the story. */
+const toHistoryMessage = ({ role, content }: ChatMessage): Message => ({
   role: role === "user" ? "user" : "assistant",
   content: replaceShortcutTokens(content, () => ""),
 });
 
-type Turn = {
-  /** Earlier versions of this turn repeat nothing, but they don't answer the reader. */
-  parentTurnId?: string;
-  scenes?: number;
-  /** What the reader is called until they say otherwise. */
-  reader?: string;
+const getUserAction = (message?: string): UserAction => {
+  if (!message) return "none";
+  return isAttack(message) ? "attack" : findIntent(message);
 };
 
-const RECALL_TURNS = 7;
+const MEMORY_INTERVAL = 7;
 
-/** Tells a room's next turn: the answer to its last message, or what comes by itself. */
-export async function createTurn(room: ChatRoom, { parentTurnId, scenes, reader }: Turn = {}) {
+/** Texts of the user that this turn mentions: new ones, or regularly one of their memories. */
+function chooseNotes(room: ChatRoom, turn: number, userMemories: string[], parentTurnId?: string) {
+  const mentions = getMentions(room.memory, parentTurnId).map(({ text }) => text);
+  if (mentions.length || turn % MEMORY_INTERVAL !== 0) return mentions;
+  const memory = userMemories[(turn / MEMORY_INTERVAL) % userMemories.length];
+  return memory ? [memory] : [];
+}
+
+type TurnOptions = {
+  /** Set to create another version of this turn. */
+  parentTurnId?: string;
+  sceneCount?: number;
+  userName?: string;
+};
+
+/** Creates the answer to the room's last message, or goes on without one. */
+export async function createTurn(
+  room: ChatRoom,
+  { parentTurnId, sceneCount, userName }: TurnOptions = {},
+): Promise<{ text: string; userAction: UserAction }> {
   const story = await loadStory(getRoomSnapshot(room));
-  const before = room.messages.filter((stored) => !parentTurnId || stored.parentTurnId !== parentTurnId);
-  const newest = before.at(-1);
-  const asked = newest?.role === "user" ? newest : undefined;
-  const message = asked && toTalk(asked).content;
-  const history = room.messages.filter((stored) => stored !== asked).map(toTalk);
-  const own = getMemories(room.memory)
+  const otherTurns = room.messages.filter(
+    (message) => !parentTurnId || message.parentTurnId !== parentTurnId,
+  );
+  const newest = otherTurns.at(-1);
+  const userMessage = newest?.role === "user" ? newest : undefined;
+  const message = userMessage && toHistoryMessage(userMessage).content;
+  // Includes other versions of this turn, so that the new one doesn't repeat them.
+  const history = room.messages.filter((stored) => stored !== userMessage).map(toHistoryMessage);
+  const userMemories = getMemories(room.memory)
     .filter(({ createdBy }) => createdBy === "user")
     .map(({ summary }) => summary);
-  const remembered = getMentions(room.memory, parentTurnId).map(({ text }) => text);
   const turn = history.filter(({ role }) => role === "assistant").length;
-  // Now and then an older one comes back by itself, each in its turn.
-  const older = turn % RECALL_TURNS === 0 ? own[(turn / RECALL_TURNS) % own.length] : undefined;
-  if (!remembered.length && older) remembered.push(older);
-  // The note gives a name and is never quoted.
-  const name = [room.userNote.content, ...own].map(findName).find(Boolean);
   const text = answerInStory({
     ...story,
-    userName: reader,
-    notedName: name,
+    userName,
+    notedName: [room.userNote.content, ...userMemories].map(findName).find(Boolean),
     roomId: room._id,
     history,
     message,
-    notes: remembered,
-    sceneCount: scenes,
+    notes: chooseNotes(room, turn, userMemories, parentTurnId),
+    sceneCount,
   });
-  const getDoing = (): UserAction => {
-    if (!message) return "none";
-    return isAttack(message) ? "attack" : findIntent(message);
-  };
-  return { text, doing: getDoing() };
+  return { text, userAction: getUserAction(message) };
 }

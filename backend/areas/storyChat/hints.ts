@@ -5,14 +5,14 @@ import { type ChatRoom, getTurnIds } from "./createChats";
 
 const TURNS_PER_HINT = 4;
 
-/** The newest hint that the room has earned: at an ending not `reached` yet, and not put away by its reader. */
-export async function getLatestHint(room: ChatRoom, reached: string[]): Promise<EndingHint | null> {
+/** The newest available hint for an ending that the user has neither reached nor dismissed. */
+export async function getLatestHint(room: ChatRoom, reachedIds: string[]): Promise<EndingHint | null> {
   const { _id, baseSetId, messages, dismissedHints } = room;
   const getId = ({ baseEndingId }: Ending) => `${_id}-hint-${baseEndingId}`;
   const endings = await describeEndings(room.story, getRoomSnapshot(room), baseSetId);
   const ending = endings
     .slice(0, Math.floor(getTurnIds(messages).length / TURNS_PER_HINT))
-    .findLast((each) => !reached.includes(each.baseEndingId) && !dismissedHints.has(getId(each)));
+    .findLast((each) => !reachedIds.includes(each.baseEndingId) && !dismissedHints.has(getId(each)));
   if (!ending) return null;
   return {
     _id: getId(ending),

@@ -64,7 +64,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
     const room = world.chats.open({
       userId: user.id,
       story,
-      ...world.chatSettings.getStart(user.id, story._id),
+      ...world.chatSettings.getForNewRoom(user.id, story._id),
       chatProfileId: persona?._id,
       baseSetId: body.baseSetId,
     });

@@ -10,20 +10,19 @@ import { createMemory, createTextMemory, type RoomMemory } from "./memory/memory
 import { saveTurnMemory } from "./memory/turnMemories";
 import { changeStats, getStatValues } from "./stats";
 
-/** What the reader wrote, oldest first; an empty line stands for one of the suggested replies. */
 type ChatSeed = {
   storyId: string;
+  /** The user's messages, oldest first. An empty one stands for a suggested reply. */
   lines: string[];
   hoursAgo: number;
-  /** The epilogue that its last answer led to. */
+  /** The epilogue of the last answer. */
   epilogueId?: string;
-  /** So many of the newest answers have had a picture drawn. */
+  /** The number of latest answers with a picture. */
   pictures?: number;
 } & Partial<ChatRoom>;
 
 const DAY = 24;
 
-/** Older stories, which the reader has put away into folders. */
 const folderedChats: ChatSeed[] = [
   {
     storyId: "royal-chef-ghost",
@@ -70,7 +69,7 @@ const folderedChats: ChatSeed[] = [
 
 type Catalogue = ReturnType<typeof createCatalogue>;
 
-const READER = "user-jiu";
+const USER_ID = "user-jiu";
 const HOUR_MS = 60 * 60 * 1000;
 const getDay = (daysAgo: number) => new Date(Date.now() - daysAgo * 24 * HOUR_MS).toISOString();
 
@@ -132,7 +131,7 @@ const seeds: ChatSeed[] = [
     lines: ['"나는 지우야. 너는 몇 번째 기억해?"', "옥상 문을 연다"],
     pictures: 1,
   },
-  // One answer before its ending.
+  // One answer before the ending.
   { storyId: "ghost-greenhouse", hoursAgo: 44, lines: Array(29).fill("") },
   {
     storyId: "midnight-convenience",
@@ -161,7 +160,7 @@ async function playTurns(room: ChatRoom, lines: string[]) {
     const suggested = room.messages.at(-1)?.dynamicChipList ?? [];
     const content = line || (suggested[turn % suggested.length] ?? "");
     room.messages.push(createMessage(room, { role: "user", userId: room.userId, content }));
-    const { text, doing } = await createTurn(room);
+    const { text, userAction } = await createTurn(room);
     const parentTurnId = randomUUID();
     room.messages.push(
       createMessage(room, {
@@ -172,7 +171,11 @@ async function playTurns(room: ChatRoom, lines: string[]) {
         isContinuallyGeneratable: true,
         dynamicChipList: await suggestStoryReplies(getRoomSnapshot(room), text),
         ...(hasStats(room.story) && {
-          parameterSnapshots: changeStats(getStatValues(room.messages), doing, `${room._id} earlier ${turn}`),
+          parameterSnapshots: changeStats(
+            getStatValues(room.messages),
+            userAction,
+            `${room._id} earlier ${turn}`,
+          ),
         }),
       }),
     );
@@ -180,7 +183,7 @@ async function playTurns(room: ChatRoom, lines: string[]) {
   }
 }
 
-/** The story chats that the seed's reader has played so far. */
+/** Story chats of the signed-in account. */
 export async function createSeededChats(catalogue: Catalogue) {
   const chats = createChats();
   for (const { storyId, lines, hoursAgo, epilogueId, pictures = 0, ...fields } of [
@@ -191,7 +194,7 @@ export async function createSeededChats(catalogue: Catalogue) {
     if (!story) throw new Error(`No such story: ${storyId}`);
     const known = {
       _id: `chat-${storyId}`,
-      userId: READER,
+      userId: USER_ID,
       story,
       messagedAt: new Date(Date.now() - hoursAgo * HOUR_MS).toISOString(),
       memory: { ...createMemory(storyId), ...memories[storyId] },
@@ -208,16 +211,16 @@ export async function createSeededChats(catalogue: Catalogue) {
   return chats;
 }
 
-/** Lets a room grow to a number of messages: the story is played once, and again from there. */
+/** Fills a room with a number of messages, most of them copies. */
 export async function extendChat(room: ChatRoom, count: number) {
   await playTurns(room, Array(30).fill(""));
   const played = [...room.messages];
   while (room.messages.length < count) {
-    const again = played
+    const copies = played
       .slice(1)
       .map(({ parentTurnId, ...message }) =>
         createMessage(room, { ...message, _id: randomUUID(), parentTurnId: parentTurnId && randomUUID() }),
       );
-    room.messages.push(...again);
+    room.messages.push(...copies);
   }
 }

@@ -8,24 +8,24 @@ const LEVEL_SIZE = 20;
 const getLevel = (value: number) => LEVELS[Math.min(LEVELS.length - 1, Math.floor(value / LEVEL_SIZE))] ?? "";
 
 type Values = { bond: number; tension: number };
-const FIRST_VALUES: Values = { bond: 12, tension: 30 };
+const INITIAL_VALUES: Values = { bond: 12, tension: 30 };
 
-/** The values after the newest answer that has some: those of a deleted or dropped one don't count. */
+/** Reads the values of the newest answer that has some. */
 export function getStatValues(messages: ChatMessage[]): Values {
   const newest = messages.findLast(({ parameterSnapshots }) => parameterSnapshots?.length);
   const [bond, tension] = newest?.parameterSnapshots ?? [];
-  return bond && tension ? { bond: bond.value, tension: tension.value } : FIRST_VALUES;
+  return bond && tension ? { bond: bond.value, tension: tension.value } : INITIAL_VALUES;
 }
 
 const bond = { colorHexCode: "#FF4D83", iconUrl: "/cdn/stats/bond.webp" };
 const tension = { colorHexCode: "#6669FF", iconUrl: "/cdn/stats/tension.webp" };
 
-export const describeStats = ({ bond: closeness, tension: strain }: Values): ChatStat[] => {
-  const floor = Math.min(LEVELS.length - 1, Math.floor(closeness / LEVEL_SIZE)) * LEVEL_SIZE;
+export const describeStats = ({ bond: bondValue, tension: tensionValue }: Values): ChatStat[] => {
+  const floor = Math.min(LEVELS.length - 1, Math.floor(bondValue / LEVEL_SIZE)) * LEVEL_SIZE;
   return [
     {
       statName: "관계",
-      value: closeness,
+      value: bondValue,
       ...bond,
       rangeMinValue: floor,
       rangeMaxValue: floor + LEVEL_SIZE,
@@ -35,7 +35,7 @@ export const describeStats = ({ bond: closeness, tension: strain }: Values): Cha
     },
     {
       statName: "긴장감",
-      value: strain,
+      value: tensionValue,
       ...tension,
       rangeMinValue: 0,
       rangeMaxValue: 100,
@@ -48,10 +48,9 @@ export const describeStats = ({ bond: closeness, tension: strain }: Values): Cha
 
 const clamp = (value: number) => Math.max(0, Math.min(100, Math.round(value)));
 
-/** What the reader did. Without anything the story tightens by itself. */
 export type UserAction = Intent | "attack" | "none";
 
-/** How far it can bring the two together, and how it strains them. */
+/** Ranges of random changes. */
 const CHANGES: Record<UserAction, Record<keyof Values, [from: number, to: number]>> = {
   touch: { bond: [5, 9], tension: [-8, -2] },
   give: { bond: [4, 7], tension: [-7, -1] },
@@ -63,10 +62,10 @@ const CHANGES: Record<UserAction, Record<keyof Values, [from: number, to: number
   none: { bond: [0, 2], tension: [1, 6] },
 };
 
-/** What one answer does to the story's parameters. */
-export function changeStats(values: Values, doing: UserAction, seed: string): ParameterSnapshot[] {
+/** Calculates the stats after an answer. */
+export function changeStats(values: Values, userAction: UserAction, seed: string): ParameterSnapshot[] {
   const { between } = createRandom(`${seed} stats`);
-  const change = CHANGES[doing];
+  const change = CHANGES[userAction];
   const next = {
     bond: clamp(values.bond + between(...change.bond)),
     tension: clamp(values.tension + between(...change.tension)),

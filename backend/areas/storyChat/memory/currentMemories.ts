@@ -14,30 +14,29 @@ import { summarizeTurns, toPastNarration } from "./turnMemories";
 
 const LATEST_TURNS = 4;
 
-const remember = (_id: string, summary: string, title?: string): StoredMemory => ({
+const createStoredMemory = (_id: string, summary: string, title?: string): StoredMemory => ({
   _id,
   title,
   summary,
   createdBy: "assistant",
 });
 
-/** The latest turns, the newest first. */
-function describeTurns(messages: ChatMessage[], reader: string) {
-  const answers = messages.filter(({ role }) => role === "assistant").slice(1 - LATEST_TURNS - 1);
+function summarizeLatestTurns(messages: ChatMessage[], userName: string) {
+  const answers = messages.filter(({ role }) => role === "assistant").slice(-LATEST_TURNS);
   return answers.reverse().map((answer) => {
-    const asked = messages[messages.indexOf(answer) - 1];
-    const turn = asked?.role === "user" ? [asked, answer] : [answer];
-    const { summary, title } = summarizeTurns(turn, reader);
-    return remember(answer._id, summary, title);
+    const previous = messages[messages.indexOf(answer) - 1];
+    const turn = previous?.role === "user" ? [previous, answer] : [answer];
+    const { summary, title } = summarizeTurns(turn, userName);
+    return createStoredMemory(answer._id, summary, title);
   });
 }
 
-function describeLead(_id: string, messages: ChatMessage[], lead: string, reader: string) {
+function describeRelationship(_id: string, messages: ChatMessage[], lead: string, userName: string) {
   const lines = messages.filter(({ role }) => role === "user").map(({ content }) => content);
   const { old, said } = collectMemories(lines, "", (text) => findIntent(text) === "give");
   const { canFill, fill } = createTemplate({
     lead,
-    reader,
+    user: userName,
     old,
     said,
     particle: pickParticle(said ?? "", "이라/라"),
@@ -45,35 +44,37 @@ function describeLead(_id: string, messages: ChatMessage[], lead: string, reader
   });
   const sentences = lines.length
     ? [
-        "{lead|은/는} {reader|와/과} {count}번 마음을 주고받았다.",
-        "{reader|이/가} 건넨 {old|을/를} 간직하고 있다.",
+        "{lead|은/는} {user|와/과} {count}번 마음을 주고받았다.",
+        "{user|이/가} 건넨 {old|을/를} 간직하고 있다.",
         "“{said}”{particle}는 말을 자주 떠올린다.",
       ]
-    : ["{lead|은/는} {reader|을/를} 이제 막 알게 되었다."];
-  return [remember(`${_id}-lead`, sentences.filter(canFill).map(fill).join(" "), `${lead} ↔ ${reader}`)];
+    : ["{lead|은/는} {user|을/를} 이제 막 알게 되었다."];
+  return [
+    createStoredMemory(`${_id}-lead`, sentences.filter(canFill).map(fill).join(" "), `${lead} ↔ ${userName}`),
+  ];
 }
 
-async function describeGoals(room: ChatRoom, messages: ChatMessage[], reader: string) {
+async function suggestGoals(room: ChatRoom, messages: ChatMessage[], userName: string) {
   const { _id } = room;
   const newest = messages.findLast(({ role }) => role === "assistant");
-  const next =
+  const replies =
     newest?.dynamicChipList ?? (await suggestStoryReplies(getRoomSnapshot(room), newest?.content ?? ""));
-  return next
+  return replies
     .filter((line) => !/^["“]/.test(line))
-    .map((line, index) => remember(`${_id}-goal-${index}`, toPastNarration(line, reader)));
+    .map((line, index) => createStoredMemory(`${_id}-goal-${index}`, toPastNarration(line, userName)));
 }
 
-/** What changes with every turn is read from the room itself. */
+/** Short-term memories, the relationship and goals, which follow from the room's messages. */
 export async function getCurrentMemories(
   world: World,
   room: ChatRoom,
   type: string,
 ): Promise<StoredMemory[]> {
-  const reader = getPersona(world, room)?.name ?? "나";
+  const userName = getPersona(world, room)?.name ?? "나";
   const { lead } = await loadStory(getRoomSnapshot(room));
   const { messages } = room;
-  if (type === "shortTerm") return describeTurns(messages, reader);
+  if (type === "shortTerm") return summarizeLatestTurns(messages, userName);
   return type === "relationship"
-    ? describeLead(room._id, messages, lead, reader)
-    : describeGoals(room, messages, reader);
+    ? describeRelationship(room._id, messages, lead, userName)
+    : suggestGoals(room, messages, userName);
 }

@@ -1,30 +1,30 @@
 import { randomUUID } from "node:crypto";
 import type { ChatSummaryV1, ChatSummaryV2, ChatSummaryVersion } from "@/features/storyRooms/records";
 
-/** Deleted ones keep their place: the pages that follow are counted from them. */
+/** Deleted memories stay in the list, because a cursor may refer to them. */
 export type StoredMemory = ChatSummaryV2 & { isDeleted?: boolean };
 
-/** What the reader wrote themselves; the story comes back to it once, in the turn that is noted here. */
-type OwnWords = { id: string; text: string; turnId?: string };
+/** A text of the user that the story mentions once, in the turn with this id. */
+type Mention = { id: string; text: string; turnId?: string };
 
 export type RoomMemory = ChatSummaryVersion & {
-  /** The one text of the first version, newest first. */
+  /** Version 1: one text. All its revisions, newest first. */
   texts: ChatSummaryV1[];
-  /** The long-term memories of the second version, newest first. */
+  /** Version 2: a list, newest first. */
   items: StoredMemory[];
-  ownWords: OwnWords[];
+  mentions: Mention[];
   isUpdated: boolean;
 };
 
-/** Its rooms still have one text for a memory. */
-const STORY_WITH_TEXT = "orbit-letters";
-const MOST_WORDS = 3;
+/** Rooms of this story have a memory of version 1. */
+const VERSION_1_STORY = "orbit-letters";
+const MAX_MENTIONS = 3;
 
 export const createMemory = (storyId: string, items: StoredMemory[] = []): RoomMemory => ({
-  version: storyId === STORY_WITH_TEXT ? "v1" : "v2",
+  version: storyId === VERSION_1_STORY ? "v1" : "v2",
   texts: [],
   items,
-  ownWords: [],
+  mentions: [],
   isUpdated: false,
 });
 
@@ -42,35 +42,34 @@ const splitSentences = (text: string) =>
     .map((sentence) => sentence.replace(/^[-*#>\s]+|[*\s]+$/g, ""))
     .filter(Boolean);
 
-/** Lets the story take up what the reader has just written, or has changed in it. */
-export function addMention(memory: RoomMemory, id: string, text: string, before = "") {
+/** Lets the next turn mention the new sentences of a text. */
+export function addMention(memory: RoomMemory, id: string, text: string, oldText = "") {
   removeMention(memory, id);
-  const known = splitSentences(before);
-  const fresh = splitSentences(text).filter((sentence) => !known.includes(sentence));
-  if (fresh.length) memory.ownWords.push({ id, text: fresh.join(" ") });
+  const oldSentences = splitSentences(oldText);
+  const newSentences = splitSentences(text).filter((sentence) => !oldSentences.includes(sentence));
+  if (newSentences.length) memory.mentions.push({ id, text: newSentences.join(" ") });
 }
 
 export function removeMention(memory: RoomMemory, id: string) {
-  memory.ownWords = memory.ownWords.filter((words) => words.id !== id);
+  memory.mentions = memory.mentions.filter((mention) => mention.id !== id);
 }
 
-/** What a turn should come back to. Another version of the turn comes back to the same. */
-export const getMentions = ({ ownWords }: RoomMemory, parentTurnId?: string) =>
-  ownWords.filter(({ turnId }) => turnId === undefined || turnId === parentTurnId).slice(-MOST_WORDS);
+/** The texts that a turn mentions. All versions of the turn mention the same. */
+export const getMentions = ({ mentions }: RoomMemory, parentTurnId?: string) =>
+  mentions.filter(({ turnId }) => turnId === undefined || turnId === parentTurnId).slice(-MAX_MENTIONS);
 
 type Paging = { orderBy?: string; cursor?: string; limit?: string };
 
 const PAGE_SIZE = 20;
 
-/** The cursor names the last memory told. It keeps its place when it is deleted, so that none is passed over. */
 export function paginateMemories(items: StoredMemory[], { orderBy, cursor, limit }: Paging) {
   const ordered = orderBy === "oldest" ? [...items].reverse() : items;
-  const isThere = ({ isDeleted }: StoredMemory) => !isDeleted;
-  const rest = ordered.slice(ordered.findIndex(({ _id }) => _id === cursor) + 1).filter(isThere);
+  const isVisible = ({ isDeleted }: StoredMemory) => !isDeleted;
+  const rest = ordered.slice(ordered.findIndex(({ _id }) => _id === cursor) + 1).filter(isVisible);
   const summaries = rest.slice(0, Math.min(100, Math.max(1, Number(limit) || PAGE_SIZE)));
   return {
     summaries,
-    totalCount: items.filter(isThere).length,
+    totalCount: items.filter(isVisible).length,
     nextCursor: summaries.length < rest.length ? (summaries.at(-1)?._id ?? null) : null,
   };
 }
