@@ -1,13 +1,12 @@
-import "@/platform/dragStrips";
-import "@/platform/installRandom";
-import "./src/platform/isUsingKeyboard";
-import "@/platform/keepListsDrawing";
+import "@/platform/polyfills";
+import "@/platform/isUsingKeyboard";
+import "@/platform/mouse";
 import "expo";
 import { AppRegistry, Platform } from "react-native";
+import { HeadlessCheck } from "@/app/Root";
 import { setBackgroundPushHandler } from "@/platform/pushMessaging";
-import { holdSplashScreen } from "@/platform/splashScreen";
+import { holdSplashScreen } from "@/platform/systemUi";
 import { Analytics } from "@/services/analytics/Analytics";
-import { HeadlessCheck } from "./src/app/Root";
 
 const NAME = "zorlicharacter";
 

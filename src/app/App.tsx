@@ -10,7 +10,7 @@ import { restoreUserSession, useAccountOfOtherTabs } from "@/features/session/se
 import { RootNavigationProvider } from "@/navigation/RootNavigationProvider";
 import { GuestStack, preloadFirstScreen, RootNavigation } from "@/navigation/stacks";
 import { loadFonts } from "@/platform/fonts";
-import { hideSplashScreen } from "@/platform/splashScreen";
+import { hideSplashScreen } from "@/platform/systemUi";
 import { UnleashProvider } from "@/services/flags/UnleashProvider";
 import { authTokenManager } from "@/services/session/tokens";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";

@@ -2,8 +2,7 @@ import { type ReactNode, useEffect } from "react";
 import { darkTheme, lightTheme } from "@/components/common/design/theme/ThemeContext";
 import { ThemeProvider } from "@/components/common/design/theme/ThemeProvider";
 import { useThemeContext } from "@/components/common/theme/ThemeProvider";
-import { setSystemTheme } from "@/platform/systemTheme";
-import { setWindowColor } from "@/platform/windowColor";
+import { setSystemTheme, setWindowColor } from "@/platform/systemUi";
 
 /** Applies the app's theme to the design system, the system UI and the window. */
 export function DS4ThemeBridge({ children }: { children: ReactNode }) {

@@ -9,7 +9,7 @@ import { getToastRef } from "@/components/common/design/toast/showToast";
 import { ToastHost } from "@/components/common/design/toast/ToastHost";
 import { LayerHost } from "@/components/common/layers/LayerHost";
 import { ThemeProvider } from "@/components/common/theme/ThemeProvider";
-import { KeyboardProvider } from "@/platform/keyboard/KeyboardProvider";
+import { KeyboardProvider } from "@/platform/keyboard";
 import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { App } from "./App";
 import { DS4ThemeBridge } from "./DS4ThemeBridge";

@@ -1,7 +1,7 @@
 import { getUpdateMetadata } from "@/platform/codePush";
 import { bundleId } from "@/platform/deviceInfo";
 import { ENV } from "@/platform/env";
-import { type RumConfig, rum } from "@/platform/rum";
+import { type RumConfig, rum } from "@/platform/monitoring";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { unionLogger } from "@/services/unionLogger";
 

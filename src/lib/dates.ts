@@ -17,6 +17,8 @@ export const getFormatUpdateAt = (time: ConfigType) =>
 
 export const getFormatUpdateAtV2 = (time: ConfigType) => formatTimeAgo(time, 8, "YYYY.MM.DD");
 
+export const toIsoDate = (date: Date) => dayjs(date).format("YYYY-MM-DD");
+
 /** A birth date in the format of forms and requests. */
 export function getBirth(date: ConfigType) {
   const day = dayjs(date);

@@ -47,3 +47,5 @@ export function sanitizeFileName(name: unknown): string {
 export function checkHashString(text: string): boolean {
   return /^#\S/.test(text);
 }
+
+export const joinLines = (...lines: (string | undefined)[]) => lines.filter(Boolean).join("\n");

@@ -32,3 +32,6 @@ export function escapeInvalidPercents(path: string): string {
   const [route = "", ...query] = path.split("?");
   return [route.split("/").map(encodeIfInvalid).join("/"), ...query].join("?");
 }
+
+/** Web views only load these. Other schemes run code or leave the app. */
+export const isWebUrl = (url: string) => /^https?:\/\//i.test(url);

@@ -5,8 +5,8 @@ import {
 } from "@react-navigation/native-stack";
 import { useEffect, useState } from "react";
 import { useRedirectAfterLogin } from "@/features/signIn/redirects";
+import { getPagePath } from "@/platform/browserHistory";
 import { Device } from "@/platform/Device";
-import { getPagePath } from "@/platform/pagePath";
 import { clearWebViewCookies } from "@/platform/webViewCookies";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import {

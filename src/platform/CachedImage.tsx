@@ -1,7 +1,23 @@
 import { Image } from "expo-image";
-import type { CachedImageProps } from "./cachedImageProps";
+import type { ImageStyle, StyleProp } from "react-native";
 
-/** A remote picture, kept in memory and on disk. */
+export type ImageSize = { width: number; height: number };
+
+export type CachedImageProps = {
+  uri: string;
+  resizeMode?: "contain" | "cover";
+  /** Identifies the image in recycled list cells. */
+  recyclingKey?: string;
+  style?: StyleProp<ImageStyle>;
+  accessibilityLabel?: string;
+  onLoadStart?: () => void;
+  /** Receives the image's natural size. */
+  onLoad?: (size: ImageSize) => void;
+  onError?: () => void;
+  /** Called after success and errors. */
+  onLoadEnd?: () => void;
+};
+
 export function CachedImage({ uri, resizeMode = "cover", onLoad, ...props }: CachedImageProps) {
   return (
     <Image

@@ -7,15 +7,15 @@ import {
   useState,
 } from "react";
 import { StyleSheet } from "react-native";
-import type { CachedImageProps } from "./cachedImageProps";
-import { whenNear } from "./sight";
+import type { CachedImageProps } from "./CachedImage";
+import { whenNearViewport } from "./viewport";
 
-/** Pictures that have been loaded stand in the first frame when they are drawn again. */
-const loaded = new Set<string>();
+/** Images that were loaded before are rendered immediately. */
+const loadedUris = new Set<string>();
 
-const base: CSSProperties = {
+const baseStyle: CSSProperties = {
   display: "block",
-  // As every element of the app: else what lies behind would be painted over it.
+  // Same stacking as React Native Web's elements.
   position: "relative",
   zIndex: 0,
   flexShrink: 0,
@@ -24,16 +24,13 @@ const base: CSSProperties = {
   borderWidth: 0,
 };
 
-/** Held on both sides a picture would keep its own size, unlike any other element. */
-const getStretch = ({ top, right, bottom, left }: CSSProperties): CSSProperties => ({
+/** Absolute positions don't stretch an <img>. */
+const getStretchStyle = ({ top, right, bottom, left }: CSSProperties): CSSProperties => ({
   ...(left === 0 && right === 0 && { width: "100%" }),
   ...(top === 0 && bottom === 0 && { height: "100%" }),
 });
 
-/**
- * The browser keeps pictures itself, so its plain element does: it is there in the first frame, a picture already
- * in memory is painted with it, and a long list of them scrolls smoothly.
- */
+/** A plain <img>, because it scrolls smoother in long lists than expo-image. */
 export function CachedImage({
   uri,
   resizeMode = "cover",
@@ -46,24 +43,24 @@ export function CachedImage({
 }: CachedImageProps) {
   const image = useRef<HTMLImageElement>(null);
   const [attempt, setAttempt] = useState(0);
-  const [nearUri, setNearUri] = useState<string>();
-  const isAsked = !whenNear || nearUri === uri || loaded.has(uri);
-  const look = (StyleSheet.flatten(style) ?? {}) as CSSProperties;
+  const [nearbyUri, setNearbyUri] = useState<string>();
+  const shouldLoad = !whenNearViewport || nearbyUri === uri || loadedUris.has(uri);
+  const flatStyle = (StyleSheet.flatten(style) ?? {}) as CSSProperties;
   const reportStart = useEffectEvent(() => {
     if (!image.current?.complete) onLoadStart?.();
   });
   useLayoutEffect(() => {
-    if (isAsked) return reportStart();
-    return image.current ? whenNear?.(image.current, () => setNearUri(uri)) : undefined;
-  }, [uri, isAsked]);
+    if (shouldLoad) return reportStart();
+    return image.current ? whenNearViewport?.(image.current, () => setNearbyUri(uri)) : undefined;
+  }, [uri, shouldLoad]);
 
   const handleLoad: ReactEventHandler<HTMLImageElement> = ({ currentTarget }) => {
-    loaded.add(uri);
+    loadedUris.add(uri);
     onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
     onLoadEnd?.();
   };
   const handleError: ReactEventHandler<HTMLImageElement> = ({ currentTarget }) => {
-    // The browser would draw its mark of a broken picture.
+    // Hides the browser's icon for broken images.
     currentTarget.style.visibility = "hidden";
     window.addEventListener("online", () => setAttempt(attempt + 1), { once: true });
     onError?.();
@@ -72,14 +69,14 @@ export function CachedImage({
 
   return (
     <img
-      // A new element for a new address: the old picture never stands in for the next one.
+      // A new element, so that the previous image isn't shown while the next one loads.
       key={`${attempt} ${uri}`}
       ref={image}
-      src={isAsked ? uri : undefined}
+      src={shouldLoad ? uri : undefined}
       alt={accessibilityLabel}
       loading="lazy"
       draggable={false}
-      style={{ ...base, ...getStretch(look), objectFit: resizeMode, ...look }}
+      style={{ ...baseStyle, ...getStretchStyle(flatStyle), objectFit: resizeMode, ...flatStyle }}
       onLoad={handleLoad}
       onError={handleError}
     />

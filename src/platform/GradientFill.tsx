@@ -1,6 +1,17 @@
 import { LinearGradient, type LinearGradientProps } from "expo-linear-gradient";
 import { StyleSheet } from "react-native";
-import type { GradientFillProps } from "./gradientFillProps";
+
+export type GradientPoint = { x: number; y: number };
+
+/** Points are fractions of the size and may be outside of it. */
+export type GradientFillProps = {
+  colors: string[];
+  locations?: number[];
+  start: GradientPoint;
+  end: GradientPoint;
+  /** Only needed for diagonal gradients. */
+  size: { width: number; height: number };
+};
 
 const styles = StyleSheet.create({ fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 } });
 

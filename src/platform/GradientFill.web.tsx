@@ -1,10 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from "react-native";
-import type { GradientFillProps } from "./gradientFillProps";
+import type { GradientFillProps } from "./GradientFill";
 
-/**
- * A browser draws along a line of its own choosing through the middle of the box. The stops are moved on it to where
- * the asked line has them.
- */
+/** CSS gradients run through the centre of the box, so the stops are moved to match `start` and `end`. */
 export function getCssGradient({ colors, locations, start, end, size }: GradientFillProps): string {
   const dx = (end.x - start.x) * size.width;
   const dy = (end.y - start.y) * size.height;

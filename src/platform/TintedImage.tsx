@@ -1,7 +1,8 @@
 import { Image } from "expo-image";
-import type { TintedImageProps } from "./tintedImageProps";
 
-/** A remote drawing as a silhouette in one colour. */
+export type TintedImageProps = { uri: string; size: number; color: string; onLoad: () => void };
+
+/** An icon in one colour. */
 export const TintedImage = ({ uri, size, color, onLoad }: TintedImageProps) => (
   <Image
     source={uri}

@@ -1,14 +1,23 @@
 import { loadAsync } from "expo-font";
+import type { TextStyle } from "react-native";
 import { loadNovelFonts } from "./novelFonts";
 
-/** The Pretendard faces are part of the binary; this one is registered under the app's own name for it. */
+export { loadNovelFonts };
+
+/** Registers the handwriting font under the app's name. The Pretendard fonts are part of the binary. */
 const loadHandwriting = () =>
   loadAsync({ omyu_pretty: require("@expo-google-fonts/gaegu/400Regular/Gaegu_400Regular.ttf") }).catch(
     () => {},
   );
 
-/** Most readers never choose a novel's face: nobody waits for those. */
+/** Doesn't wait for the novel fonts, which most users don't need. */
 export function loadFonts() {
   void loadNovelFonts();
   return loadHandwriting();
 }
+
+/** Each font file is its own family, so it needs no weight. */
+export const getFaceStyle = (fontFamily: string): TextStyle => ({ fontFamily });
+
+/** Phones load their fonts before the first screen. */
+export const useAreFontsLoaded = (_isTextRendered: boolean) => true;

@@ -1,7 +1,7 @@
 import axios from "axios";
 import { getUrlWithParams } from "@/lib/urls";
+import { chooseGoogleAccount } from "./chooseGoogleAccount";
 import { ENV } from "./env";
-import { chooseAccount } from "./google/chooseAccount";
 
 export const GOOGLE_SIGN_IN_ERROR = {
   PLAY_SERVICES_NOT_AVAILABLE: "PLAY_SERVICES_NOT_AVAILABLE",
@@ -16,19 +16,18 @@ class GoogleSignInError extends Error {
 
 let isChoosing = false;
 
-/** The device's Google account; the sign-in pages ask for it. */
 export const googleSignIn = {
   async hasPlayServices(): Promise<void> {
     await axios.get(`${ENV.GOOGLE_ACCOUNTS_URL}/availability`).catch(() => {
       throw new GoogleSignInError("PLAY_SERVICES_NOT_AVAILABLE");
     });
   },
-  /** Lets the person choose; nothing when they don't. */
+  /** Returns undefined if the user cancels. */
   async signIn(): Promise<{ idToken: string } | undefined> {
     if (isChoosing) throw new GoogleSignInError("IN_PROGRESS");
     isChoosing = true;
     try {
-      const code = await chooseAccount((redirectUri) =>
+      const code = await chooseGoogleAccount((redirectUri) =>
         getUrlWithParams(`${ENV.GOOGLE_ACCOUNTS_URL}/choose-account`, {
           client_id: ENV.GOOGLE_WEB_CLI_ID,
           redirect_uri: redirectUri,

@@ -19,7 +19,7 @@ const FACES = {
 
 let loading: Promise<void> | undefined;
 
-/** iOS takes a face's name from its file, so the names are given here. */
+/** iOS reads a font's name from its file, so the app's names are registered here. */
 export function loadNovelFonts(): Promise<void> {
   loading ??= loadAsync(FACES).catch(() => {});
   return loading;

@@ -1,2 +1,2 @@
-/** Android has the faces in its binary, under the names that app.json gives them. */
+/** On Android the fonts are part of the binary, with the names in app.json. */
 export const loadNovelFonts = async (_family?: string) => {};

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Typo } from "@/components/common/design/Typo";
-import { Animation } from "@/platform/animation/Animation";
+import { Animation } from "@/platform/Animation";
 import { getARPGAssetUri } from "./getARPGAssetUri";
 
 const ARPG_LOADING_MESSAGES = [

@@ -6,7 +6,7 @@ import overTurn from "@/assets/lottie/over-turn.json";
 import respawn from "@/assets/lottie/respawn.json";
 import returnByDeath from "@/assets/lottie/return-by-death.json";
 import success from "@/assets/lottie/success.json";
-import type { AnimationFile } from "@/platform/animation/animationProps";
+import type { AnimationFile } from "@/platform/Animation";
 
 const ASSETS = {
   "death-dice": deathDice,

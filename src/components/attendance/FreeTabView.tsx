@@ -13,7 +13,7 @@ import { Tooltip } from "@/components/common/menus/Tooltip";
 import { useToast } from "@/components/common/popups/useToast";
 import { useDailyAttendancePebbitQuantity } from "@/features/attendance/attendance";
 import { ENV } from "@/platform/env";
-import { getFaceStyle } from "@/platform/getFaceStyle";
+import { getFaceStyle } from "@/platform/fonts";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -10,7 +10,7 @@ import { Image } from "@/components/common/images/Image";
 import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient";
 import type { ContentBadge as PromotionalBadge } from "@/features/content/records";
 import { formatNumberWithMillion } from "@/lib/formatNumber";
-import { Animation } from "@/platform/animation/Animation";
+import { Animation } from "@/platform/Animation";
 
 type BadgeItemProps = {
   Icon: IconComponent;

@@ -8,7 +8,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useToast } from "@/components/common/popups/useToast";
-import { shareFile } from "@/platform/share/shareFile";
+import { shareFile } from "@/platform/share";
 import { type TrackedEvent, useEventLoggerStore } from "@/services/analytics/useEventLoggerStore";
 import { unionLogger } from "@/services/unionLogger";
 import { EventLoggerFilterPicker } from "./EventLoggerFilterPicker";

@@ -10,7 +10,7 @@ import { refreshHomeData } from "@/features/content/refreshHomeData";
 import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";
 import { storySeriesQueryKeys } from "@/features/series/queries";
 import { isStaffEmail } from "@/lib/isStaffEmail";
-import { systemAlert } from "@/platform/systemAlert";
+import { systemAlert } from "@/platform/systemUi";
 import { useEventLoggerStore } from "@/services/analytics/useEventLoggerStore";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { useApiLoggerStore } from "@/services/http/apiLogger";

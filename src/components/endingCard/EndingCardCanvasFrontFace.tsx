@@ -5,7 +5,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { layout } from "@/components/common/layouts/layout";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 import type { ClearRanking } from "@/features/collectedEndings/records";
-import { useCardPicture } from "@/platform/cardPicture/useCardPicture";
+import { useCardImage } from "@/platform/cardImage/useCardImage";
 import { EndingCardFrontFace } from "./EndingCardFrontFace";
 import type { CardFace } from "./geometry";
 import { getCardPicture, STAT_FONT_SIZE } from "./getCardPicture";
@@ -80,10 +80,10 @@ type Props = CardFace & { height: number; canvasRef?: Ref<EndingCardHandle> };
 /** The front of a card that can be saved as a picture. */
 export function EndingCardCanvasFrontFace({ canvasRef, ...face }: Props) {
   const statWidths = useRef<number[]>([]);
-  const { stage, take } = useCardPicture();
+  const { stage, capture } = useCardImage();
   useImperativeHandle(canvasRef, () => ({
     captureAsImage: () =>
-      take(getCardPicture({ ...face, statWidths: statWidths.current })).catch(() => undefined),
+      capture(getCardPicture({ ...face, statWidths: statWidths.current })).catch(() => undefined),
   }));
   return (
     <View>

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
-import { Animation } from "@/platform/animation/Animation";
+import { Animation } from "@/platform/Animation";
 import { getDurationMs, useSkiaLottieCache } from "./skiaCaches";
 
 /** Width of the card's place in the animation. */

@@ -3,7 +3,7 @@ import Animated, { type CSSAnimationProperties } from "react-native-reanimated";
 import { Typo } from "@/components/common/design/Typo";
 import { layout } from "@/components/common/layouts/layout";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
-import { Animation } from "@/platform/animation/Animation";
+import { Animation } from "@/platform/Animation";
 import { ENDING_REGENERATE_LOTTIE_URL } from "@/services/links/images";
 import { CARD_ASPECT_RATIO, CARD_RADIUS, CARD_SHADOW } from "./geometry";
 import { useSkiaLottieCache } from "./skiaCaches";

@@ -1,6 +1,6 @@
 import { pretendard } from "@/components/common/design/tokens/typography";
 import { getStatColor } from "@/components/endings/StatIcon";
-import type { Card, CardItem } from "@/platform/cardPicture/records";
+import type { Card, CardItem } from "@/platform/cardImage/useCardImage";
 import {
   BADGE_BETWEEN_GAP,
   BADGE_HEIGHT,

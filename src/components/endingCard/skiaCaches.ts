@@ -1,6 +1,6 @@
 import { createQueryKeys } from "@lukemorales/query-key-factory";
 import { useQuery } from "@tanstack/react-query";
-import type { AnimationFile } from "@/platform/animation/animationProps";
+import type { AnimationFile } from "@/platform/Animation";
 import { preloadImage } from "@/platform/imageCache";
 
 /** The properties of a Lottie file that are used here. */

@@ -10,7 +10,7 @@ import type { CustomEndingCardCostInfo, Epilogue } from "@/features/collectedEnd
 import type { Story } from "@/features/content/records";
 import type { UserProfile } from "@/features/userProfile/records";
 import { cutBetweenCharacters, sanitizeFileName } from "@/lib/text";
-import { savePicture } from "@/platform/cardPicture/savePicture";
+import { saveImage } from "@/platform/cardImage/saveImage";
 import { Analytics } from "@/services/analytics/Analytics";
 
 /** Some systems refuse longer file names. */
@@ -29,7 +29,7 @@ function useSaveEndingImage() {
       const base64 = await card?.captureAsImage();
       if (!base64) return;
       const name = `${sanitizeFileName(storyName)}_${sanitizeFileName(title)}`;
-      const result = await savePicture({
+      const result = await saveImage({
         name: `${cutBetweenCharacters(name, MAX_NAME_LENGTH)}.png`,
         base64,
       });

@@ -3,8 +3,8 @@ import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
+import { toIsoDate } from "@/lib/dates";
 import { DatePicker } from "@/platform/datePicker/DatePicker";
-import { toDay } from "@/platform/datePicker/day";
 
 type BirthDateFieldProps = { value: string; isLoading: boolean; onChange: (day: string) => void };
 
@@ -16,7 +16,7 @@ const birthDateFieldStyles = StyleSheet.create({
 
 export function BirthDateField({ value, isLoading, onChange }: BirthDateFieldProps) {
   const { colors, isDark } = useColors();
-  const [today] = useState(() => toDay(new Date()));
+  const [today] = useState(() => toIsoDate(new Date()));
   return (
     <View style={[birthDateFieldStyles.box, { borderColor: colors.lineGray3 }]}>
       {isLoading ? null : (

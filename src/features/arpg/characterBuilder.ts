@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationState } from "@react-navigation/native";
 import { create } from "zustand";
-import { leavePages } from "@/platform/leavePages";
+import { goBackInHistory } from "@/platform/browserHistory";
 import type { AppParamList } from "@/services/navigation/routes";
 import { rootNavigation } from "@/services/navigation/useRootNavigation";
 import type { ARPGTraitCounts } from "./records/game";
@@ -68,7 +68,7 @@ type Next<Name extends keyof AppParamList> = { name: Name; params: AppParamList[
 /** Replaces the builder's steps in the stack with another screen. */
 export async function leaveBuilder<Name extends keyof AppParamList>(next: Next<Name>) {
   const { routes = [] } = rootNavigation.getState() ?? {};
-  await leavePages(routes.length - 1 - routes.findLastIndex((route) => !isStep(route)));
+  await goBackInHistory(routes.length - 1 - routes.findLastIndex((route) => !isStep(route)));
   const state = rootNavigation.getState();
   if (!state) return;
   const kept = state.routes.filter((route) => !isStep(route) && route.key !== next.key);

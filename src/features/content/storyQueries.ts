@@ -1,7 +1,8 @@
 import { createQueryKeys } from "@lukemorales/query-key-factory";
 import { useQuery } from "@tanstack/react-query";
+import { throwWithoutData } from "@/services/query/errorOptions";
 import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
-import { addQueryMeta, throwWithoutData } from "@/services/query/rootQueryClient";
+import { addQueryMeta } from "@/services/query/rootQueryClient";
 import {
   getAssociatedCharacters,
   getCommentBlock,

@@ -6,7 +6,7 @@ import { homeQueryKeys } from "@/features/content/homeQueries";
 import { useGateAction } from "@/features/session/useGateAction";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { throwWithoutData } from "@/services/query/rootQueryClient";
+import { throwWithoutData } from "@/services/query/errorOptions";
 import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";
 import type { GenreNavigation } from "./records";

@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import type { HomeQuery } from "@/features/content/api";
 import { homeQueryKeys } from "@/features/content/homeQueries";
 import { stringifyQueryParams } from "@/services/http/apiPath";
-import { throwWithoutData } from "@/services/query/rootQueryClient";
+import { throwWithoutData } from "@/services/query/errorOptions";
 import { isRankingGenre } from "./genres";
 import type { HomeSection, HomeSectionResource, HomeSections, RankingFilterOption } from "./records";
 import { useGuestQueryTarget } from "./targetPreference";

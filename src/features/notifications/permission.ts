@@ -1,11 +1,11 @@
 import { useRef } from "react";
 import { Platform } from "react-native";
 import { create } from "zustand";
-import { openNotificationSettings } from "@/platform/notificationPermission/openNotificationSettings";
 import {
   checkNotificationPermission,
+  openNotificationSettings,
   requestNotificationPermission,
-} from "@/platform/notificationPermission/permission";
+} from "@/platform/notificationPermission";
 import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";
 import { usePatchAlarmSettings } from "./alarmSettings";

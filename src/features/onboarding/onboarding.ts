@@ -2,8 +2,8 @@ import { CommonActions, type NavigationState } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useMyProfile } from "@/features/userProfile/myProfile";
 import { useHasOnboarding } from "@/features/userProfile/queries";
-import { leavePages } from "@/platform/leavePages";
-import { rum } from "@/platform/rum";
+import { goBackInHistory } from "@/platform/browserHistory";
+import { rum } from "@/platform/monitoring";
 import { Analytics } from "@/services/analytics/Analytics";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { isNotFound } from "@/services/http/errors";
@@ -36,7 +36,7 @@ type Next = {
 export async function leaveOnboarding(next?: Next) {
   const { routes = [] } = rootNavigation.getState() ?? {};
   // In browsers, also goes back through their history entries.
-  await leavePages(Math.max(0, routes.filter(isOnboardingRoute).length - 1));
+  await goBackInHistory(Math.max(0, routes.filter(isOnboardingRoute).length - 1));
   const state = rootNavigation.getState();
   if (!state) return;
   const kept = state.routes.filter((route) => !isOnboardingRoute(route));

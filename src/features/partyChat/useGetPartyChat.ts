@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { isTransientError } from "@/services/http/errors";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
-import { retryTransientErrors } from "@/services/query/rootQueryClient";
+import { retryTransientErrors } from "@/services/query/errorOptions";
 import { partyChatQueryKeys } from "./partyChatQueryKeys";
 
 /** A party's record. It is read again when its screen comes back to the front. */

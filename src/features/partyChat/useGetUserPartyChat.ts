@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { throwWithoutData } from "@/services/query/rootQueryClient";
+import { throwWithoutData } from "@/services/query/errorOptions";
 import { partyChatQueryKeys } from "./partyChatQueryKeys";
 
 /** The reader's membership of one party. */

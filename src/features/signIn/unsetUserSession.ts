@@ -11,7 +11,7 @@ import { useAdultTransitionAlertStore } from "@/features/storyDetail/useAdultTra
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { googleSignIn } from "@/platform/googleSignIn";
 import { clearImageCaches } from "@/platform/imageCache";
-import { rum } from "@/platform/rum";
+import { rum } from "@/platform/monitoring";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
 import { isApiError } from "@/services/http/errors";

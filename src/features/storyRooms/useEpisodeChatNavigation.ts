@@ -1,5 +1,5 @@
 import { CommonActions, type NavigationState } from "@react-navigation/native";
-import { canDropInnerPages } from "@/platform/canDropInnerPages";
+import { canRemoveInnerScreens } from "@/platform/browserHistory";
 import type { AppParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
@@ -20,7 +20,7 @@ export function useEpisodeChatNavigation() {
     const old = routes.findIndex(({ name }) => name === "EpisodeChatScreen");
     const isFromStartingSets = routes.some(({ name }) => name === "EpisodeChatStartingSetScreen");
     const isBetween = old < routes.length - 1 && !isFromStartingSets;
-    if (old < 0 || (isBetween && !canDropInnerPages)) {
+    if (old < 0 || (isBetween && !canRemoveInnerScreens)) {
       navigation.navigate("EpisodeChatScreen", params);
       return;
     }

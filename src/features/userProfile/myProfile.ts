@@ -1,7 +1,8 @@
 import { hashKey, useMutation, useQuery } from "@tanstack/react-query";
 import { create } from "zustand";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
-import { retryTransientErrors, rootQueryClient } from "@/services/query/rootQueryClient";
+import { retryTransientErrors } from "@/services/query/errorOptions";
+import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { type ProfileAgreement, patchProfile, patchProfileAgreement, postProfileValidation } from "./api";
 import { useOnboardingCheck, userProfileQueryKeys } from "./queries";

@@ -1,8 +1,9 @@
 import { createQueryKeys } from "@lukemorales/query-key-factory";
 import { useQuery } from "@tanstack/react-query";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { retryTransientErrors, throwWithoutData } from "@/services/query/errorOptions";
 import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
-import { addQueryMeta, retryTransientErrors, throwWithoutData } from "@/services/query/rootQueryClient";
+import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import {
   getFollowingStatus,

@@ -1,5 +1,5 @@
 import { getPathFromState as getPath } from "@react-navigation/native";
-import { getPagePath } from "@/platform/pagePath";
+import { getPagePath } from "@/platform/browserHistory";
 import { getFocusedRoute } from "@/services/navigation/navigationRef";
 import { useRedirectUrlStore } from "@/services/session/guestStores";
 import { config } from "./config";

@@ -1,11 +1,9 @@
 import DateTimePicker from "@react-native-community/datetimepicker";
 import { useState } from "react";
-// biome-ignore lint/plugin: like the system's own picker on Android, it stands above all layers
+// biome-ignore lint/plugin: like Android's system dialog, it covers all layers
 import { Button, Modal, StyleSheet, Text, View } from "react-native";
-import { DateField } from "./DateField";
-import type { DatePickerProps } from "./datePickerProps";
-import { toDay } from "./day";
-import { getPickerDates } from "./getPickerDates";
+import { toIsoDate } from "@/lib/dates";
+import { DateField, type DatePickerProps, getPickerDates } from "./DateField";
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: "center", padding: 20, backgroundColor: "rgba(0, 0, 0, 0.5)" },
@@ -14,7 +12,7 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: "row", justifyContent: "space-around" },
 });
 
-/** The iPhone's wheels in a modal: the day counts once it is confirmed. */
+/** The iOS picker in a modal with a confirm button. */
 export function DatePicker({ label, isDark, onChange, ...days }: DatePickerProps) {
   const [pending, setPending] = useState<Date>();
   const dates = getPickerDates(days);
@@ -40,7 +38,7 @@ export function DatePicker({ label, isDark, onChange, ...days }: DatePickerProps
               <Button
                 title="확인"
                 onPress={() => {
-                  if (pending) onChange(toDay(pending));
+                  if (pending) onChange(toIsoDate(pending));
                   close();
                 }}
               />

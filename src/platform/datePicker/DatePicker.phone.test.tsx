@@ -8,7 +8,7 @@ jest.mock("@react-native-community/datetimepicker", () => ({
   DateTimePickerAndroid: { open() {} },
 }));
 
-(Platform.OS === "ios" ? test : test.skip)("a day counts once it is confirmed", async () => {
+(Platform.OS === "ios" ? test : test.skip)("the date changes after the confirmation", async () => {
   const onChange = jest.fn();
   let app: ReactTestRenderer | undefined;
   await act(async () => {

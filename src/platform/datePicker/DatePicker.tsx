@@ -1,22 +1,19 @@
 import { DateTimePickerAndroid } from "@react-native-community/datetimepicker";
-import { DateField } from "./DateField";
-import type { DatePickerProps } from "./datePickerProps";
-import { toDay } from "./day";
-import { getPickerDates } from "./getPickerDates";
+import { toIsoDate } from "@/lib/dates";
+import { DateField, type DatePickerProps, getPickerDates } from "./DateField";
 
-/** Android's calendar is a dialog of the system. */
-export const DatePicker = ({ label, isDark, onChange, ...days }: DatePickerProps) => (
+export const DatePicker = ({ label, isDark, onChange, ...dates }: DatePickerProps) => (
   <DateField
-    value={days.value}
+    value={dates.value}
     label={label}
     isDark={isDark}
     onPress={() =>
       DateTimePickerAndroid.open({
-        ...getPickerDates(days),
+        ...getPickerDates(dates),
         title: label,
         positiveButton: { label: "확인" },
         negativeButton: { label: "취소" },
-        onValueChange: (_event, date) => onChange(toDay(date)),
+        onValueChange: (_event, date) => onChange(toIsoDate(date)),
       })
     }
   />

@@ -1,14 +1,17 @@
 import { type CSSProperties, useEffect, useRef, useState } from "react";
-import type { DatePickerProps } from "./datePickerProps";
-import { tellDay } from "./tellDay";
+import { type DatePickerProps, formatSelectedDate } from "./DateField";
 
 const font = "16px Pretendard";
-const place: CSSProperties = { position: "relative", width: "100%", minHeight: 44, font };
-const whole: CSSProperties = { position: "absolute", inset: 0, width: "100%", boxSizing: "border-box" };
-const words: CSSProperties = { ...whole, display: "flex", alignItems: "center", pointerEvents: "none" };
-/** The part that is being typed is marked by the browser. */
-const field: CSSProperties = {
-  ...whole,
+const containerStyle: CSSProperties = { position: "relative", width: "100%", minHeight: 44, font };
+const fillStyle: CSSProperties = { position: "absolute", inset: 0, width: "100%", boxSizing: "border-box" };
+const textStyle: CSSProperties = {
+  ...fillStyle,
+  display: "flex",
+  alignItems: "center",
+  pointerEvents: "none",
+};
+const inputStyle: CSSProperties = {
+  ...fillStyle,
   padding: 0,
   border: 0,
   outline: "none",
@@ -17,21 +20,21 @@ const field: CSSProperties = {
   cursor: "pointer",
 };
 
-/** Says the day as phones do. A press opens the browser's calendar; who types sees the browser's own field. */
+/** Shows the date in Korean. A press opens the browser's calendar, typing shows its date input. */
 export function DatePicker({ value, min, max, label, isDark, onChange }: DatePickerProps) {
   const input = useRef<HTMLInputElement>(null);
   const [isTyping, setIsTyping] = useState(false);
-  // Held by React, a year would be taken back after its first digit.
+  // An uncontrolled input, because a controlled one would reset a partly typed year.
   useEffect(() => {
     if (input.current && input.current.value !== value) input.current.value = value;
   }, [value]);
 
   const color = isDark ? "white" : "black";
   return (
-    <div style={{ ...place, color }}>
+    <div style={{ ...containerStyle, color }}>
       {!isTyping && (
-        <span aria-hidden style={words}>
-          {tellDay(value)}
+        <span aria-hidden style={textStyle}>
+          {formatSelectedDate(value)}
         </span>
       )}
       <input
@@ -41,19 +44,19 @@ export function DatePicker({ value, min, max, label, isDark, onChange }: DatePic
         defaultValue={value}
         min={min}
         max={max}
-        style={{ ...field, colorScheme: isDark ? "dark" : "light", color, opacity: isTyping ? 1 : 0 }}
+        style={{ ...inputStyle, colorScheme: isDark ? "dark" : "light", color, opacity: isTyping ? 1 : 0 }}
         onClick={({ currentTarget }) => {
           try {
             currentTarget.showPicker();
           } catch {
-            // A frame of another site may not open it: the field is there to type in.
+            // Cross-origin frames can't open the calendar.
             setIsTyping(true);
           }
         }}
         onKeyDown={({ key }) => /^(?:\d|Arrow.*|Backspace|Delete)$/.test(key) && setIsTyping(true)}
-        // Whoever came by the keyboard must see where they are.
+        // Keyboard users need to see the focused part.
         onKeyUp={({ key }) => key === "Tab" && setIsTyping(true)}
-        // Half-written days are empty, and days outside the range can still be typed.
+        // Incomplete dates are empty, and dates outside the range can be typed.
         onChange={({ target }) => target.value && target.validity.valid && onChange(target.value)}
         onBlur={({ target }) => {
           setIsTyping(false);

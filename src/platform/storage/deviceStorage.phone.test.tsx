@@ -1,7 +1,7 @@
 import * as SecureStore from "expo-secure-store";
 import { deviceStorage } from "./deviceStorage";
 
-test("what the phone can't decrypt any more is absent, and a new login holds all the same", () => {
+test("values that can't be decrypted are absent, and new ones work until the app is closed", () => {
   const fail = () => {
     throw new Error("Could not decrypt the value");
   };

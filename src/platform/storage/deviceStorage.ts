@@ -1,9 +1,9 @@
 import * as SecureStore from "expo-secure-store";
 
-/** Each request asks for the tokens, and nobody else writes here. */
-const known = new Map<string, string>();
+/** Cached, because every request reads the tokens. */
+const cache = new Map<string, string>();
 
-/** Some phones forget the key to what they have stored. What can't be read is absent. */
+/** Some phones lose the encryption key. Unreadable values count as absent. */
 function read(key: string): string {
   try {
     return SecureStore.getItem(key) ?? "";
@@ -12,22 +12,22 @@ function read(key: string): string {
   }
 }
 
-/** The system's protected storage, for credentials. */
+/** The system's protected storage for credentials. */
 export const deviceStorage = {
   get(key: string): string | undefined {
-    const value = known.get(key) ?? read(key);
-    known.set(key, value);
+    const value = cache.get(key) ?? read(key);
+    cache.set(key, value);
     return value || undefined;
   },
   set(key: string, value: string) {
-    known.set(key, value);
+    cache.set(key, value);
     try {
       SecureStore.setItem(key, value);
     } catch {
-      // The login lasts until the app is closed.
+      // The session lasts until the app is closed.
     }
   },
-  // Removing is asynchronous there and could outrun a later write; an empty text reads as absent.
+  // `deleteItemAsync` could finish after a later write, so store an empty text instead.
   remove(key: string) {
     deviceStorage.set(key, "");
   },

@@ -1,20 +1,20 @@
 const PREFIX = "device\\";
-const slot = (key: string) => PREFIX + key;
+const getKey = (key: string) => PREFIX + key;
 
 export const deviceStorage = {
-  get: (key: string): string | undefined => localStorage.getItem(slot(key)) ?? undefined,
-  set: (key: string, value: string) => localStorage.setItem(slot(key), value),
-  remove: (key: string) => localStorage.removeItem(slot(key)),
-  /** Calls back when another tab has changed something here, until the returned function is called. */
+  get: (key: string): string | undefined => localStorage.getItem(getKey(key)) ?? undefined,
+  set: (key: string, value: string) => localStorage.setItem(getKey(key), value),
+  remove: (key: string) => localStorage.removeItem(getKey(key)),
+  /** Calls `onChange` after changes in other browser tabs, until the returned function is called. */
   watchOtherTabs(onChange: () => void): () => void {
-    const hear = ({ key }: StorageEvent) => (key ?? PREFIX).startsWith(PREFIX) && onChange();
-    // A page that the browser had put away heard nothing meanwhile.
-    const wake = ({ persisted }: PageTransitionEvent) => persisted && onChange();
-    window.addEventListener("storage", hear);
-    window.addEventListener("pageshow", wake);
+    const handleStorage = ({ key }: StorageEvent) => (key ?? PREFIX).startsWith(PREFIX) && onChange();
+    // Pages in the back/forward cache receive no storage events.
+    const handlePageShow = ({ persisted }: PageTransitionEvent) => persisted && onChange();
+    window.addEventListener("storage", handleStorage);
+    window.addEventListener("pageshow", handlePageShow);
     return () => {
-      window.removeEventListener("storage", hear);
-      window.removeEventListener("pageshow", wake);
+      window.removeEventListener("storage", handleStorage);
+      window.removeEventListener("pageshow", handlePageShow);
     };
   },
 };

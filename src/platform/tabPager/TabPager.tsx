@@ -1,8 +1,6 @@
 import { TabView } from "react-native-tab-view";
-import { TabPage } from "./TabPage";
-import type { TabPagerProps, TabPagerRoute } from "./tabPagerProps";
+import { TabPage, type TabPagerProps, type TabPagerRoute } from "./TabPage";
 
-/** Pages side by side, changed by a swipe or by the bar above them. */
 export function TabPager<Route extends TabPagerRoute>({
   renderScene,
   renderTabBar,

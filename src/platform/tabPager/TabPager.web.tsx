@@ -9,12 +9,11 @@ import {
   useState,
 } from "react";
 import { Animated, StyleSheet, View } from "react-native";
-import { TabPage } from "./TabPage";
-import type { TabPagerProps, TabPagerRoute } from "./tabPagerProps";
+import { TabPage, type TabPagerProps, type TabPagerRoute } from "./TabPage";
 
-const STILL_MS = 100;
+const SCROLL_END_MS = 100;
 
-const stripStyle: CSSProperties = {
+const scrollerStyle: CSSProperties = {
   display: "flex",
   flex: 1,
   minHeight: 0,
@@ -34,15 +33,12 @@ const pageStyle: CSSProperties = {
 };
 const styles = StyleSheet.create({ pager: { flex: 1, overflow: "hidden" } });
 
-/** Only the page in view takes touches, focus and the screen reader. */
-function leaveReachable(view: HTMLElement, index: number) {
+/** Makes all pages except the visible one inert. */
+function setInertPages(view: HTMLElement, index: number) {
   for (const [place, page] of [...view.children].entries()) (page as HTMLElement).inert = place !== index;
 }
 
-/**
- * Pages side by side, changed by a swipe or by the bar above them. The browser's own scrolling moves them, so that
- * a swipe never fights with a list that lies in a page.
- */
+/** Uses scroll snapping, so that swipes don't conflict with lists inside the pages. */
 export function TabPager<Route extends TabPagerRoute>({
   navigationState,
   onIndexChange,
@@ -56,112 +52,113 @@ export function TabPager<Route extends TabPagerRoute>({
   style,
 }: TabPagerProps<Route>) {
   const { index, routes } = navigationState;
-  const strip = useRef<HTMLDivElement>(null);
-  const stillness = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isJumping = useRef(false);
+  const scroller = useRef<HTMLDivElement>(null);
+  const scrollEndTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isProgrammaticScroll = useRef(false);
   const latest = useRef({ routes, index, onIndexChange });
   const [position] = useState(() => new Animated.Value(index));
   const [layout, setLayout] = useState({ width: 0, height: 0, ...initialLayout });
-  const [entered, setEntered] = useState<Set<string>>(new Set());
-  // The page in front comes first; the others follow when there is time.
-  const drawsAll = useDeferredValue(!lazy, false);
+  const [renderedKeys, setRenderedKeys] = useState<Set<string>>(new Set());
+  // The visible page renders first, the others with lower priority.
+  const rendersAll = useDeferredValue(!lazy, false);
 
   const current = routes[index]?.key;
-  if (current !== undefined && !entered.has(current)) setEntered(new Set([...entered, current]));
+  if (current !== undefined && !renderedKeys.has(current))
+    setRenderedKeys(new Set([...renderedKeys, current]));
 
-  const enter = (places: number[]) => {
+  const renderPages = (places: number[]) => {
     const keys = places.flatMap((place) => latest.current.routes[place]?.key ?? []);
-    setEntered((known) => (keys.every((key) => known.has(key)) ? known : new Set([...known, ...keys])));
+    setRenderedKeys((known) => (keys.every((key) => known.has(key)) ? known : new Set([...known, ...keys])));
   };
 
-  const followIndex = useEffectEvent((behavior: ScrollBehavior = "instant") => {
-    const view = strip.current;
+  const scrollToIndex = useEffectEvent((behavior: ScrollBehavior = "instant") => {
+    const view = scroller.current;
     if (!view) return;
-    leaveReachable(view, index);
+    setInertPages(view, index);
     const left = index * view.clientWidth;
     if (Math.abs(view.scrollLeft - left) < 1) return;
-    isJumping.current = true;
+    isProgrammaticScroll.current = true;
     view.scrollTo({ left, behavior });
   });
   useLayoutEffect(() => {
-    const view = strip.current;
+    const view = scroller.current;
     if (!view) return;
-    followIndex();
+    scrollToIndex();
     let width = view.clientWidth;
     const observer = new ResizeObserver(() => {
-      // Under another screen the browser forgets where the pages stood. That is nobody's choice either.
-      if (!view.clientWidth) isJumping.current = true;
+      // Below another screen the browser resets the scroll position.
+      if (!view.clientWidth) isProgrammaticScroll.current = true;
       setLayout({ width: view.clientWidth, height: view.clientHeight });
       if (view.clientWidth === width) return;
       width = view.clientWidth;
-      followIndex();
+      scrollToIndex();
     });
     observer.observe(view);
     return () => {
-      isJumping.current = true;
+      isProgrammaticScroll.current = true;
       observer.disconnect();
     };
   }, []);
-  const animate = useEffectEvent(() => followIndex(animationEnabled ? "smooth" : "instant"));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the pages follow the index
-  useLayoutEffect(() => animate(), [index, routes.length]);
-  useEffect(() => () => clearTimeout(stillness.current), []);
+  const scrollAnimated = useEffectEvent(() => scrollToIndex(animationEnabled ? "smooth" : "instant"));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: scrolls when the index changes
+  useLayoutEffect(() => scrollAnimated(), [index, routes.length]);
+  useEffect(() => () => clearTimeout(scrollEndTimer.current), []);
 
   useLayoutEffect(() => {
     latest.current = { routes, index, onIndexChange };
   });
-  // Pages hold on to it: with a new one they would be drawn again.
+  // Stable, because it is a prop of the memoised pages.
   const jumpTo = useCallback((key: string) => {
     const { routes, index, onIndexChange } = latest.current;
     const next = routes.findIndex((route) => route.key === key);
     if (next >= 0 && next !== index) onIndexChange(next);
   }, []);
 
-  const settle = () => {
-    clearTimeout(stillness.current);
-    const { scrollLeft = 0, clientWidth = 0 } = strip.current ?? {};
+  const handleScrollEnd = () => {
+    clearTimeout(scrollEndTimer.current);
+    const { scrollLeft = 0, clientWidth = 0 } = scroller.current ?? {};
     const place = clientWidth ? scrollLeft / clientWidth : Number.NaN;
-    // A finger may rest between two pages.
+    // The finger may still be between two pages.
     if (!(Math.abs(place - Math.round(place)) < 0.01)) return;
     const { index } = latest.current;
-    if (isJumping.current && Math.round(place) !== index) {
-      // A busy page holds the move up before it has begun. That is nobody's choice.
-      strip.current?.scrollTo({ left: index * clientWidth, behavior: "instant" });
+    if (isProgrammaticScroll.current && Math.round(place) !== index) {
+      // The browser interrupted a programmatic scroll.
+      scroller.current?.scrollTo({ left: index * clientWidth, behavior: "instant" });
       return;
     }
-    isJumping.current = false;
+    isProgrammaticScroll.current = false;
     const key = latest.current.routes[Math.round(place)]?.key;
     if (key !== undefined) jumpTo(key);
   };
-  const takeOver = () => {
-    isJumping.current = false;
+  const handleUserScroll = () => {
+    isProgrammaticScroll.current = false;
   };
   const handleScroll = () => {
-    const view = strip.current;
+    const view = scroller.current;
     if (!view?.clientWidth) return;
     const place = view.scrollLeft / view.clientWidth;
     position.setValue(place);
-    leaveReachable(view, Math.round(place));
-    if (!isJumping.current) enter([Math.floor(place), Math.ceil(place)]);
-    clearTimeout(stillness.current);
-    stillness.current = setTimeout(settle, STILL_MS);
+    setInertPages(view, Math.round(place));
+    if (!isProgrammaticScroll.current) renderPages([Math.floor(place), Math.ceil(place)]);
+    clearTimeout(scrollEndTimer.current);
+    scrollEndTimer.current = setTimeout(handleScrollEnd, SCROLL_END_MS);
   };
 
   return (
     <View style={[styles.pager, style]}>
       {routes.length > 0 && renderTabBar({ navigationState, layout, position, jumpTo })}
       <div
-        ref={strip}
+        ref={scroller}
         tabIndex={-1}
-        style={{ ...stripStyle, overflowX: swipeEnabled ? "auto" : "hidden" }}
-        onPointerDown={takeOver}
-        onWheel={takeOver}
+        style={{ ...scrollerStyle, overflowX: swipeEnabled ? "auto" : "hidden" }}
+        onPointerDown={handleUserScroll}
+        onWheel={handleUserScroll}
         onScroll={handleScroll}
-        onScrollEnd={settle}
+        onScrollEnd={handleScrollEnd}
       >
         {routes.map((route) => (
           <div key={route.key} style={pageStyle}>
-            {drawsAll || entered.has(route.key) ? (
+            {rendersAll || renderedKeys.has(route.key) ? (
               <TabPage route={route} jumpTo={jumpTo} render={renderScene} />
             ) : (
               renderLazyPlaceholder?.({ route })

@@ -11,7 +11,7 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { RepresentativeBadgeRank, RepresentativeBadgeTitle } from "@/components/profile/RepresentativeBadge";
 import { FEEDBACK_BADGE_IDS } from "@/features/assignments/assignments";
 import type { Assignment } from "@/features/assignments/records";
-import { Animation } from "@/platform/animation/Animation";
+import { Animation } from "@/platform/Animation";
 
 export type BadgeBottomSheetProps = {
   name:

@@ -13,7 +13,7 @@ import { myContentsQueryKeys } from "@/features/myContent/queries";
 import type { BuilderConfig } from "@/features/myContent/records";
 import { parseUrl } from "@/lib/urls";
 import { isObject } from "@/lib/value";
-import type { WebViewMessage } from "@/platform/webView/props";
+import type { WebViewMessage } from "@/platform/WebView";
 import { Analytics } from "@/services/analytics/Analytics";
 import { CHARACTER_WEBVIEW_URL } from "@/services/links/pages";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -1,6 +1,6 @@
 import { CommonActions, type Route, usePreventRemoveContext } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
-import { canDropInnerPages } from "@/platform/canDropInnerPages";
+import { canRemoveInnerScreens } from "@/platform/browserHistory";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 const isAbout = ({ params }: Pick<Route<string>, "params">, characterId: string) =>
@@ -21,7 +21,9 @@ export function useOnePagePerCharacter(characterId: string) {
     const below = state.routes.slice(0, -1);
     const isKept = (route: (typeof below)[number]) =>
       !isAbout(route, characterId) || preventedRoutes[route.key]?.preventRemove === true;
-    const kept = canDropInnerPages ? below.filter(isKept) : below.slice(0, below.findLastIndex(isKept) + 1);
+    const kept = canRemoveInnerScreens
+      ? below.filter(isKept)
+      : below.slice(0, below.findLastIndex(isKept) + 1);
     // Without a change it would mount the page anew.
     if (kept.length === below.length) return;
     navigation.dispatch(CommonActions.reset({ ...state, routes: [...kept, top], index: kept.length }));

@@ -17,7 +17,7 @@ import { hitSlop, layout } from "@/components/common/layouts/layout";
 import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 import type { CollectedImage } from "@/features/collectedImages/records";
 import { CachedImage } from "@/platform/CachedImage";
-import { hasMouse } from "@/platform/hasMouse";
+import { hasMouse } from "@/platform/mouse";
 import { useChatImageLibraryContext } from "./ChatImageLibraryProvider";
 import { logImage } from "./logImage";
 

@@ -19,7 +19,7 @@ import { BulletList } from "@/components/common/popups/BulletList";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { RadioButton } from "@/components/common/sheets/RadioButton";
 import { useGetFontSettingPayload, useNovelFontSettingStore } from "@/features/settings/storyAppearance";
-import { getFaceStyle } from "@/platform/getFaceStyle";
+import { getFaceStyle } from "@/platform/fonts";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 

@@ -11,7 +11,7 @@ import { PolicyConsent } from "@/components/onboarding/PolicyConsent";
 import { BirthDateField, GenderButton } from "@/components/profile/PersonalFields";
 import { OnboardingAnalytics } from "@/features/onboarding/OnboardingAnalytics";
 import { useOnboardingStore } from "@/features/onboarding/useOnboardingStore";
-import { toDay } from "@/platform/datePicker/day";
+import { toIsoDate } from "@/lib/dates";
 import type { RootStackParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
@@ -35,7 +35,7 @@ export default function OnboardingSecondScreen() {
   function openNextStep() {
     OnboardingAnalytics.logAirbridgeViewOnboardingSettingAccount({ STEP_NUMBER });
     OnboardingAnalytics.logClickOnboardingSettingNextButton({ STEP_NUMBER });
-    const [year = "", month = "", day = ""] = toDay(date).split("-");
+    const [year = "", month = "", day = ""] = toIsoDate(date).split("-");
     navigation.navigate("OnboardingThirdScreen", { ...params, birth: { year, month, day }, gender });
   }
 
@@ -56,7 +56,7 @@ export default function OnboardingSecondScreen() {
         <VStack gap={8}>
           <Typo weight="medium">생년월일</Typo>
           <BirthDateField
-            value={toDay(date)}
+            value={toIsoDate(date)}
             isLoading={false}
             onChange={(day) => setState({ date: dayjs(day).toDate() })}
           />

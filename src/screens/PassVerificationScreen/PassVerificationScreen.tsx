@@ -7,7 +7,7 @@ import {
   useSSOWebviewURL,
 } from "@/components/common/webView/webViewProps";
 import type { VerificationResult } from "@/features/verification/records";
-import type { WebViewMessage } from "@/platform/webView/props";
+import type { WebViewMessage } from "@/platform/WebView";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { unionLogger } from "@/services/unionLogger";

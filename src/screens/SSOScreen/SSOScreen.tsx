@@ -9,7 +9,7 @@ import { getUrlWithParams } from "@/lib/urls";
 import { isObject, jsonParseSafely } from "@/lib/value";
 import { PLATFORM } from "@/platform/env";
 import { GOOGLE_SIGN_IN_ERROR, googleSignIn } from "@/platform/googleSignIn";
-import type { WebViewMessage } from "@/platform/webView/props";
+import type { WebViewMessage } from "@/platform/WebView";
 import { isSignInPage } from "@/services/links/pages";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 

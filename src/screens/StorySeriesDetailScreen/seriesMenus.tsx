@@ -16,7 +16,7 @@ import { storySeriesQueryKeys } from "@/features/series/queries";
 import type { StorySeries } from "@/features/series/records";
 import { STORY_SERIES_REPORT_ITEMS } from "@/features/series/seriesTables";
 import { useGateAction } from "@/features/session/useGateAction";
-import { joinLines } from "@/platform/share/joinLines";
+import { joinLines } from "@/lib/text";
 import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

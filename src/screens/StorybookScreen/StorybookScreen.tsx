@@ -3,7 +3,7 @@ import { CatalogueUI } from "@/components/common/catalogue/CatalogueUI";
 import { indexEntries } from "@/components/common/catalogue/entries";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { getPagePath } from "@/platform/pagePath";
+import { getPagePath } from "@/platform/browserHistory";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { kvStorageForStores } from "@/services/storage/storages";

@@ -4,7 +4,7 @@ import { SheetStyle } from "@/components/common/sheets/SheetContent";
 import { CoreWebView } from "@/components/common/webView/CoreWebView";
 import type { WebviewBottomSheetRequest } from "@/components/common/webView/kit/coreKit";
 import { parseUrl } from "@/lib/urls";
-import type { WebViewProps } from "@/platform/webView/props";
+import type { WebViewProps } from "@/platform/WebView";
 import { openExternal } from "@/services/links/openExternal";
 
 export const openPageSettings = {

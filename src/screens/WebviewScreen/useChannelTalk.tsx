@@ -9,8 +9,8 @@ import { jsonParseSafely } from "@/lib/value";
 import { channelTalk } from "@/platform/channelTalk";
 import { getUpdateMetadata } from "@/platform/codePush";
 import { ENV } from "@/platform/env";
-import type { WebViewHandle, WebViewMessage } from "@/platform/webView/props";
-import { WebView } from "@/platform/webView/WebView";
+import type { WebViewHandle, WebViewMessage } from "@/platform/WebView";
+import { WebView } from "@/platform/WebView";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { unionLogger } from "@/services/unionLogger";
 

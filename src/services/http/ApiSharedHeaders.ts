@@ -1,6 +1,5 @@
-import { deviceModel, getUniqueDeviceId } from "@/platform/deviceInfo";
+import { deviceModel, getUniqueDeviceId, getUserAgent } from "@/platform/deviceInfo";
 import { ENV, PLATFORM } from "@/platform/env";
-import { getUserAgent } from "@/platform/userAgent";
 
 export const appMetaData = {
   agent: getUserAgent(),

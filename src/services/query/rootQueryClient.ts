@@ -6,8 +6,7 @@ import {
   type QueryMeta,
 } from "@tanstack/react-query";
 import { AppState, Platform } from "react-native";
-import { watchConnection } from "@/platform/watchConnection";
-import { isTransientError } from "@/services/http/errors";
+import { watchConnection } from "@/platform/connection";
 
 declare module "@tanstack/react-query" {
   interface Register {
@@ -50,13 +49,3 @@ export function addQueryMeta(meta: QueryMeta, ...definitions: { _def: QueryKey }
     rootQueryClient.setQueryDefaults(_def, { meta: { ...known, ...meta } });
   }
 }
-
-const MAX_RETRIES = 3;
-
-/** `retry` option for essential queries. */
-export const retryTransientErrors = (failureCount: number, error: Error): boolean =>
-  isTransientError(error) && failureCount < MAX_RETRIES;
-
-/** `throwOnError` option: only a failed first load shows the error boundary. A failed refetch keeps the data. */
-export const throwWithoutData = (_error: Error, query: { state: { data?: unknown } }) =>
-  query.state.data === undefined;

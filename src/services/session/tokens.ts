@@ -2,7 +2,7 @@ import type { TokenPair } from "@/features/session/records";
 import { readJwtClaims } from "@/lib/jwt";
 import { ENV } from "@/platform/env";
 import { deviceStorage } from "@/platform/storage/deviceStorage";
-import { isNewInstallation } from "@/platform/storage/isNewInstallation";
+import { isNewInstallation } from "@/platform/storage/keyValueStorage";
 import { ApiSharedHeaders } from "@/services/http/ApiSharedHeaders";
 import { ContentsAuthTokenManager } from "@/services/http/AuthTokenManager";
 import { createStorageBuilder } from "@/services/storage/storages";

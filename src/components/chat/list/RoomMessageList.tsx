@@ -19,7 +19,7 @@ import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { isPlaceholder } from "@/features/chatEngine/messages/createMessageListActions";
 import type { EngineMessage } from "@/features/chatEngine/records";
 import { getSpokenText } from "@/lib/markdownText";
-import { useLettersLoaded } from "@/platform/useLettersLoaded";
+import { useAreFontsLoaded } from "@/platform/fonts";
 import type { useSortHandler } from "./useSortHandler";
 
 const { ASC, DESC } = ChatMessageListSortOrder;
@@ -82,7 +82,7 @@ export function RoomMessageList<Message extends EngineMessage>({
 }: Props<Message>) {
   const { isPending, hasFailed, hasNextPage, fetchNextPage } = loading;
   const [isDrawn, setIsDrawn] = useState(false);
-  const isReadable = useLettersLoaded(isDrawn || (!isPending && turns.length === 0));
+  const isReadable = useAreFontsLoaded(isDrawn || (!isPending && turns.length === 0));
   const canShow = !isPending && (isReadable || hasFailed);
   const tellReadable = useEffectEvent(() => onReadable?.());
   useEffect(() => {

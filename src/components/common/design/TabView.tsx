@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import type { TabPagerProps } from "@/platform/tabPager/TabPage";
 import { TabPager } from "@/platform/tabPager/TabPager";
-import type { TabPagerProps } from "@/platform/tabPager/tabPagerProps";
 import { clampIndex, TabBar, type TabBarProps, type TabScenes, type TabViewRoute } from "./TabBar";
 
 type PagerProps = Omit<

@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { type CSSTransitionProperties } from "react-native-reanimated";
 import { TabBar, TabBarIndicator, type TabBarItemProps } from "react-native-tab-view";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import type { TabBarInputs, TabPageProps, TabPagerProps } from "@/platform/tabPager/TabPage";
 import { TabPager } from "@/platform/tabPager/TabPager";
-import type { TabBarInputs, TabPageProps, TabPagerProps } from "@/platform/tabPager/tabPagerProps";
 import { useColors } from "./hooks/useColors";
 import { flatBar } from "./TabBar";
 import {

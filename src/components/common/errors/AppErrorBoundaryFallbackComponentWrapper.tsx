@@ -5,7 +5,7 @@ import {
   useQueryErrorResetBoundary,
 } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useState } from "react";
-import { isConnected } from "@/platform/network";
+import { isConnected } from "@/platform/connection";
 import { AppErrorBoundaryFallbackComponent } from "./AppErrorBoundaryFallbackComponent";
 import { classifyError } from "./classifyError";
 

@@ -6,7 +6,7 @@ import { AxiosError, AxiosHeaders } from "axios";
 import type { ComponentType, ReactNode } from "react";
 import { ThemeProvider } from "@/components/common/design/theme/ThemeProvider";
 import { NetworkError } from "@/services/http/errors";
-import { throwWithoutData } from "@/services/query/rootQueryClient";
+import { throwWithoutData } from "@/services/query/errorOptions";
 import { classifyError, serializeError } from "./classifyError";
 
 const config = {

@@ -4,7 +4,7 @@ import { useScreenFocus } from "@/components/common/layers/focus";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListLoading, useIsDelayed } from "@/components/common/lists/ListLoading";
-import { reloadOutdatedPage } from "@/platform/reloadOutdatedPage";
+import { reloadOutdatedPage } from "@/platform/restartApp";
 import { NetworkErrorBoundary } from "./NetworkErrorBoundary";
 
 /** Shown while a screen's code loads. After a delay it offers a way back. */

@@ -2,7 +2,7 @@ import { useRef } from "react";
 import { Platform } from "react-native";
 import { useToast } from "@/components/common/popups/useToast";
 import { copyText } from "@/platform/clipboard";
-import { shareText } from "@/platform/share/shareText";
+import { shareText } from "@/platform/share";
 
 type Options = { url?: string; title?: string };
 

@@ -6,8 +6,8 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
 import type { ColorValue } from "@/components/common/design/utils/colors";
 import { layout } from "@/components/common/layouts/layout";
+import type { ImageSize } from "@/platform/CachedImage";
 import { CachedImage } from "@/platform/CachedImage";
-import type { ImageSize } from "@/platform/cachedImageProps";
 import { ExternalImageAspectRatioCache, getAspectRatio } from "./ExternalImageAspectRatioCache";
 import { SkeletonWrapper } from "./Skeleton";
 

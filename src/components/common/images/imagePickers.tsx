@@ -5,10 +5,14 @@ import { ImageCropperView } from "@/components/common/design/imageCropper/ImageC
 import { createPopup } from "@/components/common/popups/core/createPopup";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useToast } from "@/components/common/popups/useToast";
-import type { PickedImage } from "@/platform/pictures/PickedImage";
-import { NO_CAMERA_PERMISSION, type PickerSettings, pickPicture } from "@/platform/pictures/pickPicture";
-import { pickPictures } from "@/platform/pictures/pickPictures";
-import { readPicture } from "@/platform/pictures/readPicture";
+import type { PickedImage } from "@/platform/images/pickImages";
+import {
+  NO_CAMERA_PERMISSION,
+  type PickerSettings,
+  pickImage,
+  pickImages,
+  readImage,
+} from "@/platform/images/pickImages";
 
 const requestPermission = async () => (await requestMediaLibraryPermissionsAsync()).granted;
 
@@ -45,7 +49,7 @@ async function cropInDialog(picture: PickedImage, within: Size): Promise<PickedI
     imageNativeWidth: picture.width,
     imageNativeHeight: picture.height,
   });
-  return readPicture(`data:${picture.mime};base64,${picture.data}`, { region, within });
+  return readImage(`data:${picture.mime};base64,${picture.data}`, { region, within });
 }
 
 type Size = { width: number; height: number };
@@ -62,7 +66,7 @@ export function useSingleImageCropPicker() {
         showPermissionDialog("앨범");
         return null;
       }
-      return await pickPicture(source, settings);
+      return await pickImage(source, settings);
     } catch (error) {
       if ((error as { code?: string }).code === NO_CAMERA_PERMISSION) showPermissionDialog("카메라");
       else toast({ title: "열 수 없는 파일이에요. 다른 사진을 골라 주세요" });
@@ -90,7 +94,7 @@ export function useMultipleImagePicker() {
   const mayReadGallery = useGalleryReadPermission();
   return async ({ maxFiles = 100 }: { maxFiles?: number } = {}): Promise<PickedImage[] | undefined> => {
     try {
-      if (await mayReadGallery()) return (await pickPictures(maxFiles)) ?? undefined;
+      if (await mayReadGallery()) return (await pickImages(maxFiles)) ?? undefined;
       showPermissionDialog("앨범");
     } catch (error) {
       if ((error as { code?: string }).code === NO_CAMERA_PERMISSION) showPermissionDialog("카메라");

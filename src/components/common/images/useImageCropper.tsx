@@ -6,9 +6,9 @@ import {
   cropImageToBase64,
 } from "@/components/common/design/imageCropper/cropGeometry";
 import { useToast } from "@/components/common/popups/useToast";
-import { downloadPicture } from "@/platform/pictures/downloadPicture";
-import { editPicture } from "@/platform/pictures/editPicture";
-import type { PickedImage } from "@/platform/pictures/PickedImage";
+import { downloadImage } from "@/platform/images/downloadImage";
+import { editImage } from "@/platform/images/editImage";
+import type { PickedImage } from "@/platform/images/pickImages";
 import type { UploadServiceType } from "@/services/imageUpload";
 import { useSingleImageCropPicker } from "./imagePickers";
 import { useUploadImage } from "./useUploadImage";
@@ -27,7 +27,7 @@ type Picture = Pick<PickedImage, "data" | "width" | "height">;
 function download(address: string, purpose: string) {
   // A remote address must not read the phone's own files.
   if (!/^https?:\/\//i.test(address)) throw new Error("not an address of the web");
-  return downloadPicture(address, purpose);
+  return downloadImage(address, purpose);
 }
 
 /**
@@ -125,7 +125,7 @@ export function useImageCropper({
     ),
     run: () => crop(pickImage),
     runWithExistingUrl: (url: string) =>
-      crop(async () => editPicture(`data:image/jpeg;base64,${await download(url, "seed_crop")}`)),
+      crop(async () => editImage(`data:image/jpeg;base64,${await download(url, "seed_crop")}`)),
     uploadExistingUrl: async (url: string): Promise<string | null> => {
       try {
         return (await upload(await download(url, "seed_rehost"))) || null;

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { FieldsLocked } from "@/components/common/design/textInput/TextInputProps";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
-import { KeyboardAvoidingView } from "@/platform/keyboard/KeyboardAvoidingView";
+import { KeyboardAvoidingView } from "@/platform/keyboard";
 import { KEYBOARD_AVOIDING_VIEW_BEHAVIOR, layout } from "./layout";
 
 type Props = {

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { create } from "zustand";
-import { watchKeyboard } from "@/platform/keyboard/watchKeyboard";
+import { watchKeyboard } from "@/platform/keyboard";
 import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";
 

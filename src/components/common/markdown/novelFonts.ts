@@ -1,6 +1,6 @@
 import { Platform } from "react-native";
 import type { TypoSize, TypoWeight } from "@/components/common/design/tokens/typography";
-import { loadNovelFonts } from "@/platform/novelFonts";
+import { loadNovelFonts } from "@/platform/fonts";
 
 export const FONT_WEIGHT = {
   bold: "bold",

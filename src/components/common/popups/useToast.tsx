@@ -4,7 +4,7 @@ import { LAYER_BAND } from "@/components/common/layers/layersStore";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { TypoGraphy } from "@/components/common/theme/TypoGraphy";
 import { PLATFORM } from "@/platform/env";
-import { getFaceStyle } from "@/platform/getFaceStyle";
+import { getFaceStyle } from "@/platform/fonts";
 import { NetworkError } from "@/services/http/errors";
 import { createPopup } from "./core/createPopup";
 import { SimpleSnackbarUI, type SnackbarToastOptions } from "./SimpleSnackbarUI";

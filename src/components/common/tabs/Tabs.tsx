@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { clampIndex } from "@/components/common/design/TabBar";
+import type { TabPageProps, TabPagerProps } from "@/platform/tabPager/TabPage";
 import { TabPager } from "@/platform/tabPager/TabPager";
-import type { TabPageProps, TabPagerProps } from "@/platform/tabPager/tabPagerProps";
 import { type AppTabBarLook, type AppTabRoute, TabBar } from "./TabBar";
 
 type PagerProps = Omit<

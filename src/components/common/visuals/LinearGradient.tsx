@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import type { GradientFillProps, GradientPoint } from "@/platform/GradientFill";
 import { GradientFill } from "@/platform/GradientFill";
-import type { GradientFillProps, GradientPoint } from "@/platform/gradientFillProps";
 
 type Options = { start: GradientPoint; end: GradientPoint; angle?: number } & Pick<GradientFillProps, "size">;
 

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import type { WebViewProps } from "@/platform/webView/props";
+import type { WebViewProps } from "@/platform/WebView";
 import { useWebViewKitCore } from "./kit/coreKit";
 import { usePageCover } from "./usePageCover";
 import { standardPageSettings, useInternalWebViewPropsInjection } from "./webViewProps";

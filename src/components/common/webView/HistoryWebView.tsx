@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { layout } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useAndroidBackHandler } from "@/components/common/layouts/useAndroidBackHandler";
-import type { NavigationState, WebViewHandle, WebViewProps } from "@/platform/webView/props";
+import type { NavigationState, WebViewHandle, WebViewProps } from "@/platform/WebView";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { usePageCover } from "./usePageCover";
 import { useInternalWebViewPropsInjection } from "./webViewProps";

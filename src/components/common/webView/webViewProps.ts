@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import type { TokenPair } from "@/features/session/records";
+import { fixedUserAgent } from "@/platform/deviceInfo";
 import { ENV } from "@/platform/env";
-import { fixedUserAgent } from "@/platform/userAgent";
-import type { WebViewProps } from "@/platform/webView/props";
+import type { WebViewProps } from "@/platform/WebView";
 import { UNLEASH_TOGGLE_KEY, useVariant } from "@/services/flags/flags";
 import { appMetaData } from "@/services/http/ApiSharedHeaders";
 import { isFirstPartyUrl, resolveSignInBase } from "@/services/links/pages";

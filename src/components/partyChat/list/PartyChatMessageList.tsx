@@ -16,7 +16,7 @@ import { useGetPartyChatMessageList } from "@/features/partyChat/messages/useGet
 import type { PartyMessage } from "@/features/partyChat/records";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { getSpokenText } from "@/lib/markdownText";
-import { useLettersLoaded } from "@/platform/useLettersLoaded";
+import { useAreFontsLoaded } from "@/platform/fonts";
 import { ScrollToNewestButton } from "./ScrollToNewestButton";
 import { useShowOwnMessage } from "./useShowOwnMessage";
 import { useStartScroll } from "./useStartScroll";
@@ -53,7 +53,7 @@ export function PartyChatMessageList() {
   const phase = useStreamingPhase(streamingMessage?.streamingId);
   const { messages, isLoading, hasFailed, ...loading } = useGetPartyChatMessageList();
   const [isDrawn, setIsDrawn] = useState(false);
-  const isReadable = useLettersLoaded(isDrawn || (!isLoading && messages.length === 0));
+  const isReadable = useAreFontsLoaded(isDrawn || (!isLoading && messages.length === 0));
   const showNewest = () => void scrollToNewest(listRef.current);
   useShowOwnMessage(messages[0], showNewest);
   useStartScroll(listRef);

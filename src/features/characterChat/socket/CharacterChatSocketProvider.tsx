@@ -5,7 +5,7 @@ import type { CharacterChat } from "@/features/characterChat/records";
 import { ModelServiceType } from "@/features/chat/enums";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
 import type { Character } from "@/features/content/records";
-import { throwWithoutData } from "@/services/query/rootQueryClient";
+import { throwWithoutData } from "@/services/query/errorOptions";
 import { ConnectedCharacterChat } from "./ConnectedCharacterChat";
 import { useCreateCharacterChat } from "./useCreateCharacterChat";
 

@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { chatModelQueryKeys } from "@/features/chat/chatModelQueryKeys";
 import type { ModelServiceType } from "@/features/chat/enums";
-import { throwWithoutData } from "@/services/query/rootQueryClient";
+import { throwWithoutData } from "@/services/query/errorOptions";
 
 /** The chat modes on offer for a service, or for one of its stories. */
 export function useGetChatModelV3(

@@ -3,8 +3,8 @@ import { Linking } from "react-native";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
 import { useToast } from "@/components/common/popups/useToast";
-import { photoLibrary } from "@/platform/photoLibrary/photoLibrary";
-import type { MediaPermission } from "@/platform/photoLibrary/records";
+import type { MediaPermission } from "@/platform/photoLibrary";
+import { photoLibrary } from "@/platform/photoLibrary";
 import { unionLogger } from "@/services/unionLogger";
 
 const ALBUM = "타비오";

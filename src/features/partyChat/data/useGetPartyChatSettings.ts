@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { partyChatQueryKeys } from "@/features/partyChat/partyChatQueryKeys";
-import { throwWithoutData } from "@/services/query/rootQueryClient";
+import { throwWithoutData } from "@/services/query/errorOptions";
 
 /** How the reader talks in all their parties; nothing until it is loaded. */
 export const useGetPartyChatSettings = () =>

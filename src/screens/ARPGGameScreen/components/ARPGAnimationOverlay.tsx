@@ -13,8 +13,8 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 import type { GameStream } from "@/features/arpg/play/gameStream";
-import { Animation } from "@/platform/animation/Animation";
-import type { AnimationFile } from "@/platform/animation/animationProps";
+import type { AnimationFile } from "@/platform/Animation";
+import { Animation } from "@/platform/Animation";
 
 type Props = {
   source: string | AnimationFile;

@@ -4,10 +4,9 @@ import threeDots from "@/assets/animations/threeDots.json";
 import { Button } from "@/components/common/design/Button";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
-import { Animation } from "@/platform/animation/Animation";
+import { Animation } from "@/platform/Animation";
 import { DatePicker } from "@/platform/datePicker/DatePicker";
-import { shareFile } from "@/platform/share/shareFile";
-import { shareText } from "@/platform/share/shareText";
+import { shareFile, shareText } from "@/platform/share";
 import { Example } from "./Example";
 
 function DateExample() {

@@ -1,4 +1,4 @@
-import { ContextProviderModule } from "@/platform/eventLibrary/ContextProviderModule";
+import { ContextProviderModule } from "@/platform/deviceInfo";
 
 type PlatformType = "iOS" | "Android" | "Web";
 

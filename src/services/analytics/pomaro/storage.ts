@@ -1,5 +1,5 @@
 import { jsonParseSafely } from "@/lib/value";
-import { PerformanceStorageModule } from "@/platform/eventLibrary/PerformanceStorageModule";
+import { PerformanceStorageModule } from "@/platform/storage/PerformanceStorageModule";
 
 /** Persistent texts by record and key. */
 export interface PomaroStorage {

@@ -8,7 +8,7 @@ import {
   type TypoWeight,
 } from "@/components/common/design/tokens/typography";
 import type { ColorValue } from "@/components/common/design/utils/colors";
-import { getFaceStyle } from "@/platform/getFaceStyle";
+import { getFaceStyle } from "@/platform/fonts";
 import { useColors } from "./useColors";
 
 export type TypographyOptions = {

@@ -9,7 +9,7 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import type { PickedImage } from "@/platform/pictures/PickedImage";
+import type { PickedImage } from "@/platform/images/pickImages";
 import { CropPreview } from "./CropPreview";
 import { type Aspect, type CropState, getCropWindowSize, PREVIEW } from "./cropGeometry";
 

@@ -1,4 +1,4 @@
-import { editPicture } from "@/platform/pictures/editPicture";
+import { editImage } from "@/platform/images/editImage";
 
 export type Aspect = { w: number; h: number };
 
@@ -69,7 +69,7 @@ export async function cropImageToBase64({ base64, ...crop }: Options): Promise<s
   try {
     const within = { width: LONGEST_SIDE, height: LONGEST_SIDE };
     const source = `data:image/jpeg;base64,${base64}`;
-    return (await editPicture(source, { region: getCropRegion(crop), within })).data;
+    return (await editImage(source, { region: getCropRegion(crop), within })).data;
   } catch {
     return "";
   }

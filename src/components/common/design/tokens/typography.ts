@@ -1,5 +1,5 @@
 import { Platform, type TextStyle } from "react-native";
-import { getFaceStyle } from "@/platform/getFaceStyle";
+import { getFaceStyle } from "@/platform/fonts";
 
 export type TypoSize = keyof typeof textSize;
 export type TypoWeight = keyof typeof textWeight;

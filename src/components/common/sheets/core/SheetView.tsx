@@ -9,7 +9,7 @@ import { closeLayer, type Layer } from "@/components/common/layers/layersStore";
 import { useNameFromHeading } from "@/components/common/layers/useNameFromHeading";
 import { layout } from "@/components/common/layouts/layout";
 import { SheetBackgroundContext } from "@/components/common/sheets/useSheetBackground";
-import { watchKeyboard } from "@/platform/keyboard/watchKeyboard";
+import { watchKeyboard } from "@/platform/keyboard";
 import { createSheetEvents, createSheetMotion, SheetMotionContext } from "./createSheetMotion";
 import type { SheetStore } from "./sheetStore";
 import { useContentTouches } from "./useContentTouches";

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { useSharedValue, withTiming } from "react-native-reanimated";
-import { watchKeyboard } from "@/platform/keyboard/watchKeyboard";
+import { watchKeyboard } from "@/platform/keyboard";
 
 const LIFTING_MS = 150;
 

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import type { TokenPair } from "@/features/session/records";
-import type { WebViewProps } from "@/platform/webView/props";
+import type { WebViewProps } from "@/platform/WebView";
 import { isSignInPage } from "@/services/links/pages";
 import { getFreshTokens } from "@/services/session/tokens";
 import { createWebViewKit, KitWebView, type PageRequests } from "./createWebViewKit";

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from "react";
-import { isWebAddress } from "@/platform/webView/isWebAddress";
-import type { WebViewProps } from "@/platform/webView/props";
+import { isWebUrl } from "@/lib/urls";
+import type { WebViewProps } from "@/platform/WebView";
 import { canOpenUrl } from "@/services/links/openExternal";
 import { isFirstPartyUrl } from "@/services/links/pages";
 import type { RootNavigationActions } from "@/services/navigation/useRootNavigation";
@@ -73,7 +73,7 @@ const createCoreRequests = ({
   },
   show_iap_bottom_sheet: () => showIapBottomSheet(),
   present_webview_bottom_sheet(payload) {
-    if (isWebAddress(String(payload?.url))) bottomSheet.presentWebviewBottomSheet(payload);
+    if (isWebUrl(String(payload?.url))) bottomSheet.presentWebviewBottomSheet(payload);
   },
   dismiss_webview_bottom_sheet: () => bottomSheet.dismissWebviewBottomSheet(),
   present_confirm_bottom_sheet: () => bottomSheet.presentConfirmBottomSheet(),

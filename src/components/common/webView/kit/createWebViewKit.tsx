@@ -1,9 +1,9 @@
 import { AxiosError } from "axios";
 import { useEffect, useImperativeHandle, useRef, useState } from "react";
+import { isWebUrl } from "@/lib/urls";
 import { jsonParseSafely } from "@/lib/value";
-import { isWebAddress } from "@/platform/webView/isWebAddress";
-import type { WebViewHandle, WebViewMessage, WebViewProps } from "@/platform/webView/props";
-import { WebView } from "@/platform/webView/WebView";
+import type { WebViewHandle, WebViewMessage, WebViewProps } from "@/platform/WebView";
+import { WebView } from "@/platform/WebView";
 import { openExternal } from "@/services/links/openExternal";
 import { unionLogger } from "@/services/unionLogger";
 
@@ -87,7 +87,7 @@ export function KitWebView({
 
   const shouldLoad = ({ url }: { url: string }) => {
     if (onShouldStartLoadWithRequest?.({ url }) === false) return false;
-    if (isWebAddress(url) || url === "about:blank") return true;
+    if (isWebUrl(url) || url === "about:blank") return true;
     void openExternal(url);
     return false;
   };

@@ -11,7 +11,7 @@ import {
   shareHost,
 } from "@/components/common/design/examples/frame/createExampleScreen";
 import { CodeBlock, Sections, SubSectionTitle } from "@/components/common/design/examples/frame/parts";
-import { systemAlert } from "@/platform/systemAlert";
+import { systemAlert } from "@/platform/systemUi";
 
 const demoButtonStyles = StyleSheet.create({
   button: {

@@ -1,7 +1,7 @@
 import type { ButtonProps } from "@/components/common/design/Button";
 import type { ToastOptions } from "@/components/common/design/toast/records";
 import { hideToast } from "@/components/common/design/toast/showToast";
-import { systemAlert } from "@/platform/systemAlert";
+import { systemAlert } from "@/platform/systemUi";
 
 export type Demo = {
   label: string;

@@ -1,2 +1,0 @@
-/** Whether pages between others can leave the stack. */
-export const canDropInnerPages = true;

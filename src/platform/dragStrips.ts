@@ -1,2 +1,0 @@
-// Phones scroll rows by touch.
-export {};

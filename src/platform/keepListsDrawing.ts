@@ -1,2 +1,0 @@
-// Phones draw the rows of long lists in time by themselves.
-export {};

@@ -1,1 +1,0 @@
-export { KeyboardAvoidingView } from "react-native-keyboard-controller";

@@ -1,1 +1,0 @@
-export const askSystemQuestion = async (title: string): Promise<boolean> => window.confirm(title);

@@ -1,4 +1,0 @@
-import { Linking } from "react-native";
-
-/** The app's page in the system's settings. */
-export const openNotificationSettings = () => Linking.openSettings();

@@ -1,4 +1,0 @@
-import type { ImageRef } from "expo-image-manipulator";
-
-/** Phones offer no way to draw behind a picture. */
-export function addWhiteGround(_picture: ImageRef) {}

@@ -1,2 +1,0 @@
-/** Phones carry all of the app's code. */
-export const reloadOutdatedPage = async (): Promise<boolean> => false;

@@ -1,1 +1,0 @@
-export const joinLines = (...lines: (string | undefined)[]) => lines.filter(Boolean).join("\n");

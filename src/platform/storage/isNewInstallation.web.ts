@@ -1,2 +1,0 @@
-/** A browser forgets everything together. */
-export const isNewInstallation = () => false;

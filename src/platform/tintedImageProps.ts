@@ -1,1 +1,0 @@
-export type TintedImageProps = { uri: string; size: number; color: string; onLoad: () => void };

@@ -1,3 +1,0 @@
-export const fixedUserAgent = navigator.userAgent;
-
-export const getUserAgent = async () => navigator.userAgent;
