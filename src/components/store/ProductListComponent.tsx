@@ -87,7 +87,7 @@ export function ProductListComponent({ products, onPressProduct }: Props) {
       ...common,
     });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new list counts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: log each new list
   useEffect(() => logShown(), [products]);
 
   function press(productId: string) {

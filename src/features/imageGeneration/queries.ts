@@ -94,7 +94,7 @@ export function useImageGenerationPolling({ generationId, enabled, screenName, t
       service_detail: "",
     });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each job ends once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: log once per job
   useEffect(() => {
     if (isOver) logEnd();
   }, [isOver, generationId]);

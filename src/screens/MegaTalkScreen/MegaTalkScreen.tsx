@@ -131,7 +131,7 @@ export default function MegaTalkScreen() {
 
   useEffect(() => Analytics.logEvent("view_character_pebbit_page", STORE_EVENT), []);
   const logEntry = useEffectEvent(() => logStoreTab(findStoreTab(initialTabKey), { from, quantity }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them makes it another entry
+  // biome-ignore lint/correctness/useExhaustiveDependencies: log again when one of them changes
   useEffect(() => logEntry(), [initialTabKey, from, quantity]);
 
   function changeTab(next: number) {

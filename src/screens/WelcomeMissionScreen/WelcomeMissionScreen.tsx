@@ -93,7 +93,7 @@ export default function WelcomeMissionScreen() {
 
   const stepNumber = record?.currentStep ?? 1;
   const isKnown = record !== undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a record that comes is another view of the page
+  // biome-ignore lint/correctness/useExhaustiveDependencies: log again when the status has loaded
   useEffect(() => {
     Analytics.logEvent("view_welcome_mission_page", { ...MISSION_EVENT, step_num: stepNumber });
   }, [stepNumber, isKnown]);
