@@ -30,7 +30,7 @@ const DESCRIPTIONS: Record<BlockCategory, string> = {
   tag: "차단을 해제하면 해시태그가 포함된 작품에서\n다시 플레이할 수 있어요",
 };
 
-/** Asks, then lifts a block. */
+/** Removes a block after a confirmation. */
 function useClearBlock(type: BlockCategory) {
   const { mutate: clearBlock } = usePostBlockClear();
   return function onPressClearBlock({ blockId, name }: BlockedItem) {
@@ -55,7 +55,7 @@ function useClearBlock(type: BlockCategory) {
 type BlockedPictureProps = { type: BlockCategory; item: BlockedItem };
 
 const COVER = { width: 73, height: 103 };
-const SIDE = 74;
+const IMAGE_SIZE = 74;
 
 function BlockedPicture({ type, item }: BlockedPictureProps) {
   const { blockId, displayImage, portraitImage, original } = item;
@@ -91,8 +91,10 @@ function BlockedPicture({ type, item }: BlockedPictureProps) {
     );
   return (
     <VStack borderRadius={8} bgColor="accent">
-      <Image uri={displayImage?.w600} width={SIDE} height={SIDE} borderRadius={8} />
-      {original?.isOriginal && <TavioOriginalBadge imageWidth={SIDE} positionOffset={1} borderRadius={8} />}
+      <Image uri={displayImage?.w600} width={IMAGE_SIZE} height={IMAGE_SIZE} borderRadius={8} />
+      {original?.isOriginal && (
+        <TavioOriginalBadge imageWidth={IMAGE_SIZE} positionOffset={1} borderRadius={8} />
+      )}
     </VStack>
   );
 }
@@ -144,7 +146,6 @@ function AddTags() {
   );
 }
 
-/** The blocks of one kind. */
 function BlockList({ blockCategory }: { blockCategory: BlockCategory }) {
   const { items, isLoading, failure, retry, fetchNextPage } = usePagedList(
     getBlockListQuery(blockCategory),
@@ -178,7 +179,7 @@ const tabs = Object.values(BlockCategory).map((category) => ({
   renderComponent: () => <BlockList blockCategory={category} />,
 }));
 
-/** All that the reader has blocked, and the way to take it back. */
+/** Lists everything that the user has blocked. */
 export default function BlockCenterScreen() {
   const { initialTabKey } = useRootRoute<"BlockCenterScreen">().params ?? {};
   useEffect(() => {

@@ -20,9 +20,9 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { unionLogger } from "@/services/unionLogger";
 
-type Query = [name: string, value: string][];
+type QueryParams = [name: string, value: string][];
 
-function getQuery(config: Exclude<BuilderConfig, { type: "new" }>): Query {
+function getQueryParams(config: Exclude<BuilderConfig, { type: "new" }>): QueryParams {
   if (config.type === "edit")
     return [
       ["type", "edit"],
@@ -42,25 +42,24 @@ function getQuery(config: Exclude<BuilderConfig, { type: "new" }>): Query {
       ? ([
           ["mode", "fanfic"],
           ["seriesId", config.seriesId],
-        ] as Query)
+        ] as QueryParams)
       : []),
   ];
 }
 
-/** Where in the builder a work is begun, gone on with or edited. */
 export function buildBuilderUrl(config: BuilderConfig): string {
   const base = `${CHARACTER_WEBVIEW_URL}/builder`;
   if (config.type !== "create" && config.type !== "edit") return base;
-  // An id from a link is one value, whatever stands in it.
-  const query = getQuery(config).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
+  // Ids can come from links, so they are encoded.
+  const query = getQueryParams(config).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
   return `${base}/${encodeURIComponent(config.target)}?${query.join("&")}`;
 }
 
-/** Passes the builder's events on, and keeps whether the app may leave it on a back press. */
+/** Logs the page's events and stores whether a back press leaves the builder. */
 export function useBuilderBridge(bridge: WebViewKit["bridge"]) {
   const canGoBackRef = useRef(true);
   useEffect(() => {
-    const stops = [
+    const unsubscribers = [
       bridge.addEventListener("track_event", (payload) => {
         const { event, properties } = payload ?? {};
         if (typeof event === "string" && event)
@@ -71,13 +70,13 @@ export function useBuilderBridge(bridge: WebViewKit["bridge"]) {
       }),
     ];
     return () => {
-      for (const stop of stops) stop();
+      for (const unsubscribe of unsubscribers) unsubscribe();
     };
   }, [bridge]);
   return { canGoBackRef };
 }
 
-/** What the builder's page may open, each with texts for parameters. */
+/** The screens that the builder's page may open. */
 const OPEN_ROUTES = [
   "BottomTabNavigator",
   "StoryInfoScreen",
@@ -88,12 +87,12 @@ const OPEN_ROUTES = [
 ] as const;
 const METHODS = ["navigate", "push", "replace"] as const;
 
-type Request =
+type NavigationRequest =
   | { method: "goBack" }
-  // The page knows what each of its routes takes.
+  // The types of the parameters aren't checked.
   | { method: (typeof METHODS)[number]; name: "BottomTabNavigator"; params: never };
 
-/** Whether a page lies in the builder: a look at the address's beginning would let in "https://host.elsewhere". */
+/** Compares the origin, since "https://host.other.example" starts with "https://host". */
 function isInBuilder(address: string): boolean {
   const page = parseUrl(address);
   const base = new URL(CHARACTER_WEBVIEW_URL);
@@ -105,8 +104,8 @@ function isInBuilder(address: string): boolean {
 const readParams = (params: unknown) =>
   Object.fromEntries(Object.entries(Object(params)).filter(([, value]) => typeof value === "string"));
 
-/** Reads what the page asks the app to open; nothing when it asks for anything else. Throws on broken JSON. */
-export function readNavigationRequest({ data, url }: WebViewMessage): Request | undefined {
+/** Returns undefined for requests that aren't allowed. Throws on invalid JSON. */
+export function readNavigationRequest({ data, url }: WebViewMessage): NavigationRequest | undefined {
   const message = JSON.parse(data);
   if (message?.type !== "bridge") return undefined;
   const { method, args } = Object(message.body);
@@ -116,16 +115,16 @@ export function readNavigationRequest({ data, url }: WebViewMessage): Request | 
   return { method, name, params: readParams(params) as never };
 }
 
-const LOSS = "작성 중인 내용이 저장되지 않아요";
+const UNSAVED_TEXT = "작성 중인 내용이 저장되지 않아요";
 
-/** The ways out of the builder: the author's own, and those that its page asks for. */
+/** Handles back presses and the page's navigation requests. */
 function useBuilderNavigation() {
   const navigation = useRootNavigation();
 
   function handlePressBack() {
     void Dialog.show({
-      title: LOSS,
-      description: LOSS,
+      title: UNSAVED_TEXT,
+      description: UNSAVED_TEXT,
       primaryActionLabel: "나가기",
       onPressPrimaryAction: () => navigation.goBack(),
       secondaryActionLabel: "계속 작성",
@@ -146,10 +145,10 @@ function useBuilderNavigation() {
   return { handlePressBack, onMessage };
 }
 
-/** The page of a work lies below the builder that was opened from there. */
-const PAGES: QueryKey[] = [homeQueryKeys.getStory._def, characterQueryKeys.getCharacter._def];
+/** The builder can be opened from a work's page. */
+const WORK_PAGE_KEYS: QueryKey[] = [homeQueryKeys.getStory._def, characterQueryKeys.getCharacter._def];
 
-/** Once the builder is gone, pages and lists show what was written there; those of a series show its fan fiction. */
+/** Refetches the changed works and lists when the builder closes. */
 function useBuilderCacheInvalidation(seriesId?: string) {
   const queryClient = useQueryClient();
   const refresh = useEffectEvent(() => {
@@ -158,7 +157,7 @@ function useBuilderCacheInvalidation(seriesId?: string) {
       ["getMyContents"],
       getMyTempStories.queryKey,
       getMyTempCharacters.queryKey,
-      ...PAGES,
+      ...WORK_PAGE_KEYS,
     ];
     if (seriesId) keys.push(["getStorySeriesStories"]);
     for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
@@ -166,7 +165,7 @@ function useBuilderCacheInvalidation(seriesId?: string) {
   useEffect(() => () => refresh(), []);
 }
 
-/** The frame around the builder, a web page in which authors write their works. */
+/** Shows the builder, which is a web page. */
 export default function CharacterBuilderScreen() {
   const { config } = useRootRoute<"CharacterBuilderScreen">().params;
   const [url] = useState(() => buildBuilderUrl(config));
@@ -182,7 +181,7 @@ export default function CharacterBuilderScreen() {
     return true;
   });
   const navigation = useNavigation();
-  // A swipe would leave without a word to the page.
+  // A swipe would close the screen before the page could save.
   useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
 
   return (

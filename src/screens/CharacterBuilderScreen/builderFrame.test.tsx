@@ -17,39 +17,44 @@ test.each<[BuilderConfig, string]>([
     { type: "create", target: "character", characterId: "c1", draftId: "d1" },
     "/character?type=create&character=c1&draftId=d1",
   ],
-])("%j opens %s", (config, address) => {
+])("the config %j opens the address %s", (config, address) => {
   expect(buildBuilderUrl(config)).toBe(`${CHARACTER_WEBVIEW_URL}/builder${address}`);
 });
 
 const BUILDER = `${CHARACTER_WEBVIEW_URL}/builder/story`;
-const ask = (method: string, args: unknown[] = [], url = BUILDER) =>
+const readRequest = (method: string, args: unknown[] = [], url = BUILDER) =>
   readNavigationRequest({ data: JSON.stringify({ type: "bridge", body: { method, args } }), url });
 
-test("the page opens what is on its list, with texts for parameters", () => {
-  expect(ask("replace", ["StoryInfoScreen", { characterId: "s1", onDone: { a: 1 } }])).toEqual({
+test("the page can open allowed screens, with strings as parameters", () => {
+  expect(readRequest("replace", ["StoryInfoScreen", { characterId: "s1", onDone: { a: 1 } }])).toEqual({
     method: "replace",
     name: "StoryInfoScreen",
     params: { characterId: "s1" },
   });
-  expect(ask("goBack")).toEqual({ method: "goBack" });
+  expect(readRequest("goBack")).toEqual({ method: "goBack" });
 });
 
 test.each([
-  ["another screen", "navigate", ["UnregisterScreen"], BUILDER],
-  ["another command", "reset", ["StoryInfoScreen"], BUILDER],
-  ["a page of another host", "push", ["StoryInfoScreen"], "https://elsewhere.example/web/builder"],
+  ["a screen that isn't allowed", "navigate", ["UnregisterScreen"], BUILDER],
+  ["an unknown method", "reset", ["StoryInfoScreen"], BUILDER],
+  ["a request from another host", "push", ["StoryInfoScreen"], "https://elsewhere.example/web/builder"],
   [
-    "a host whose name begins alike",
+    "a request from a host with the same prefix",
     "push",
     ["StoryInfoScreen"],
     `${new URL(BUILDER).origin}.example/web/builder`,
   ],
-  ["a page beside ours", "push", ["StoryInfoScreen"], `${CHARACTER_WEBVIEW_URL}-other/builder`],
+  [
+    "a request from a path with the same prefix",
+    "push",
+    ["StoryInfoScreen"],
+    `${CHARACTER_WEBVIEW_URL}-other/builder`,
+  ],
 ])("%s is ignored", (_what, method, args, url) => {
-  expect(ask(method, args, url)).toBeUndefined();
+  expect(readRequest(method, args, url)).toBeUndefined();
 });
 
-test("the app may leave on a back press until the page takes it over, and again when it says so", () => {
+test("`canGoBack` starts true and follows the page's messages", () => {
   const listeners = new Map<string, (payload: unknown) => void>();
   const bridge = {
     addEventListener(name: string, listener: (payload: unknown) => void) {
@@ -58,13 +63,13 @@ test("the app may leave on a back press until the page takes it over, and again 
     },
   };
   const { result, unmount } = renderHook(() => useBuilderBridge(bridge));
-  const say = (payload?: object) => act(() => listeners.get("set_state")?.(payload));
+  const setState = (payload?: object) => act(() => listeners.get("set_state")?.(payload));
   expect(result.current.canGoBackRef.current).toBe(true);
-  say({ canGoBack: false });
+  setState({ canGoBack: false });
   expect(result.current.canGoBackRef.current).toBe(false);
-  say({ canGoBack: 1 });
+  setState({ canGoBack: 1 });
   expect(result.current.canGoBackRef.current).toBe(true);
-  say();
+  setState();
   expect(result.current.canGoBackRef.current).toBe(false);
   unmount();
   expect(listeners.size).toBe(0);

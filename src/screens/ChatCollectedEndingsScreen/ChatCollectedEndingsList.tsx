@@ -29,7 +29,7 @@ const SORTS: [Sort, Sort] = [
   { name: "등급순", value: "rarity" },
 ];
 
-/** All endings after one way into the story, reached or not. */
+/** All endings of a starting set, collected or not. */
 export function ChatCollectedEndingsList({ snapshotId, storyId, storyName, baseSetId }: Props) {
   const navigation = useRootNavigation();
   const itemWidth = getEndingCellWidth(useWindowFrame().width, GAP);
@@ -41,12 +41,12 @@ export function ChatCollectedEndingsList({ snapshotId, storyId, storyName, baseS
     orderBy: sort.value,
   });
   const { character: story } = useGetStory({ storyId });
-  const readerUid = useUserProfileStore(({ userProfile }) => userProfile?.zorliUid);
+  const userUid = useUserProfileStore(({ userProfile }) => userProfile?.zorliUid);
   const { logClickEndingGalleryItem } = useChatCollectedEndingsLogger();
 
   function open({ baseEndingId, name, rarity, hint, isCollected, endingCard }: CollectedEnding) {
     logClickEndingGalleryItem({
-      ...getGalleryProperties(story, readerUid),
+      ...getGalleryProperties(story, userUid),
       ending_grade: rarity,
       ending_id: baseEndingId,
       ending_name: name,

@@ -19,7 +19,7 @@ const RANK = { width: 37, height: (37 * 150) / 92 };
 
 const cardBackgroundStyles = StyleSheet.create({ rank: { position: "absolute", top: 0, right: 8.5 } });
 
-/** The picture of an ending with its marks. Without a picture there are none. */
+/** The image with its rarity and rank. */
 function CardBackground({
   isCollected,
   endingImageUrl,
@@ -29,11 +29,11 @@ function CardBackground({
   width,
   height,
 }: CardBackgroundProps) {
-  const picture = isCollected ? endingImageUrl : blurredEndingImageUrl;
-  if (!picture) return null;
+  const imageUrl = isCollected ? endingImageUrl : blurredEndingImageUrl;
+  if (!imageUrl) return null;
   return (
     <>
-      <Image uri={picture} width={width} height={height} />
+      <Image uri={imageUrl} width={width} height={height} />
       {rarityImageUrl ? (
         <View style={layout.absoluteTopLeft}>
           <Image uri={rarityImageUrl} {...RARITY} />
@@ -48,12 +48,12 @@ function CardBackground({
   );
 }
 
-type ChatCollectedEndingsListItemProps = { ending: CollectedEnding; itemWidth: number; onPress: () => void };
+type Props = { ending: CollectedEnding; itemWidth: number; onPress: () => void };
 
 const ASPECT_RATIO = 167 / 244;
 const NAME_HEIGHT = 47;
 
-const chatCollectedEndingsListItemStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   cell: { borderRadius: 12, overflow: "hidden" },
   lock: { alignItems: "center", justifyContent: "center", pointerEvents: "none" },
   stats: {
@@ -77,12 +77,8 @@ const chatCollectedEndingsListItemStyles = StyleSheet.create({
   },
 });
 
-/** An ending under its name; one that isn't reached yet is blurred under a lock. */
-export function ChatCollectedEndingsListItem({
-  ending,
-  itemWidth,
-  onPress,
-}: ChatCollectedEndingsListItemProps) {
+/** An ending that isn't collected yet is blurred and has a lock. */
+export function ChatCollectedEndingsListItem({ ending, itemWidth, onPress }: Props) {
   const { colors } = useColors();
   const { name, isCollected, endingCard } = ending;
   const { stats = [] } = endingCard;
@@ -93,25 +89,22 @@ export function ChatCollectedEndingsListItem({
       accessibilityLabel={isCollected ? name : `${name}, 아직 모으지 못한 엔딩`}
       pressedEffect
       onPress={onPress}
-      style={[
-        chatCollectedEndingsListItemStyles.cell,
-        { width: itemWidth, height, backgroundColor: colors.primaryForeground },
-      ]}
+      style={[styles.cell, { width: itemWidth, height, backgroundColor: colors.primaryForeground }]}
     >
       <CardBackground {...endingCard} isCollected={isCollected} width={itemWidth} height={height} />
       {!isCollected && (
-        <View style={[layout.absoluteFill, chatCollectedEndingsListItemStyles.lock]}>
+        <View style={[layout.absoluteFill, styles.lock]}>
           <LockMark />
         </View>
       )}
       {isCollected && stats.length > 0 && (
-        <View style={chatCollectedEndingsListItemStyles.stats}>
+        <View style={styles.stats}>
           {stats.map((stat, index) => (
             <StatBadge key={`${stat.iconUrl}-${index}`} stat={stat} />
           ))}
         </View>
       )}
-      <View style={chatCollectedEndingsListItemStyles.name}>
+      <View style={styles.name}>
         <Typo size="sm" leading="none" weight="medium" fontColor="whiteAllMode" numberOfLines={1}>
           {name}
         </Typo>
@@ -120,6 +113,5 @@ export function ChatCollectedEndingsListItem({
   );
 }
 
-/** Between the cells, in both directions. */
 export const GAP = 8;
 export const PADDING_TOP = 20;

@@ -26,7 +26,7 @@ import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { ChatCollectedEndingsList } from "./ChatCollectedEndingsList";
 import { GAP, PADDING_TOP } from "./ChatCollectedEndingsListItem";
 
-/** The epilogues that the reader had cards made for. */
+/** The epilogues that have custom cards. */
 function ChatCollectedCustomEndingCardList(params: AppParamList["ChatCollectedEndingsScreen"]) {
   const navigation = useRootNavigation();
   const itemWidth = getEndingCellWidth(useWindowFrame().width, GAP);
@@ -77,29 +77,29 @@ function ChatCollectedCustomEndingCardList(params: AppParamList["ChatCollectedEn
   );
 }
 
-/** What a reader has collected of a story's endings. */
+/** The collected endings of a story. */
 export default function ChatCollectedEndingsScreen() {
   const { params } = useRootRoute<"ChatCollectedEndingsScreen">();
   const { snapshotId, storyId } = params;
   const { startingSets, isLoading, hasFailed, refetch } = useGetCollectedEndingsInfoBySnapshot({
     snapshotId,
   });
-  const { totalCount: ownCardCount = 0 } = useGetCollectedCustomEndingCards({
+  const { totalCount: customCardCount = 0 } = useGetCollectedCustomEndingCards({
     snapshotId,
     orderBy: "newest",
     exceptError: false,
   });
 
-  // Other ways into the story begin anew with the first.
-  const ways = startingSets.map(({ baseSetId }) => baseSetId).join();
-  const [choice, setChoice] = useState<{ ways: string; tab: EndingTab }>();
-  const tab = choice?.ways === ways ? choice.tab : startingSets[0];
+  // Select the first tab again when the starting sets change.
+  const setIds = startingSets.map(({ baseSetId }) => baseSetId).join();
+  const [selection, setSelection] = useState<{ setIds: string; tab: EndingTab }>();
+  const tab = selection?.setIds === setIds ? selection.tab : startingSets[0];
 
   const { hasNew } = useGetCollectedEndingsNewStatus({ storyId });
   const { viewNewCollectedEnding } = useCheckCollectedEndings({ storyId });
-  const tellSeen = useEffectEvent(viewNewCollectedEnding);
+  const markSeen = useEffectEvent(viewNewCollectedEnding);
   useEffect(() => {
-    if (hasNew) tellSeen();
+    if (hasNew) markSeen();
   }, [hasNew]);
 
   const getList = () => {
@@ -115,8 +115,8 @@ export default function ChatCollectedEndingsScreen() {
         customVariant="brand"
         startingSets={startingSets}
         currentTab={tab}
-        setCurrentTab={(next) => setChoice({ ways, tab: next })}
-        hasCustomEndingCards={ownCardCount > 0}
+        setCurrentTab={(next) => setSelection({ setIds, tab: next })}
+        hasCustomEndingCards={customCardCount > 0}
       />
       {getList()}
     </ScreenLayout>

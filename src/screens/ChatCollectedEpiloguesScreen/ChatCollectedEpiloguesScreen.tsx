@@ -33,7 +33,7 @@ const DURATION_MS = 350;
 
 type Options = { isCollectedEnding: boolean; isLegacy?: boolean; paramInitialIndex?: number };
 
-/** One card at a time, or all at once: the two views fade into each other. */
+/** Switches between carousel and grid with a fade. */
 function useViewTransition({ isCollectedEnding, isLegacy = false, paramInitialIndex = 0 }: Options) {
   const [focusedIndex, setFocusedIndex] = useState(paramInitialIndex);
   const [view, setView] = useState<"carousel" | "grid">();
@@ -49,7 +49,7 @@ function useViewTransition({ isCollectedEnding, isLegacy = false, paramInitialIn
       setView("carousel");
     },
     fade: {
-      // The first view is there at once.
+      // No animation for the first view.
       entering: view && FadeIn.duration(DURATION_MS),
       exiting: FadeOut.duration(DURATION_MS),
     },
@@ -64,7 +64,7 @@ type Props = {
   onPressCreate: () => void;
 };
 
-/** What can be done with the card in focus. */
+/** The buttons for the focused card. */
 function EpilogueBottomArea({
   isRegenerate,
   isCreateLoading,
@@ -90,11 +90,11 @@ function EpilogueBottomArea({
 }
 
 const styles = StyleSheet.create({
-  light: { position: "absolute", left: 0, right: 0, bottom: 0, pointerEvents: "none" },
+  gradient: { position: "absolute", left: 0, right: 0, bottom: 0, pointerEvents: "none" },
   hidden: { opacity: 0 },
 });
 
-/** The epilogues that a reader has earned, on cards that turn; of an ending not reached yet, a hint. */
+/** The epilogues of a collected ending, or the hint of an uncollected one. */
 export default function ChatCollectedEpiloguesScreen() {
   const { params } = useRootRoute<"ChatCollectedEpiloguesScreen">();
   const { storyId, storyName, endingId } = params;
@@ -109,15 +109,15 @@ export default function ChatCollectedEpiloguesScreen() {
   const { epilogues, cardMode, isCollectedEnding, failure, retry } = data;
   const focusedIndex = Math.max(0, Math.min(view.focusedIndex, epilogues.length - 1));
   const focusedEpilogue = epilogues[focusedIndex];
-  // Among all custom cards each has an ending of its own.
+  // Without `endingId` the list has custom cards of different endings.
   const endingName = endingId ? params.endingName : (focusedEpilogue?.title ?? params.endingName);
 
   const { character } = useGetStory({ storyId });
   const userProfile = useUserProfileStore((state) => state.userProfile);
   const { costInfo } = useGetCustomEndingCardCostInfo();
-  const common = { character, costInfo, endingId, focusedEpilogue, userProfile };
-  const creation = useEndingCardGeneration({ ...common, storyId });
-  const share = useEndingCardShare({ ...common, endingName, storyName });
+  const shared = { character, costInfo, endingId, focusedEpilogue, userProfile };
+  const creation = useEndingCardGeneration({ ...shared, storyId });
+  const share = useEndingCardShare({ ...shared, endingName, storyName });
 
   const hasActions = isCollectedEnding && focusedEpilogue?.isLegacy !== true;
   const card = focusedEpilogue?.primaryEndingCard;
@@ -169,7 +169,7 @@ export default function ChatCollectedEpiloguesScreen() {
       {view.showGradient && isReady && (
         <LinearGradient
           colors={getEndingGradientColors(focusedEpilogue.rarity ?? params.rarity)}
-          style={[styles.light, { height: window.height * GRADIENT_HEIGHT_RATIO }]}
+          style={[styles.gradient, { height: window.height * GRADIENT_HEIGHT_RATIO }]}
         />
       )}
       <TopNavigation back title={endingName} />

@@ -9,7 +9,7 @@ import { CARD_ASPECT_RATIO, MAX_CARD_WIDTH } from "@/components/endingCard/geome
 import type { Epilogue } from "@/features/collectedEndings/records";
 import type { AnimationValue } from "./SnapCarousel";
 
-/** Between two cards, and how much of the next one shows on a phone. */
+/** Gap between two cards. */
 export const SIDE_PEEK_GAP = 8;
 export const INACTIVE_OPACITY = 0.5;
 export const RARITY_IMAGE_WIDTH = 125;
@@ -17,18 +17,21 @@ const RANK_IMAGE_WIDTH = 48;
 
 const MAX_MOBILE_SCREEN_WIDTH = 480;
 const MARGIN = 16;
-/** The line above a card, and the one below it. */
-const LINES = 2 * 28;
+/** Height of the texts above and below a card. */
+const CAPTION_HEIGHTS = 2 * 28;
 
-/** How wide the card in focus is: also on a phone that lies on its side it is seen whole. */
+/** The card's width is limited by the height, too, so that it fits in landscape mode. */
 export function getCarouselGeometry({ width, height }: { width: number; height: number }) {
   const isWideScreen = width > MAX_MOBILE_SCREEN_WIDTH;
-  const room = width - 2 * MARGIN;
-  const byWidth = isWideScreen ? Math.min(room, MAX_CARD_WIDTH) : room;
-  return { isWideScreen, cardWidth: Math.min(byWidth, Math.floor((height - LINES) * CARD_ASPECT_RATIO)) };
+  const availableWidth = width - 2 * MARGIN;
+  const maxWidth = isWideScreen ? Math.min(availableWidth, MAX_CARD_WIDTH) : availableWidth;
+  return {
+    isWideScreen,
+    cardWidth: Math.min(maxWidth, Math.floor((height - CAPTION_HEIGHTS) * CARD_ASPECT_RATIO)),
+  };
 }
 
-const UNWRITTEN = "에필로그를 쓰지 못했어요. 채팅방에서 다시 만들 수 있어요.";
+const NO_EPILOGUE_TEXT = "에필로그를 쓰지 못했어요. 채팅방에서 다시 만들 수 있어요.";
 
 const styles = StyleSheet.create({
   caption: {
@@ -49,7 +52,7 @@ type Props = {
   ref?: Ref<EndingCardHandle>;
 };
 
-/** An epilogue's card, which turns when it is pressed, and back when it is left. */
+/** A card that flips when pressed, and back to its front when the user swipes on. */
 export function EpilogueCard({ item, cardWidth, animationValue, ref }: Props) {
   const { title, content, isEpilogueGenerationError, endingCardCount, primaryEndingCard: card } = item;
   const [direction, setDirection] = useState<"front" | "back">("front");
@@ -72,7 +75,7 @@ export function EpilogueCard({ item, cardWidth, animationValue, ref }: Props) {
         imageUrl={card.endingImageUrl ?? ""}
         blurredImageUrl={card.blurredEndingImageUrl}
         title={title}
-        content={isEpilogueGenerationError ? UNWRITTEN : content}
+        content={isEpilogueGenerationError ? NO_EPILOGUE_TEXT : content}
         direction={direction}
         onPress={() => setDirection(direction === "front" ? "back" : "front")}
         endingCardCount={{ value: endingCardCount }}

@@ -24,32 +24,30 @@ import {
 import { type AnimationValue, SnapCarousel } from "./SnapCarousel";
 import type { CardMode } from "./useEpilogueData";
 
-const uncollectedCarouselItemStyles = StyleSheet.create({
+const uncollectedStyles = StyleSheet.create({
   card: { borderRadius: CARD_RADIUS, overflow: "hidden" },
   cover: { alignItems: "center", justifyContent: "center", gap: 10 },
   hint: { maxWidth: 255, borderRadius: 8, paddingHorizontal: 12, paddingVertical: 8 },
 });
 
-/** An ending that isn't reached yet, with a hint. It never turns. */
+/** An ending that isn't collected yet, with its hint. */
 function UncollectedCarouselItem({ item, cardWidth }: { item: Epilogue; cardWidth: number }) {
   const { colors } = useColors();
   const { blurredEndingImageUrl, rarityImageUrl } = item.primaryEndingCard;
   const height = cardWidth / CARD_ASPECT_RATIO;
   const { width: rarityWidth, height: rarityHeight } = getRarityFrame(RARITY_IMAGE_WIDTH);
   return (
-    <View
-      style={[uncollectedCarouselItemStyles.card, { width: cardWidth, height, backgroundColor: colors.card }]}
-    >
+    <View style={[uncollectedStyles.card, { width: cardWidth, height, backgroundColor: colors.card }]}>
       <Image uri={blurredEndingImageUrl} width={cardWidth} height={height} />
       {rarityImageUrl ? (
         <View style={layout.absoluteTopLeft}>
           <Image uri={rarityImageUrl} width={rarityWidth} height={rarityHeight} />
         </View>
       ) : null}
-      <View style={[layout.absoluteFill, uncollectedCarouselItemStyles.cover]}>
+      <View style={[layout.absoluteFill, uncollectedStyles.cover]}>
         <LockMark />
         {item.hint ? (
-          <View style={[uncollectedCarouselItemStyles.hint, { backgroundColor: colors.primary }]}>
+          <View style={[uncollectedStyles.hint, { backgroundColor: colors.primary }]}>
             <Typo size="sm" weight="medium" fontColor="primaryForeground" textAlign="center">
               {item.hint}
             </Typo>
@@ -60,14 +58,12 @@ function UncollectedCarouselItem({ item, cardWidth }: { item: Epilogue; cardWidt
   );
 }
 
-const REGRADED = "등급이 변경된 엔딩이예요";
-
 function getNotice({ isDeletedEnding, isRarityChangedEnding }: Epilogue) {
   if (isDeletedEnding) return "이미 삭제된 엔딩이예요";
-  return isRarityChangedEnding ? REGRADED : undefined;
+  return isRarityChangedEnding ? "등급이 변경된 엔딩이예요" : undefined;
 }
 
-const collectedCarouselItemStyles = StyleSheet.create({
+const collectedStyles = StyleSheet.create({
   notice: {
     position: "absolute",
     bottom: "100%",
@@ -85,12 +81,12 @@ type CollectedCarouselItemProps = {
   item: Epilogue;
   cardWidth: number;
   animationValue: AnimationValue;
-  /** Given to the card in focus. */
+  /** Set for the focused card. */
   endingCardRef?: Ref<EndingCardHandle>;
   isWideScreen: boolean;
 };
 
-/** A collected epilogue: its card, or the one that is being made for it, under what has become of its ending. */
+/** A collected epilogue with a notice if its ending was removed or regraded. */
 function CollectedCarouselItem({
   item,
   cardWidth,
@@ -108,7 +104,7 @@ function CollectedCarouselItem({
   return (
     <Animated.View style={style}>
       {notice && (
-        <View style={collectedCarouselItemStyles.notice}>
+        <View style={collectedStyles.notice}>
           <ThemedIcon width={16} color="mutedForeground">
             <Info />
           </ThemedIcon>
@@ -138,11 +134,11 @@ type EpilogueCarouselProps = {
   onSnapToItem: (index: number) => void;
 };
 
-const epilogueCarouselStyles = StyleSheet.create({
-  centre: { flex: 1, alignItems: "center", justifyContent: "center" },
+const styles = StyleSheet.create({
+  center: { flex: 1, alignItems: "center", justifyContent: "center" },
 });
 
-/** The epilogues one at a time, the next ones peeking in from the sides. */
+/** Shows one epilogue with parts of its neighbours. */
 export function EpilogueCarousel({
   epilogues,
   initialIndex,
@@ -159,7 +155,7 @@ export function EpilogueCarousel({
   const { cardWidth, isWideScreen } = getCarouselGeometry({ width, height: containerHeight });
   if (cardMode === "uncollected")
     return (
-      <View style={epilogueCarouselStyles.centre}>
+      <View style={styles.center}>
         <UncollectedCarouselItem item={first} cardWidth={cardWidth} />
       </View>
     );

@@ -6,18 +6,17 @@ import type { Epilogue } from "@/features/collectedEndings/records";
 
 type Props = {
   epilogues: Epilogue[];
-  /** Its row is in view at first. */
+  /** The list starts at this item. */
   focusedIndex: number;
   onPressItem: (index: number) => void;
   onEndReached: () => void;
-  /** Given when what follows could not be loaded. */
+  /** Set when the next page failed to load. */
   onRetry?: () => void;
 };
 
 const GAP = 10;
 const PADDING_TOP = 16;
 
-/** The epilogues all at once. */
 export function EpilogueList({ epilogues, focusedIndex, onPressItem, onEndReached, onRetry }: Props) {
   const itemWidth = getEndingCellWidth(useWindowFrame().width, GAP);
   return (

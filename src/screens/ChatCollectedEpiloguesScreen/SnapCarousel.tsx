@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
   page: { alignItems: "center", justifyContent: "center" },
 });
 
-/** How far a page is from the one in focus, in pages. */
+/** Distance from the focused page, in pages. */
 export type AnimationValue = DerivedValue<number>;
 
 type PageProps = {
@@ -34,19 +34,18 @@ function Page({ index, position, step, isFocused, renderPage }: PageProps) {
 }
 
 type Props = {
-  /** By these the pages are told apart. */
+  /** One id for each page. */
   ids: string[];
   initialIndex: number;
-  /** From one page's middle to the next one's. */
+  /** Distance between the centres of two pages. */
   step: number;
-  /** So many pages exist at a time. */
+  /** The number of rendered pages. */
   windowSize: number;
   renderPage: PageProps["renderPage"];
-  /** When a swipe has settled. */
+  /** Called when the animation has ended. */
   onSnapToItem: (index: number) => void;
 };
 
-/** Pages that are swiped one by one, from the first to the last. */
 export function SnapCarousel({ ids, initialIndex, step, windowSize, renderPage, onSnapToItem }: Props) {
   const last = ids.length - 1;
   const [focused, setFocused] = useState(initialIndex);
@@ -55,19 +54,19 @@ export function SnapCarousel({ ids, initialIndex, step, windowSize, renderPage, 
     last,
     initialIndex,
     isEnabled: last > 0,
-    // What comes into view is there before it does.
+    // Render the next page before it is visible.
     onTurn: setFocused,
     onSettle: onSnapToItem,
   });
   useArrowKeys((direction) => slideTo(focused + direction));
 
-  const reach = Math.floor(windowSize / 2);
+  const maxDistance = Math.floor(windowSize / 2);
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">
       <View style={styles.frame}>
         {ids.map(
           (id, index) =>
-            Math.abs(index - focused) <= reach && (
+            Math.abs(index - focused) <= maxDistance && (
               <Page
                 key={id}
                 index={index}

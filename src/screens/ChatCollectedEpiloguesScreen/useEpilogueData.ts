@@ -13,7 +13,7 @@ const getCardMode = ({ isCollected, isLegacy }: Params): CardMode => {
   return isLegacy ? "legacy" : "collected";
 };
 
-/** What is known of an ending before it is reached. */
+/** The card of an uncollected ending. */
 const buildPlaceholderEpilogue = (params: Params): Epilogue => ({
   _id: "placeholder",
   title: params.endingName,
@@ -30,8 +30,8 @@ const buildPlaceholderEpilogue = (params: Params): Epilogue => ({
   },
 });
 
-/** The epilogues of the ending, or all that the reader had cards made for. `wantedIndex` must be among them. */
-export function useEpilogueData(params: Params, wantedIndex: number) {
+/** The epilogues of an ending, or without `endingId` all with custom cards. Loads pages until it has `requiredIndex`. */
+export function useEpilogueData(params: Params, requiredIndex: number) {
   const { snapshotId, endingId, isCollected, sortOrder } = params;
   const showChoices = useChoiceSheet(true);
   const [sort, setSort] = useState<EpilogueSort>(
@@ -44,16 +44,16 @@ export function useEpilogueData(params: Params, wantedIndex: number) {
 
   const handleEndReached = () => {
     if (!hasNextPage || isFetching) return;
-    // Whoever comes to the last card again asks again.
+    // Reaching the end again retries a failed page.
     if (failure === "next") retry();
     else list.fetchNextPage();
   };
-  // The card that was pressed may be pages away.
-  const isMissing = enabled && epilogues.length > 0 && wantedIndex >= epilogues.length && hasNextPage;
-  const loadOn = useEffectEvent(handleEndReached);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: after each page it looks again
+  // The card that was pressed in the previous list can be on a later page.
+  const isMissing = enabled && epilogues.length > 0 && requiredIndex >= epilogues.length && hasNextPage;
+  const loadNext = useEffectEvent(handleEndReached);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again after each page
   useEffect(() => {
-    if (isMissing && !failure) loadOn();
+    if (isMissing && !failure) loadNext();
   }, [isMissing, epilogues.length, isFetching]);
 
   const cardMode = getCardMode(params);
@@ -63,7 +63,7 @@ export function useEpilogueData(params: Params, wantedIndex: number) {
     epilogues: enabled ? epilogues : placeholder,
     totalCount: enabled ? totalCount : 0,
     isLoading: isLoading || (isMissing && !failure),
-    /** The wanted card is there, with those before it. */
+    /** The item at `requiredIndex` has loaded. */
     isReady: !isLoading && !isMissing && (!enabled || epilogues.length > 0),
     failure,
     retry,

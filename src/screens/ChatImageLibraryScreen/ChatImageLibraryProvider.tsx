@@ -23,14 +23,14 @@ export type ChatImageLibrary = {
   characterId: string;
   snapshotId: string;
   filter: { list: LibraryFilter[]; selected: LibraryFilter };
-  /** Of the selected list, as far as it has been read. */
+  /** The loaded images of the selected filter. */
   images: CollectedImage[];
   isNotYetLoaded: boolean;
   isFetching: boolean;
   hasNextPage: boolean;
   failure: CollectedImageList["failure"];
   retry: () => void;
-  /** The one in the viewer. */
+  /** The image in the viewer. */
   selectedImage?: CollectedImage;
   selectedImageIndex: number;
   screenName: string;
@@ -48,26 +48,29 @@ export const useChatImageLibraryContext = createContextHook(
 
 type Options = { type: ContentCategory; workId: string; selected: LibraryFilter };
 
-/** The selected list. The others wait until they are asked for. */
+/** The images of the selected filter. The other queries are disabled. */
 function useLibraryImages({ type, workId, selected }: Options): CollectedImageList {
   const startingSetId = selected.id;
   const isStory = type === "story";
   const isGenerated = selected.type === "GENERATED";
-  const ofStory = useGetStoryCollectedGeneratedImages({ storyId: workId, enabled: isStory && isGenerated });
-  const ofCharacter = useGetCharacterCollectedGeneratedImages({
+  const storyImages = useGetStoryCollectedGeneratedImages({
+    storyId: workId,
+    enabled: isStory && isGenerated,
+  });
+  const characterImages = useGetCharacterCollectedGeneratedImages({
     characterId: workId,
     enabled: !isStory && isGenerated,
   });
-  const ofStorySet = useGetStoryCollectedImagesWithStartingSet({
+  const storySetImages = useGetStoryCollectedImagesWithStartingSet({
     startingSetId,
     enabled: isStory && !isGenerated,
   });
-  const ofCharacterSet = useGetCharacterCollectedImagesWithStartingSet({
+  const characterSetImages = useGetCharacterCollectedImagesWithStartingSet({
     startingSetId,
     enabled: !isStory && !isGenerated,
   });
-  if (isGenerated) return isStory ? ofStory : ofCharacter;
-  return isStory ? ofStorySet : ofCharacterSet;
+  if (isGenerated) return isStory ? storyImages : characterImages;
+  return isStory ? storySetImages : characterSetImages;
 }
 
 const GENERATED: LibraryFilter = {
@@ -83,9 +86,11 @@ export function ChatImageLibraryProvider({ children }: { children: ReactNode }) 
     ...startingSets.map(({ id, name }) => ({ id, name, type: ChatImageLibraryFilterType.STARTING_SET })),
     GENERATED,
   ];
-  const [chosen, setChosen] = useState<Pick<LibraryFilter, "type" | "id">>();
+  const [selection, setSelection] = useState<Pick<LibraryFilter, "type" | "id">>();
   const selected =
-    list.find((filter) => filter.type === chosen?.type && filter.id === chosen.id) ?? list[0] ?? GENERATED;
+    list.find((filter) => filter.type === selection?.type && filter.id === selection.id) ??
+    list[0] ??
+    GENERATED;
   const { items, isLoading, isFetching, hasNextPage, fetchNextPage, failure, retry } = useLibraryImages({
     type,
     workId: characterId,
@@ -111,7 +116,7 @@ export function ChatImageLibraryProvider({ children }: { children: ReactNode }) 
         retry,
         selectedImage: items[selectedImageIndex],
         selectedImageIndex,
-        onPressFilter: (filterType, id) => setChosen({ type: filterType, id }),
+        onPressFilter: (filterType, id) => setSelection({ type: filterType, id }),
         onEndReached: fetchNextPage,
         updateCurrentFocusImage: ({ id }) => setFocusedId(id),
         onCloseImageDetailSheet: () => setFocusedId(undefined),

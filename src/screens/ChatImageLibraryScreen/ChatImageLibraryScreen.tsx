@@ -64,7 +64,7 @@ function ChatImageLibraryContainer() {
   );
 }
 
-/** The pictures of the work behind a chat: found, still locked, and drawn for the reader. */
+/** The images of a chat's story or character: collected, locked and generated ones. */
 export default function ChatImageLibraryScreen() {
   return (
     <ChatImageLibraryProvider>

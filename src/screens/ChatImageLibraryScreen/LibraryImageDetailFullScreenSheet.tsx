@@ -30,7 +30,7 @@ import { LibraryImagePager } from "./LibraryImagePager";
 
 const NAME = "LibraryImageDetailFullScreenSheet";
 
-/** Deletes the picture in view from the room that it was drawn in, which may be another than the reader came from. */
+/** Deletes the current image from the chat that it was generated in, which can be another chat. */
 function useDeleteLibraryImage() {
   const queryClient = useQueryClient();
   const { type, characterId, snapshotId, selectedImage, onCloseImageDetailSheet, ...library } =
@@ -38,7 +38,7 @@ function useDeleteLibraryImage() {
   const { chatId = library.chatId, messageId = "", imageId = "" } = selectedImage?.generatedImageInfo ?? {};
   const refetchMessage = useRefetchCharacterChatMessage({ chatId });
 
-  function forgetOfStory(deletedId: string) {
+  function removeFromStory(deletedId: string) {
     void invalidateStoryCollectedGeneratedImages({ queryClient, storyId: characterId });
     void invalidateStorySnapshotCollectedImagesInfo({ queryClient, snapshotId });
     createEpisodeChatMessageListActions(queryClient, chatId).patchMessageById(
@@ -49,7 +49,7 @@ function useDeleteLibraryImage() {
     );
   }
 
-  function forgetOfCharacter() {
+  function removeFromCharacter() {
     void invalidateCharacterCollectedGeneratedImages({ queryClient, characterId });
     void invalidateCharacterSnapshotCollectedImagesInfo({ queryClient, snapshotId });
     refetchMessage(messageId).catch((error) =>
@@ -64,8 +64,8 @@ function useDeleteLibraryImage() {
     type,
     onSuccess(deletedId) {
       onCloseImageDetailSheet();
-      if (type === "story") forgetOfStory(deletedId);
-      else forgetOfCharacter();
+      if (type === "story") removeFromStory(deletedId);
+      else removeFromCharacter();
     },
   });
 }
@@ -80,7 +80,7 @@ type Props = {
 
 const MARGIN = 16;
 
-const libraryImageDetailFullScreenSheetHeaderStyles = StyleSheet.create({
+const headerStyles = StyleSheet.create({
   bar: {
     position: "absolute",
     top: 0,
@@ -116,7 +116,7 @@ function LibraryImageDetailFullScreenSheetHeader({
 }: Props) {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[libraryImageDetailFullScreenSheetHeaderStyles.bar, { paddingTop: top + MARGIN }]}>
+    <View style={[headerStyles.bar, { paddingTop: top + MARGIN }]}>
       <HeaderButton label="닫기" Icon={X} onPress={onPressCancel} />
       <HStack gap={24}>
         {shouldShowTrashIcon && <HeaderButton label="삭제" Icon={Trash2} onPress={onPressDelete} />}
@@ -126,8 +126,8 @@ function LibraryImageDetailFullScreenSheetHeader({
   );
 }
 
-const SLIDE = { duration: 300 };
-const libraryImageViewerStyles = StyleSheet.create({
+const SLIDE_ANIMATION = { duration: 300 };
+const viewerStyles = StyleSheet.create({
   sheet: { backgroundColor: "#000000", overflow: "hidden" },
 });
 
@@ -137,17 +137,17 @@ function LibraryImageViewer() {
   const { downloadImage } = useImageDownload();
   const requestDelete = useDeleteLibraryImage();
   const offset = useSharedValue(height);
-  const [isLeaving, setLeaving] = useState(false);
+  const [isClosing, setClosing] = useState(false);
   const slideStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 
   useEffect(() => {
-    offset.set(withTiming(0, SLIDE));
+    offset.set(withTiming(0, SLIDE_ANIMATION));
   }, [offset]);
 
   function close() {
-    if (isLeaving) return;
-    setLeaving(true);
-    void animateTo(offset, height, SLIDE).then(onCloseImageDetailSheet);
+    if (isClosing) return;
+    setClosing(true);
+    void animateTo(offset, height, SLIDE_ANIMATION).then(onCloseImageDetailSheet);
   }
 
   if (!selectedImage) return null;
@@ -158,7 +158,7 @@ function LibraryImageViewer() {
       aria-modal
       aria-label="이미지 크게 보기"
       tabIndex={-1}
-      style={[layout.absoluteFill, libraryImageViewerStyles.sheet, slideStyle]}
+      style={[layout.absoluteFill, viewerStyles.sheet, slideStyle]}
     >
       <StatusBar style="light" />
       <LibraryImagePager />
@@ -173,7 +173,7 @@ function LibraryImageViewer() {
   );
 }
 
-/** The library's pictures one by one, over everything but dialogs and toasts. */
+/** The full-screen viewer of the library's images. */
 export function LibraryImageDetailFullScreenSheet() {
   const library = useChatImageLibraryContext();
   return (

@@ -33,20 +33,20 @@ const LibraryImageEmpty = ({ type }: { type: ChatImageLibraryFilterType }) => (
   </VStack>
 );
 
-type Props = { image: CollectedImage; side: number; onPress: () => void };
+type Props = { image: CollectedImage; size: number; onPress: () => void };
 
-const libraryImageStyles = StyleSheet.create({ tile: { borderRadius: 12, overflow: "hidden" } });
+const imageStyles = StyleSheet.create({ tile: { borderRadius: 12, overflow: "hidden" } });
 
-const LibraryImage = ({ image: { imageUrl, isCollected }, side, onPress }: Props) => (
+const LibraryImage = ({ image: { imageUrl, isCollected }, size, onPress }: Props) => (
   <Pressable
     testID="library-image"
     role="button"
     accessibilityLabel={isCollected ? "모은 이미지" : "아직 모으지 못한 이미지"}
     pressedEffect
     onPress={onPress}
-    style={[libraryImageStyles.tile, { width: side, height: side }]}
+    style={[imageStyles.tile, { width: size, height: size }]}
   >
-    <Image uri={imageUrl} width={side} height={side} />
+    <Image uri={imageUrl} width={size} height={size} />
     {!isCollected && <OverlayWithLockIcon />}
   </Pressable>
 );
@@ -56,7 +56,7 @@ const GAP = 12;
 const MARGIN = 20;
 const END_THRESHOLD = 0.7;
 
-const libraryImageListStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   list: { paddingTop: MARGIN, paddingBottom: 40, paddingHorizontal: MARGIN, gap: GAP },
   row: { gap: GAP },
 });
@@ -73,7 +73,7 @@ export function LibraryImageList() {
     onEndReached,
     updateCurrentFocusImage,
   } = useChatImageLibraryContext();
-  const side = (width - 2 * MARGIN - GAP * (COLUMNS - 1)) / COLUMNS;
+  const size = (width - 2 * MARGIN - GAP * (COLUMNS - 1)) / COLUMNS;
 
   if (isNotYetLoaded) return <ListLoading />;
   if (failure === "all") return <ListFailure onRetry={retry} title="이미지를 불러오지 못했어요" />;
@@ -89,9 +89,9 @@ export function LibraryImageList() {
       data={images}
       keyExtractor={({ id }) => id}
       numColumns={COLUMNS}
-      columnWrapperStyle={libraryImageListStyles.row}
-      contentContainerStyle={libraryImageListStyles.list}
-      renderItem={({ item }) => <LibraryImage image={item} side={side} onPress={() => open(item)} />}
+      columnWrapperStyle={styles.row}
+      contentContainerStyle={styles.list}
+      renderItem={({ item }) => <LibraryImage image={item} size={size} onPress={() => open(item)} />}
       ListFooterComponent={failure === "next" ? <NextPageFailure onRetry={retry} /> : null}
       onEndReached={onEndReached}
       onEndReachedThreshold={END_THRESHOLD}

@@ -21,12 +21,12 @@ import { hasMouse } from "@/platform/mouse";
 import { useChatImageLibraryContext } from "./ChatImageLibraryProvider";
 import { logImage } from "./logImage";
 
-const libraryImageDetailFullScreenSheetLockOverlayStyles = StyleSheet.create({
+const lockStyles = StyleSheet.create({
   cover: { alignItems: "center", justifyContent: "center", gap: 10, pointerEvents: "none" },
 });
 
 const LibraryImageDetailFullScreenSheetLockOverlay = ({ hint }: { hint?: string }) => (
-  <View style={[layout.absoluteFill, libraryImageDetailFullScreenSheetLockOverlayStyles.cover]}>
+  <View style={[layout.absoluteFill, lockStyles.cover]}>
     <LockBadge />
     <VStack maxWidth={311} ph={12} pv={8} bgColor="primary" borderRadius={8}>
       <Typo size="xs" weight="medium" fontColor="card" textAlign="center">
@@ -36,16 +36,16 @@ const LibraryImageDetailFullScreenSheetLockOverlay = ({ hint }: { hint?: string 
   </View>
 );
 
-type LibraryImageDetailFullScreenSheetItemProps = {
+type ItemProps = {
   item: CollectedImage;
   windowWidth: number;
   windowHeight: number;
-  /** Whether the pages may be swiped: not while one is magnified. */
+  /** Swiping is off while an image is zoomed. */
   onScaleChange: (canSwipe: boolean) => void;
 };
 
-const MAGNIFIED = 1.1;
-const libraryImageDetailFullScreenSheetItemStyles = StyleSheet.create({
+const ZOOMED_SCALE = 1.1;
+const itemStyles = StyleSheet.create({
   page: { alignItems: "center", justifyContent: "center" },
 });
 
@@ -54,7 +54,7 @@ function LibraryImageDetailFullScreenSheetItem({
   windowWidth,
   windowHeight,
   onScaleChange,
-}: LibraryImageDetailFullScreenSheetItemProps) {
+}: ItemProps) {
   const [ratio, setRatio] = useState(1);
   const x = useSharedValue(0);
   const y = useSharedValue(0);
@@ -66,7 +66,7 @@ function LibraryImageDetailFullScreenSheetItem({
       x.set(event.focalX - windowWidth / 2);
       y.set(event.focalY - windowHeight / 2);
       scale.set(event.scale);
-      if (event.scale > MAGNIFIED) scheduleOnRN(onScaleChange, false);
+      if (event.scale > ZOOMED_SCALE) scheduleOnRN(onScaleChange, false);
     })
     .onFinalize(() => {
       scale.set(
@@ -78,7 +78,7 @@ function LibraryImageDetailFullScreenSheetItem({
       x.set(withTiming(0));
       y.set(withTiming(0));
     });
-  // It grows around the place between the fingers.
+  // Scale around the point between the fingers.
   const zoomStyle = useAnimatedStyle(() => ({
     transform: [
       { translateX: x.get() },
@@ -91,13 +91,7 @@ function LibraryImageDetailFullScreenSheetItem({
 
   return (
     <GestureDetector gesture={pinch} touchAction="pan-x">
-      <View
-        collapsable={false}
-        style={[
-          libraryImageDetailFullScreenSheetItemStyles.page,
-          { width: windowWidth, height: windowHeight },
-        ]}
-      >
+      <View collapsable={false} style={[itemStyles.page, { width: windowWidth, height: windowHeight }]}>
         <Animated.View style={zoomStyle}>
           <CachedImage
             uri={imageUrl}
@@ -112,9 +106,9 @@ function LibraryImageDetailFullScreenSheetItem({
   );
 }
 
-type PageTurnerProps = { hasPrevious: boolean; hasNext: boolean; onTurn: (step: 1 | -1) => void };
+type PageButtonsProps = { hasPrevious: boolean; hasNext: boolean; onTurn: (step: 1 | -1) => void };
 
-const pageTurnerStyles = StyleSheet.create({
+const pageButtonStyles = StyleSheet.create({
   button: {
     position: "absolute",
     top: "50%",
@@ -131,8 +125,8 @@ const SIDES: { label: string; step: 1 | -1; side: "left" | "right"; Icon: Compon
   { label: "다음 이미지", step: 1, side: "right", Icon: ChevronRight },
 ];
 
-/** For a mouse, which can't swipe. */
-const PageTurner = ({ hasPrevious, hasNext, onTurn }: PageTurnerProps) =>
+/** Buttons for mouse users. */
+const PageButtons = ({ hasPrevious, hasNext, onTurn }: PageButtonsProps) =>
   SIDES.filter(({ step }) => (step < 0 ? hasPrevious : hasNext)).map(({ label, step, side, Icon }) => (
     <ThemedIcon.Pressable
       key={side}
@@ -142,18 +136,18 @@ const PageTurner = ({ hasPrevious, hasNext, onTurn }: PageTurnerProps) =>
       accessibilityRole="button"
       accessibilityLabel={label}
       onPress={() => onTurn(step)}
-      style={[pageTurnerStyles.button, pageTurnerStyles[side]]}
+      style={[pageButtonStyles.button, pageButtonStyles[side]]}
     >
       <Icon />
     </ThemedIcon.Pressable>
   ));
 
-const libraryImageDetailFullScreenSheetLoadingOverlayStyles = StyleSheet.create({
+const loadingStyles = StyleSheet.create({
   cover: { alignItems: "center", justifyContent: "center", pointerEvents: "none" },
 });
 
 const LibraryImageDetailFullScreenSheetLoadingOverlay = () => (
-  <View style={[layout.absoluteFill, libraryImageDetailFullScreenSheetLoadingOverlayStyles.cover]}>
+  <View style={[layout.absoluteFill, loadingStyles.cover]}>
     <PebbitLoadingIndicator />
   </View>
 );
@@ -162,9 +156,8 @@ const VIEWABILITY = { itemVisiblePercentThreshold: 50, minimumViewTime: 100 };
 const RETRY_MS = 100;
 const BATCH = 3;
 
-const libraryImagePagerStyles = StyleSheet.create({ list: { flex: 1 } });
+const styles = StyleSheet.create({ list: { flex: 1 } });
 
-/** The pictures of the list that the library shows, side by side. */
 export function LibraryImagePager() {
   const { width, height } = useWindowFrame();
   const library = useChatImageLibraryContext();
@@ -174,14 +167,16 @@ export function LibraryImagePager() {
   const list = useRef<FlatList<CollectedImage>>(null);
   const isLast = index === images.length - 1;
 
-  // A fling tells its end on phones only; what is in view is known everywhere.
-  const onView = useStableCallback(({ viewableItems }: { viewableItems: ViewToken<CollectedImage>[] }) => {
-    const image = viewableItems[0]?.item;
-    if (!image) return;
-    library.updateCurrentFocusImage(image);
-    if (image.id === images.at(-1)?.id) library.onEndReached();
-    logImage("view_image_gallery_image", image, screenName);
-  });
+  // Browsers don't fire `onMomentumScrollEnd`.
+  const handleViewableItems = useStableCallback(
+    ({ viewableItems }: { viewableItems: ViewToken<CollectedImage>[] }) => {
+      const image = viewableItems[0]?.item;
+      if (!image) return;
+      library.updateCurrentFocusImage(image);
+      if (image.id === images.at(-1)?.id) library.onEndReached();
+      logImage("view_image_gallery_image", image, screenName);
+    },
+  );
 
   function turn(step: 1 | -1) {
     const next = index + step;
@@ -193,7 +188,7 @@ export function LibraryImagePager() {
     <>
       <FlatList
         ref={list}
-        // Turned by the arrow keys from anywhere, it needs no stop of its own.
+        // Not focusable, since the arrow keys work everywhere on the screen.
         tabIndex={-1}
         horizontal
         pagingEnabled
@@ -209,8 +204,8 @@ export function LibraryImagePager() {
         )}
         getItemLayout={(_images, position) => ({ length: width, offset: width * position, index: position })}
         initialScrollIndex={firstIndex}
-        onScrollToIndexFailed={({ index: wanted }) => {
-          setTimeout(() => list.current?.scrollToIndex({ index: wanted, animated: false }), RETRY_MS);
+        onScrollToIndexFailed={({ index: failedIndex }) => {
+          setTimeout(() => list.current?.scrollToIndex({ index: failedIndex, animated: false }), RETRY_MS);
         }}
         scrollEnabled={scrollEnabled}
         bounces={false}
@@ -222,10 +217,10 @@ export function LibraryImagePager() {
         windowSize={5}
         removeClippedSubviews={false}
         viewabilityConfig={VIEWABILITY}
-        onViewableItemsChanged={onView}
-        style={libraryImagePagerStyles.list}
+        onViewableItemsChanged={handleViewableItems}
+        style={styles.list}
       />
-      {hasMouse() && <PageTurner hasPrevious={index > 0} hasNext={!isLast} onTurn={turn} />}
+      {hasMouse() && <PageButtons hasPrevious={index > 0} hasNext={!isLast} onTurn={turn} />}
       {isFetching && <LibraryImageDetailFullScreenSheetLoadingOverlay />}
     </>
   );

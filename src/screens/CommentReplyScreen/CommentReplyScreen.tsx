@@ -10,7 +10,7 @@ import { useGetStory } from "@/features/content/storyQueries";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import type { RedirectTarget } from "@/services/session/guestStores";
 
-/** One comment with what was answered to it. */
+/** A comment with its replies. */
 export default function CommentReplyScreen() {
   const { params } = useRootRoute<"CommentReplyScreen">();
   const { targetType, targetId, commentId } = params;
@@ -19,9 +19,9 @@ export default function CommentReplyScreen() {
     targetId,
     parentId: commentId,
   });
-  const isOnStory = targetType === "stories";
-  const { character: story } = useGetStory({ storyId: isOnStory ? targetId : undefined });
-  const [shownEnding, setShownEnding] = useState<AttachedEndingCard>();
+  const isStoryComment = targetType === "stories";
+  const { character: story } = useGetStory({ storyId: isStoryComment ? targetId : undefined });
+  const [openEnding, setOpenEnding] = useState<AttachedEndingCard>();
   const guestRedirect: RedirectTarget = { screen: "CommentReplyScreen", params };
   return (
     <KeyboardScreenLayout>
@@ -30,9 +30,9 @@ export default function CommentReplyScreen() {
         key={commentId}
         targetType={targetType}
         targetId={targetId}
-        endings={isOnStory ? commentEndings : undefined}
-        isAdult={story?.isAdult ?? isOnStory}
-        onPressEndingCard={setShownEnding}
+        endings={isStoryComment ? commentEndings : undefined}
+        isAdult={story?.isAdult ?? isStoryComment}
+        onPressEndingCard={setOpenEnding}
         parentId={commentId}
         parentComment={parentComment ? mapCommentDTOtoVM(parentComment) : undefined}
         comments={replies.map(mapCommentDTOtoVM)}
@@ -42,7 +42,7 @@ export default function CommentReplyScreen() {
         guestRedirect={guestRedirect}
         commentItemGuestRedirect={guestRedirect}
       />
-      <EndingCardModal endingCard={shownEnding} onClose={() => setShownEnding(undefined)} />
+      <EndingCardModal endingCard={openEnding} onClose={() => setOpenEnding(undefined)} />
     </KeyboardScreenLayout>
   );
 }

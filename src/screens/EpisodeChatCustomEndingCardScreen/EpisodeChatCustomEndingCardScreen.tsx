@@ -41,11 +41,11 @@ type Options = {
   onRequested: () => void;
 };
 
-/** Each confirmed price brings its own callback. The browser's forward button brings it again, and must not pay. */
-const begun = new WeakSet<Options["onRequested"]>();
+/** Callbacks that have already ordered a card. The browser's forward button opens the screen with the same one. */
+const startedRequests = new WeakSet<Options["onRequested"]>();
 
-/** Has a card made as soon as its screen opens, unless one is being made already. */
-function useOwnCard({ storyId, snapshotId, epilogueId, onRequested }: Options) {
+/** Orders a card when the screen opens, unless one is already being generated. */
+function useCustomCard({ storyId, snapshotId, epilogueId, onRequested }: Options) {
   const queryClient = useQueryClient();
   const navigation = useRootNavigation();
   const reloadEpilogue = () =>
@@ -63,33 +63,33 @@ function useOwnCard({ storyId, snapshotId, epilogueId, onRequested }: Options) {
     requestId: requestId ?? epilogue?.requestId,
   });
 
-  const begin = useEffectEvent(() => {
-    if (begun.has(onRequested)) return;
-    begun.add(onRequested);
+  const start = useEffectEvent(() => {
+    if (startedRequests.has(onRequested)) return;
+    startedRequests.add(onRequested);
     if (!epilogue?.requestId) generate();
   });
   useEffect(() => {
-    if (!isFetching) begin();
+    if (!isFetching) start();
   }, [isFetching]);
 
   const { primaryEndingCard } = epilogue ?? {};
   return {
     epilogue,
-    /** Here and in the room that led here. */
+    /** Refetches the epilogue here and in the chat room. */
     reload() {
       reloadEpilogue();
       onRequested();
     },
     generate,
-    isMaking: isPending || isPolling,
+    isGenerating: isPending || isPolling,
     hasFailed: isFailed && !isPending,
-    /** The new picture is there before the epilogue has been read anew. */
+    /** The status has the new image before the epilogue has been refetched. */
     imageUrl: isCompleted && epilogue?.endingCardCount === 1 ? imageUrl : primaryEndingCard?.endingImageUrl,
   };
 }
 
-/** Its ground stays light in both themes, so do the colours on it. */
-const MUTED = "#85837D";
+/** The card is light in both themes. */
+const TEXT_COLOR = "#85837D";
 
 const errorCardStyles = StyleSheet.create({
   card: {
@@ -102,26 +102,25 @@ const errorCardStyles = StyleSheet.create({
   },
 });
 
-/** Stands for a card that couldn't be made. */
 const ErrorCard = ({ width }: { width: number }) => (
   <View style={[errorCardStyles.card, { width, height: width / CARD_ASPECT_RATIO }]}>
-    <ImageOff size={24} color={MUTED} />
-    <Typo size="sm" weight="medium" textAlign="center" style={{ color: MUTED }}>
+    <ImageOff size={24} color={TEXT_COLOR} />
+    <Typo size="sm" weight="medium" textAlign="center" style={{ color: TEXT_COLOR }}>
       {"이미지 생성에 실패했어요.\n페빗는 차감되지 않아요."}
     </Typo>
   </View>
 );
 
 const MARGIN = 20;
-/** A card casts its shadow below. */
+/** Space for the card's shadow. */
 const SHADOW = 32;
 
 const styles = StyleSheet.create({
-  light: { position: "absolute", left: 0, right: 0, bottom: 0, height: 272, pointerEvents: "none" },
-  centre: { flex: 1, alignItems: "center", justifyContent: "center" },
+  gradient: { position: "absolute", left: 0, right: 0, bottom: 0, height: 272, pointerEvents: "none" },
+  center: { flex: 1, alignItems: "center", justifyContent: "center" },
 });
 
-/** Makes a card of the reader's own for an epilogue. */
+/** Generates a custom card for an epilogue. */
 export default function EpisodeChatCustomEndingCardScreen() {
   const { params } = useRootRoute<"EpisodeChatCustomEndingCardScreen">();
   const { storyId, storyName, snapshotId, epilogueId, endingId, title, content, rarity } = params;
@@ -129,14 +128,14 @@ export default function EpisodeChatCustomEndingCardScreen() {
   const { character } = useGetStory({ storyId });
   const userProfile = useUserProfileStore((state) => state.userProfile);
   const { costInfo } = useGetCustomEndingCardCostInfo();
-  const own = useOwnCard({
+  const customCard = useCustomCard({
     storyId,
     snapshotId,
     epilogueId,
     onRequested: params.onCustomEndingCardRequested,
   });
-  const { epilogue } = own;
-  const confirm = useEndingCardGenerationDialog({ onConfirm: own.generate });
+  const { epilogue } = customCard;
+  const confirm = useEndingCardGenerationDialog({ onConfirm: customCard.generate });
   const share = useEndingCardShare({
     character,
     costInfo,
@@ -148,28 +147,32 @@ export default function EpisodeChatCustomEndingCardScreen() {
   });
   const [direction, setDirection] = useState<"front" | "back">("front");
   const [isLibraryOpen, setLibraryOpen] = useState(false);
-  const [room, setRoom] = useState(0);
-  const width = Math.min(window.width - 2 * MARGIN, MAX_CARD_WIDTH, (room - SHADOW) * CARD_ASPECT_RATIO);
+  const [contentHeight, setContentHeight] = useState(0);
+  const width = Math.min(
+    window.width - 2 * MARGIN,
+    MAX_CARD_WIDTH,
+    (contentHeight - SHADOW) * CARD_ASPECT_RATIO,
+  );
   const card = epilogue?.primaryEndingCard;
 
   return (
     <ScreenLayout>
-      <LinearGradient colors={getEndingGradientColors(rarity)} style={styles.light} />
+      <LinearGradient colors={getEndingGradientColors(rarity)} style={styles.gradient} />
       <TopNavigation back title="나만의 엔딩 카드" />
       <View
-        style={[layout.flex, styles.centre]}
-        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+        style={[layout.flex, styles.center]}
+        onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
       >
-        {room > 0 &&
-          (own.isMaking ? (
+        {contentHeight > 0 &&
+          (customCard.isGenerating ? (
             <LoadingEndingCard width={width} />
-          ) : own.hasFailed ? (
+          ) : customCard.hasFailed ? (
             <ErrorCard width={width} />
           ) : (
             <EndingCard
               ref={share.endingCardRef}
               width={width}
-              imageUrl={own.imageUrl ?? params.imageUrl}
+              imageUrl={customCard.imageUrl ?? params.imageUrl}
               blurredImageUrl={card?.blurredEndingImageUrl ?? params.blurredImageUrl}
               title={title}
               content={content}
@@ -185,21 +188,25 @@ export default function EpisodeChatCustomEndingCardScreen() {
       <HStack gap={8} ph={16} pt={12} pb={16} alignItems="center">
         <SquareButton
           label="엔딩 공유"
-          disabled={own.isMaking || own.hasFailed}
+          disabled={customCard.isGenerating || customCard.hasFailed}
           onPress={share.handlePressUpload}
         >
           <Share />
         </SquareButton>
         {(epilogue?.endingCardCount ?? 1) > 1 && (
-          <SquareButton label="엔딩 이미지 목록" disabled={own.isMaking} onPress={() => setLibraryOpen(true)}>
+          <SquareButton
+            label="엔딩 이미지 목록"
+            disabled={customCard.isGenerating}
+            onPress={() => setLibraryOpen(true)}
+          >
             <Images />
           </SquareButton>
         )}
         <CreateCardButton
           costInfo={costInfo}
-          isRegenerate={(epilogue?.endingCardCount ?? 1) > 1 || own.hasFailed}
-          loading={own.isMaking}
-          disabled={own.isMaking}
+          isRegenerate={(epilogue?.endingCardCount ?? 1) > 1 || customCard.hasFailed}
+          loading={customCard.isGenerating}
+          disabled={customCard.isGenerating}
           onPress={confirm}
         />
       </HStack>
@@ -217,7 +224,7 @@ export default function EpisodeChatCustomEndingCardScreen() {
           epilogueId={epilogueId}
           snapshotId={snapshotId}
           endingId={endingId}
-          onChanged={own.reload}
+          onChanged={customCard.reload}
           onDismiss={() => setLibraryOpen(false)}
         />
       )}

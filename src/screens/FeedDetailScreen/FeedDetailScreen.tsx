@@ -23,7 +23,6 @@ type Props = { feed?: FeedPost; hasFailed: boolean; onRetry: () => void };
 
 const styles = StyleSheet.create({ post: { paddingHorizontal: 20, paddingTop: 12, paddingBottom: 12 } });
 
-/** The whole post. */
 function FeedPostBody({ feed, hasFailed, onRetry }: Props) {
   if (feed) return <Post feed={feed} />;
   return hasFailed ? <ListFailure title="피드를 불러오지 못했어요" onRetry={onRetry} /> : null;
@@ -57,12 +56,12 @@ function Post({ feed }: { feed: FeedPost }) {
   );
 }
 
-const isGone = (error: unknown) => {
+const isClientError = (error: unknown) => {
   const status = error instanceof NetworkError ? (error.metadata.statusCode ?? 0) : 0;
   return status >= 400 && status < 500;
 };
 
-/** One post with what people answer to it. */
+/** A post with its comments. */
 export default function FeedDetailScreen() {
   const { params } = useRootRoute<"FeedDetailScreen">();
   const { feedId } = params;
@@ -70,13 +69,13 @@ export default function FeedDetailScreen() {
   const toast = useToast();
   const { data: feed, error, refetch } = useQuery({ ...feedQueries.getFeed(feedId), retry: false });
 
-  const tellFailure = useEffectEvent(() => {
-    if (!isGone(error)) return toast({ title: "예기치 않은 오류가 발생했어요." });
+  const handleError = useEffectEvent(() => {
+    if (!isClientError(error)) return toast({ title: "예기치 않은 오류가 발생했어요." });
     toast({ title: "피드가 삭제됐어요" });
     bypassLeaveGuards(navigation.goBack);
   });
   useEffect(() => {
-    if (error) tellFailure();
+    if (error) handleError();
   }, [error]);
 
   return (
@@ -88,7 +87,7 @@ export default function FeedDetailScreen() {
         totalCount={feed && (feed.commentCount ?? 0)}
         guestRedirect={{ screen: "FeedDetailScreen", params }}
         header={<FeedPostBody feed={feed} hasFailed={error !== null} onRetry={() => void refetch()} />}
-        // A post that can't be read has told of it.
+        // If the post failed, too, its error is shown already.
         onFailure={() => !error && toast({ title: "예기치 않은 오류가 발생했어요." })}
       />
     </KeyboardScreenLayout>

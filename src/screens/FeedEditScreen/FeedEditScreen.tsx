@@ -16,7 +16,7 @@ import { feedInfiniteQueries, feedQueries } from "@/features/feeds/queries";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
-/** Publishes a post, or with `feedId` its change. After a failure the text stays. */
+/** Publishes a new post, or with `feedId` changes one. */
 function useSaveFeed(feedId?: string) {
   const queryClient = useQueryClient();
   const toast = useToast();
@@ -34,7 +34,7 @@ function useSaveFeed(feedId?: string) {
     return { title: "게시물이 수정되었어요", event: { post_type: "edit", feed_id: feedId, creator_id } };
   }
 
-  /** True once it is published. */
+  /** Returns whether it has succeeded. */
   async function save(content: string): Promise<boolean> {
     setSaving(true);
     try {
@@ -53,15 +53,15 @@ function useSaveFeed(feedId?: string) {
   return { isSaving, save };
 }
 
-const LONGEST = 2000;
-const LEAST_HEIGHT = 260;
-/** Room for the line that is being written. */
-const LAST_LINE = 50;
-const FOLLOW_MS = 32;
+const MAX_LENGTH = 2000;
+const MIN_HEIGHT = 260;
+/** Space for the next line. */
+const LINE_HEIGHT = 50;
+const SCROLL_DELAY_MS = 32;
 
 const styles = StyleSheet.create({ content: { padding: 20 } });
 
-/** Where somebody writes to their followers, or changes what they wrote. */
+/** Writes a new post, or with `feedId` edits one. */
 export default function FeedEditScreen() {
   const { params } = useRootRoute<"FeedEditScreen">();
   const { feedId, content = "" } = params ?? {};
@@ -90,12 +90,13 @@ export default function FeedEditScreen() {
   const followCaret = useDebouncedCallback(
     () => scrollRef.current?.scrollToEnd({ animated: true }),
     [],
-    FOLLOW_MS,
+    SCROLL_DELAY_MS,
   );
 
   function change(next: string) {
     const isAtEnd = caretEnd.current >= text.length;
-    if (next.length !== text.length && isAtEnd && textHeight > frameHeight.current - LAST_LINE) followCaret();
+    if (next.length !== text.length && isAtEnd && textHeight > frameHeight.current - LINE_HEIGHT)
+      followCaret();
     setText(next);
   }
   return (
@@ -122,10 +123,10 @@ export default function FeedEditScreen() {
         }}
         contentContainerStyle={styles.content}
       >
-        <TextArea.Container value={text} onChangeText={change} maxLength={LONGEST}>
+        <TextArea.Container value={text} onChangeText={change} maxLength={MAX_LENGTH}>
           <TextArea.Input
             autoFocus
-            minHeight={LEAST_HEIGHT}
+            minHeight={MIN_HEIGHT}
             readOnly={isSaving}
             accessibilityLabel="피드 내용"
             placeholder="피드에 올라갈 내용을 작성해 주세요."
@@ -133,7 +134,7 @@ export default function FeedEditScreen() {
               caretEnd.current = nativeEvent.selection.end;
             }}
             onContentSizeChange={({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height)}
-            style={Platform.OS === "android" && { height: Math.max(LEAST_HEIGHT, textHeight) }}
+            style={Platform.OS === "android" && { height: Math.max(MIN_HEIGHT, textHeight) }}
           />
         </TextArea.Container>
       </ScrollView>

@@ -23,25 +23,24 @@ import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { MyContentListEmptyComponent, MyContentSkeletonList } from "./MyContentPlaceholders";
 
-type DraftListEntry =
+type Draft =
   | { type: typeof CONTENT_CATEGORY.STORY; content: TempStory }
   | { type: typeof CONTENT_CATEGORY.CHARACTER; content: CharacterDraft };
 
-/** A draft without a name is called what it is, also where its name has to be typed. */
+/** Unnamed drafts have a default name, which the user types to delete them. */
 const getDraftName = ({ name }: { name?: string }, type: ContentCategory): string =>
   name || (type === CONTENT_CATEGORY.CHARACTER ? "빈 캐릭터" : "빈 스토리");
 
-const toBuilderConfig = ({ type, content }: DraftListEntry): BuilderConfig =>
+const toBuilderConfig = ({ type, content }: Draft): BuilderConfig =>
   type === "story"
     ? { storyId: content._id, target: type, type: "create" }
     : { characterId: content.characterId, draftId: content._id, target: type, type: "create" };
 
-const deleteDraft = ({ type, content }: DraftListEntry) =>
+const deleteDraft = ({ type, content }: Draft) =>
   type === "story"
     ? deleteMyTempStory({ tempStoryId: content._id })
     : deleteMyTempCharacter({ characterId: content.characterId });
 
-/** A draft is written on in the builder, or thrown away. */
 function useDraftActions() {
   const queryClient = useQueryClient();
   const navigation = useRootNavigation();
@@ -49,8 +48,8 @@ function useDraftActions() {
   const showActionSheet = useActionSheet();
   const { show } = useCustomScreenTrueSheet();
 
-  function askToDelete(entry: DraftListEntry, index: number) {
-    const { content, type } = entry;
+  function askToDelete(draft: Draft, index: number) {
+    const { content, type } = draft;
     const properties = {
       character_id: content._id,
       character_name: content.name,
@@ -64,16 +63,16 @@ function useDraftActions() {
       Component: (
         <ContentDeletionSheet
           name={getDraftName(content, type)}
-          deleteContent={() => deleteDraft(entry)}
+          deleteContent={() => deleteDraft(draft)}
           onSuccess={() => {
             const { getMyTempStories, getMyTempCharacters } = myContentsQueryKeys;
             for (const { queryKey } of [getMyTempStories, getMyTempCharacters])
               void queryClient.invalidateQueries({ queryKey });
             Analytics.logEvent("delete_my_character_done", properties);
           }}
-          onError={(failure) => {
-            if (!(failure instanceof NetworkError)) return;
-            const error_msg = failure.userMessage;
+          onError={(error) => {
+            if (!(error instanceof NetworkError)) return;
+            const error_msg = error.userMessage;
             Analytics.logEvent("expose_my_character_edit_error_modal", { ...change, error_msg });
           }}
         />
@@ -82,20 +81,20 @@ function useDraftActions() {
   }
 
   return {
-    openDraft: (entry: DraftListEntry) =>
-      navigation.navigate("CharacterBuilderScreen", { config: toBuilderConfig(entry) }),
-    showDraftMenu: (entry: DraftListEntry, index: number) =>
+    openDraft: (draft: Draft) =>
+      navigation.navigate("CharacterBuilderScreen", { config: toBuilderConfig(draft) }),
+    showDraftMenu: (draft: Draft, index: number) =>
       showActionSheet({
-        actions: [<ActionSheetItem key="delete" title="삭제" onPress={() => askToDelete(entry, index)} />],
+        actions: [<ActionSheetItem key="delete" title="삭제" onPress={() => askToDelete(draft, index)} />],
       }),
   };
 }
 
-type DraftContentListItemProps = DraftListEntry & { onPressCard: () => void; onPressMoreButton: () => void };
+type DraftContentListItemProps = Draft & { onPressCard: () => void; onPressMoreButton: () => void };
 
 const COVER = { width: 74, height: 108, borderRadius: 8 };
 
-const draftContentListItemStyles = StyleSheet.create({
+const itemStyles = StyleSheet.create({
   cover: { ...COVER, borderWidth: 1, overflow: "hidden" },
 });
 
@@ -108,7 +107,7 @@ function DraftContentListItem({ content, type, onPressCard, onPressMoreButton }:
       onPress={onPressCard}
       onPressMore={onPressMoreButton}
       cover={
-        <View style={[draftContentListItemStyles.cover, { borderColor: colors.border }]}>
+        <View style={[itemStyles.cover, { borderColor: colors.border }]}>
           <PortraitThumbnail
             {...COVER}
             profileImage={content.profileImage}
@@ -133,15 +132,15 @@ type DraftContentListProps = {
   onPressCharacterCreateButton: () => void;
 };
 
-const WIDEST = 480;
+const MAX_WIDTH = 480;
 
-const draftContentListStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   list: { flex: 1 },
   content: { paddingHorizontal: 20, paddingBottom: 120 },
-  rows: { width: "100%", maxWidth: WIDEST, alignSelf: "center" },
+  rows: { width: "100%", maxWidth: MAX_WIDTH, alignSelf: "center" },
 });
 
-/** What has been begun and not registered. */
+/** Drafts of works that aren't published yet. */
 export function DraftContentList({
   handleShowFloatingButton,
   onPressCharacterCreateButton,
@@ -150,38 +149,38 @@ export function DraftContentList({
   const stories = useQuery({ ...myContentsQueryKeys.getMyTempStories, enabled });
   const characters = useQuery({ ...myContentsQueryKeys.getMyTempCharacters, enabled });
   const { openDraft, showDraftMenu } = useDraftActions();
-  const entries: DraftListEntry[] = [
+  const drafts: Draft[] = [
     ...(stories.data?.tempStories ?? []).map((content) => ({ type: "story" as const, content })),
     ...(characters.data?.characterDrafts ?? []).map((content) => ({ type: "character" as const, content })),
   ];
-  const hasEntries = entries.length > 0;
+  const hasDrafts = drafts.length > 0;
 
-  useEffect(() => handleShowFloatingButton(hasEntries), [handleShowFloatingButton, hasEntries]);
+  useEffect(() => handleShowFloatingButton(hasDrafts), [handleShowFloatingButton, hasDrafts]);
 
   if (stories.isLoading || characters.isLoading) return <MyContentSkeletonList />;
   const failed = [stories, characters].filter(({ isError, data }) => isError && !data);
-  const failure = failed.length > 0 && (
+  const errorView = failed.length > 0 && (
     <ListFailure onRetry={() => void Promise.all(failed.map(({ refetch }) => refetch()))} />
   );
-  if (!hasEntries)
-    return failure || <MyContentListEmptyComponent onPressCreate={onPressCharacterCreateButton} />;
+  if (!hasDrafts)
+    return errorView || <MyContentListEmptyComponent onPressCreate={onPressCharacterCreateButton} />;
   return (
-    <ScrollView style={draftContentListStyles.list} contentContainerStyle={draftContentListStyles.content}>
+    <ScrollView style={styles.list} contentContainerStyle={styles.content}>
       <VStack bgColor="accent" borderRadius={8} ph={12} pv={12}>
         <Typo size="sm" leading="paragraph" fontColor="lineGray1">
           미등록 스토리와 캐릭터는 각각 5개까지 생성할 수 있어요
         </Typo>
       </VStack>
-      <View style={draftContentListStyles.rows}>
-        {entries.map((entry, index) => (
+      <View style={styles.rows}>
+        {drafts.map((draft, index) => (
           <DraftContentListItem
-            key={entry.content._id}
-            {...entry}
-            onPressCard={() => openDraft(entry)}
-            onPressMoreButton={() => showDraftMenu(entry, index)}
+            key={draft.content._id}
+            {...draft}
+            onPressCard={() => openDraft(draft)}
+            onPressMoreButton={() => showDraftMenu(draft, index)}
           />
         ))}
-        {failure}
+        {errorView}
       </View>
     </ScrollView>
   );

@@ -29,7 +29,7 @@ import { useMyContentPress } from "./useMyContentPress";
 type Props = {
   type?: ContentCategory;
   visibility?: ContentVisibility;
-  /** For events. */
+  /** Event property. */
   filterName: string;
   handleShowFloatingButton: (isShown: boolean) => void;
   onPressCharacterCreateButton: () => void;
@@ -37,7 +37,7 @@ type Props = {
 
 const styles = StyleSheet.create({ content: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 72 } });
 
-/** The registered works of the signed-in author. */
+/** The published works of the signed-in user. */
 export function MyContentList({
   type,
   visibility,
@@ -52,7 +52,7 @@ export function MyContentList({
     ({ contents }) => contents,
   );
   const { isRefreshing, refreshPage } = usePullToRefresh(refetch);
-  const press = useMyContentPress({ filterName, visibility });
+  const pressHandlers = useMyContentPress({ filterName, visibility });
   const { isAlertBlockedForCharacter, onPressCloseAdultAlert } = useAdultTransitionAlert();
   const { onPressTavioOriginalStats } = useTavioOriginal({ refetchMyContents: refetch });
   const screenName = useRootRoute().name;
@@ -81,11 +81,11 @@ export function MyContentList({
   return (
     <>
       <CustomRefreshFlatList
-        // Another choice begins at its top.
+        // A new key scrolls to the top when a filter changes.
         key={`${filterName} ${visibility}`}
         data={items}
         keyExtractor={({ _id }) => _id}
-        onItemImpression={press.logImpression}
+        onItemImpression={pressHandlers.logImpression}
         renderItem={({ item, index }) => {
           const status = getContentItemTavioOriginalStatus(item.visibility, item.original);
           return (
@@ -97,12 +97,12 @@ export function MyContentList({
               adultAlertBlocked={
                 item.type === CONTENT_CATEGORY.STORY && isAlertBlockedForCharacter(item.sourceId)
               }
-              onPressCard={(content) => press.onPressCard(content, index)}
+              onPressCard={(content) => pressHandlers.onPressCard(content, index)}
               onPressMoreButton={handlePressContentMoreButton}
               onPressTavioOriginalStats={onPressTavioOriginalStats}
-              onPressBlockedInfo={press.onPressBlockedInfo}
+              onPressBlockedInfo={pressHandlers.onPressBlockedInfo}
               onPressCloseAdultAlert={onPressCloseAdultAlert}
-              onPressOperationPolicy={press.onPressOperationPolicy}
+              onPressOperationPolicy={pressHandlers.onPressOperationPolicy}
             />
           );
         }}

@@ -8,7 +8,6 @@ import { Image } from "@/components/common/images/Image";
 import { Bone } from "@/components/story/CardSkeletons";
 import { MY_CONTENT_LIST_EMPTY_IMAGE_SOURCE } from "@/features/myContent/images";
 
-/** What an author sees before the first work. */
 export const MyContentListEmptyComponent = ({ onPressCreate }: { onPressCreate: () => void }) => (
   <VStack flexGrow={1} alignItems="center" justifyContent="center" gap={20} pv={40}>
     <Image uri={MY_CONTENT_LIST_EMPTY_IMAGE_SOURCE} width={75} height={68} />
@@ -39,7 +38,6 @@ const styles = StyleSheet.create({
   counts: { flexDirection: "row", gap: 8 },
 });
 
-/** Stands in for an author's works and drafts while they load. */
 export const MyContentSkeletonList = () => (
   <View accessibilityLabel="불러오는 중" style={styles.list}>
     {ROWS.map((row) => (

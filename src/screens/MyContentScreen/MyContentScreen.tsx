@@ -30,14 +30,14 @@ type Props = {
 
 const ICON_SIZE = 16;
 
-const myContentFiltersStyles = StyleSheet.create({
-  row: { flexGrow: 0, flexShrink: 0 },
+const filterStyles = StyleSheet.create({
+  scrollRef: { flexGrow: 0, flexShrink: 0 },
   chips: { gap: 8, paddingHorizontal: 16, paddingTop: 4, paddingBottom: 12 },
 });
 
-const getVariant = (isChosen: boolean) => (isChosen ? "primary" : "outline");
+const getVariant = (isSelected: boolean) => (isSelected ? "primary" : "outline");
 
-/** Narrows the list of works, or turns to the drafts. */
+/** The filters of the list. The last one shows the drafts. */
 function MyContentFilters({
   showDrafts,
   typeFilter,
@@ -46,38 +46,42 @@ function MyContentFilters({
   onPressVisibility,
   onPressTypeFilter,
 }: Props) {
-  const row = useRef<ScrollView>(null);
-  const isNarrowed = visibilityFilter.value !== undefined && !showDrafts;
-  // The last chip may stand half outside.
+  const scrollRef = useRef<ScrollView>(null);
+  const hasVisibilityFilter = visibilityFilter.value !== undefined && !showDrafts;
+  // Scroll the selected chip into view.
   useEffect(() => {
-    if (showDrafts) row.current?.scrollToEnd({ animated: true });
+    if (showDrafts) scrollRef.current?.scrollToEnd({ animated: true });
   }, [showDrafts]);
   return (
     <ScrollView
-      ref={row}
+      ref={scrollRef}
       horizontal
       showsHorizontalScrollIndicator={false}
       bounces={false}
-      style={myContentFiltersStyles.row}
-      contentContainerStyle={myContentFiltersStyles.chips}
+      style={filterStyles.scrollRef}
+      contentContainerStyle={filterStyles.chips}
     >
       {TYPE_FILTERS.map((filter) => {
-        const isChosen = !showDrafts && filter.value === typeFilter.value;
+        const isSelected = !showDrafts && filter.value === typeFilter.value;
         return (
           <Chip
             key={filter.name}
             label={filter.name}
-            variant={getVariant(isChosen)}
-            aria-pressed={isChosen}
+            variant={getVariant(isSelected)}
+            aria-pressed={isSelected}
             onPress={() => onPressTypeFilter(filter, false)}
           />
         );
       })}
       <Chip
-        label={isNarrowed ? visibilityFilter.name : "공개 여부"}
-        variant={getVariant(isNarrowed)}
+        label={hasVisibilityFilter ? visibilityFilter.name : "공개 여부"}
+        variant={getVariant(hasVisibilityFilter)}
         rightElement={
-          <ThemedIcon icon={ChevronDown} size={ICON_SIZE} color={isNarrowed ? "card" : "lineGray2"} />
+          <ThemedIcon
+            icon={ChevronDown}
+            size={ICON_SIZE}
+            color={hasVisibilityFilter ? "card" : "lineGray2"}
+          />
         }
         onPress={onPressVisibility}
       />
@@ -91,7 +95,7 @@ function MyContentFilters({
   );
 }
 
-const myContentFloatingActionButtonStyles = StyleSheet.create({
+const buttonStyles = StyleSheet.create({
   button: { position: "absolute", right: 20, bottom: 12 },
 });
 
@@ -102,22 +106,22 @@ const MyContentFloatingActionButton = ({ onPress }: { onPress: () => void }) => 
     variant="brand"
     accessibilityLabel="작품 만들기"
     onPress={onPress}
-    style={myContentFloatingActionButtonStyles.button}
+    style={buttonStyles.button}
   />
 );
 
-const [EVERY_TYPE] = TYPE_FILTERS;
-const [EVERY_VISIBILITY] = VISIBILITY_FILTERS;
+const [ALL_TYPES] = TYPE_FILTERS;
+const [ALL_VISIBILITIES] = VISIBILITY_FILTERS;
 
-/** The tab with what its owner has written, and the way to something new. */
+/** The tab with the user's works and drafts. */
 export default function MyContentScreen() {
   const navigation = useRootNavigation();
   const showChoices = useChoiceSheet();
   const { gateAction } = useGateAction({
     defaultRedirectUrl: { screen: "BottomTabNavigator", params: { screen: "MyContentScreen" } },
   });
-  const [typeFilter, setTypeFilter] = useState(EVERY_TYPE);
-  const [visibilityFilter, setVisibilityFilter] = useState(EVERY_VISIBILITY);
+  const [typeFilter, setTypeFilter] = useState(ALL_TYPES);
+  const [visibilityFilter, setVisibilityFilter] = useState(ALL_VISIBILITIES);
   const [showDrafts, setShowDrafts] = useState(false);
   const [hasFloatingButton, setHasFloatingButton] = useState(false);
 
@@ -141,11 +145,11 @@ export default function MyContentScreen() {
     });
   function toggleDrafts() {
     setShowDrafts(!showDrafts);
-    setTypeFilter(EVERY_TYPE);
-    setVisibilityFilter(EVERY_VISIBILITY);
+    setTypeFilter(ALL_TYPES);
+    setVisibilityFilter(ALL_VISIBILITIES);
   }
 
-  const list = { handleShowFloatingButton: setHasFloatingButton, onPressCharacterCreateButton: create };
+  const listProps = { handleShowFloatingButton: setHasFloatingButton, onPressCharacterCreateButton: create };
   return (
     <NetworkErrorBoundary>
       <ScreenLayout bottomInset={false}>
@@ -162,10 +166,10 @@ export default function MyContentScreen() {
           }}
         />
         {showDrafts ? (
-          <DraftContentList {...list} />
+          <DraftContentList {...listProps} />
         ) : (
           <MyContentList
-            {...list}
+            {...listProps}
             type={typeFilter?.value}
             visibility={visibilityFilter?.value}
             filterName={typeFilter?.value ?? "all"}

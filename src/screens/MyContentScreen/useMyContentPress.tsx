@@ -17,9 +17,9 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
 type Filters = { filterName: string; visibility?: string };
-type Seen = { item: MyContentItem; index: number; impId: string };
+type Impression = { item: MyContentItem; index: number; impId: string };
 
-/** Where a press on an own work leads, and the events of works that were seen and pressed. */
+/** Opens a work from the list, and logs impressions and presses. */
 export function useMyContentPress({ filterName, visibility = "all" }: Filters) {
   const navigation = useRootNavigation();
   const screenName = useRootRoute().name;
@@ -28,7 +28,7 @@ export function useMyContentPress({ filterName, visibility = "all" }: Filters) {
   const { passAdultContentGuard } = useAdultContentGuard();
   const { addImpression, getImpId } = useImpressionTracker();
 
-  const logUnit = (event: string, { item, index, impId }: Seen) =>
+  const logCardEvent = (event: string, { item, index, impId }: Impression) =>
     Analytics.logEvent(event, {
       character_id: item.sourceId,
       character_name: item.name,
@@ -42,9 +42,9 @@ export function useMyContentPress({ filterName, visibility = "all" }: Filters) {
       visibility,
     });
 
-  function logImpression(seen: Seen) {
-    const { item, impId } = seen;
-    logUnit("imp_my_contents_unit", seen);
+  function logImpression(impression: Impression) {
+    const { item, impId } = impression;
+    logCardEvent("imp_my_contents_unit", impression);
     const status = getContentItemTavioOriginalStatus(item.visibility, item.original);
     if (status === TavioOriginalStatus.CAN_SUBMIT) {
       Analytics.logEvent("imp_tavio_original_submit_btn", {
@@ -57,10 +57,10 @@ export function useMyContentPress({ filterName, visibility = "all" }: Filters) {
     addImpression(item.sourceId, impId);
   }
 
-  /** Pressed before it counted as seen. */
+  /** For a card that is pressed before its impression was logged. */
   function logLateImpression(item: MyContentItem, index: number): string {
     const impId = uuid();
-    logUnit("imp_my_contents_unit", { item, index, impId });
+    logCardEvent("imp_my_contents_unit", { item, index, impId });
     addImpression(item.sourceId, impId);
     return impId;
   }
@@ -68,7 +68,7 @@ export function useMyContentPress({ filterName, visibility = "all" }: Filters) {
   function onPressCard(item: MyContentItem, index: number) {
     const { sourceId: characterId, type } = item;
     const funnelId = getImpId(characterId) ?? logLateImpression(item, index);
-    logUnit("click_my_contents_unit", { item, index, impId: funnelId });
+    logCardEvent("click_my_contents_unit", { item, index, impId: funnelId });
     if (isSanctioned(item))
       void show({ Component: <MyContentBlockSheet blockedInfo={item.moderationInfo} /> });
     else if (type === CONTENT_CATEGORY.CHARACTER)

@@ -14,10 +14,10 @@ import { UploadServiceType } from "@/services/imageUpload";
 import type { AppParamList } from "@/services/navigation/routes";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-type Subject = Pick<PartyChatReport, "partyChatId" | "targetUserId"> & { kind: PartyChatReport["type"] };
+type ReportTarget = Pick<PartyChatReport, "partyChatId" | "targetUserId"> & { kind: PartyChatReport["type"] };
 
-/** Reports a party, or one of its members. */
-function useReportPartyChat({ kind, partyChatId, targetUserId }: Subject) {
+/** Reports a party or one of its members. */
+function useReportPartyChat({ kind, partyChatId, targetUserId }: ReportTarget) {
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
@@ -36,14 +36,14 @@ function useReportPartyChat({ kind, partyChatId, targetUserId }: Subject) {
 
 type Reasons = [type: PartyChatReportType, label: string][];
 
-const ROOM: Reasons = [
+const ROOM_REASONS: Reasons = [
   ["invalid_title", "방 제목이 부적절해요"],
   ["spam", "스팸, 광고, 도배 방이에요"],
   ["illegal", "불법적인 내용이 포함되어 있어요"],
   ["etc", "기타"],
 ];
 
-const MEMBER: Reasons = [
+const MEMBER_REASONS: Reasons = [
   ["profanity", "욕설, 모욕 등의 발언을 했어요"],
   ["hate_speech", "인종, 성별 등의 혐오 발언을 했어요"],
   ["spam", "광고, 스팸, 피싱을 했어요"],
@@ -52,7 +52,7 @@ const MEMBER: Reasons = [
 ];
 
 const getPartyReportReasons = (kind: PartyChatReportKind): Reasons =>
-  kind === PartyChatReportKind.PARTYCHAT ? ROOM : MEMBER;
+  kind === PartyChatReportKind.PARTYCHAT ? ROOM_REASONS : MEMBER_REASONS;
 
 type Props = AppParamList["ReportPartyChatScreen"];
 
@@ -62,12 +62,12 @@ function ReportPartyChat({ characterId, kind, partyChatId, serviceDetail, target
   const { impIdsRef, startTracking, reset } = useViewImpressionTracking();
 
   function log(event: string, impId: string | null, report?: ReportData) {
-    // An event needs the story's facts; the report itself waits for nothing.
+    // Events need the story's properties. The report doesn't.
     if (!story) return;
-    const { is_owner, ...facts } = getPartyStoryProperties(story);
+    const { is_owner, ...properties } = getPartyStoryProperties(story);
     const imageCount = report?.reportImages.length ?? 0;
     Analytics.logEvent(event, {
-      ...facts,
+      ...properties,
       cnt_img: imageCount,
       creator_id: story.creator.zorliUid,
       feature_name: "party_chat",
@@ -84,17 +84,17 @@ function ReportPartyChat({ characterId, kind, partyChatId, serviceDetail, target
       target_user_id: targetUserId ?? null,
     });
   }
-  const isKnown = story !== undefined;
+  const hasStory = story !== undefined;
   const track = useEffectEvent(() =>
     startTracking((impIds) => {
       for (const impId of impIds) log("imp_partychat_complaint_submit", impId);
     }),
   );
   useEffect(() => {
-    if (!isKnown) return;
+    if (!hasStory) return;
     track();
     return reset;
-  }, [isKnown, reset]);
+  }, [hasStory, reset]);
 
   return (
     <ReportForm

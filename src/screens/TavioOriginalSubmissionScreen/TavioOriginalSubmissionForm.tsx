@@ -21,25 +21,31 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { COMPANY_LINKS } from "@/services/links/pages";
 import { useOpenUrl } from "@/services/navigation/useOpenUrl";
 
-type Props = { label: string; isRequired?: boolean; length?: number; longest?: number; children: ReactNode };
+type Props = {
+  label: string;
+  isRequired?: boolean;
+  length?: number;
+  maxLength?: number;
+  children: ReactNode;
+};
 
-/** One entry of the form, with how much of its room is taken. */
-const Field = ({ label, isRequired = false, length, longest, children }: Props) => (
+/** A labelled field with an optional character count. */
+const Field = ({ label, isRequired = false, length, maxLength, children }: Props) => (
   <VStack gap={8}>
     <Typo size="sm" weight="medium">
       {label}
       {isRequired && <RequiredMark />}
     </Typo>
     {children}
-    {longest !== undefined && (
+    {maxLength !== undefined && (
       <Typo size="xs" fontColor="lineGray3" textAlign="right">
-        {`${length}/${longest}`}
+        {`${length}/${maxLength}`}
       </Typo>
     )}
   </VStack>
 );
 
-/** Applies to the originals programme, then leaves the form. One that was refused stays in it. */
+/** Sends the application and closes the form. After an error the form stays open. */
 function usePostOriginalSubmission({ isTouched }: { isTouched: boolean }) {
   const queryClient = useQueryClient();
   const toast = useToast();
@@ -59,7 +65,7 @@ function usePostOriginalSubmission({ isTouched }: { isTouched: boolean }) {
   };
 }
 
-/** What an applicant should know, below the form. */
+/** The information below the form. */
 const TavioOriginalSubmissionListContent: { title: string; bullets: string[] }[] = [
   {
     title: "누가 신청할 수 있나요?",
@@ -87,8 +93,8 @@ const TavioOriginalSubmissionListContent: { title: string; bullets: string[] }[]
   },
 ];
 
-const LONGEST = { email: 100, phoneNumber: 11, introduction: 500 };
-const HIGHEST = 300;
+const MAX_LENGTHS = { email: 100, phoneNumber: 11, introduction: 500 };
+const MAX_HEIGHT = 300;
 const GUIDE = {
   title: "타비오 오리지널이란?",
   url: `${COMPANY_LINKS.CUSTOMER_CENTER}/guide/creator/info/what-is-tavio-originals`,
@@ -96,10 +102,9 @@ const GUIDE = {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 20, gap: 28 },
-  introduction: { maxHeight: HIGHEST },
+  introduction: { maxHeight: MAX_HEIGHT },
 });
 
-/** How to reach the author of a work, and what they say about it. */
 export function TavioOriginalSubmissionForm({ contentId }: { contentId: string }) {
   const openUrl = useOpenUrl();
   const [email, setEmail] = useState("");
@@ -150,13 +155,13 @@ export function TavioOriginalSubmissionForm({ contentId }: { contentId: string }
           keyboardType="email-address"
           autoCapitalize="none"
           autoComplete="email"
-          maxLength={LONGEST.email}
+          maxLength={MAX_LENGTHS.email}
           readOnly={isPending}
           value={email}
           onChangeText={setEmail}
         />
       </Field>
-      <Field label="연락처" isRequired length={phoneNumber.length} longest={LONGEST.phoneNumber}>
+      <Field label="연락처" isRequired length={phoneNumber.length} maxLength={MAX_LENGTHS.phoneNumber}>
         <Input
           accessibilityLabel="연락처"
           placeholder="- 없이 입력해 주세요"
@@ -165,14 +170,14 @@ export function TavioOriginalSubmissionForm({ contentId }: { contentId: string }
           readOnly={isPending}
           value={phoneNumber}
           // A pasted number may have hyphens, which don't count.
-          onChangeText={(text) => setPhoneNumber(text.replace(/\D/g, "").slice(0, LONGEST.phoneNumber))}
+          onChangeText={(text) => setPhoneNumber(text.replace(/\D/g, "").slice(0, MAX_LENGTHS.phoneNumber))}
         />
       </Field>
-      <Field label="소개글" length={introduction.length} longest={LONGEST.introduction}>
+      <Field label="소개글" length={introduction.length} maxLength={MAX_LENGTHS.introduction}>
         <TextArea.Container
           value={introduction}
           onChangeText={setIntroduction}
-          maxLength={LONGEST.introduction}
+          maxLength={MAX_LENGTHS.introduction}
         >
           <TextArea.Input
             accessibilityLabel="소개글"
