@@ -1,9 +1,9 @@
 import { AccessibilityInfo } from "react-native";
 
-/** Reads a text out, after what the screen reader is saying. */
+/** Queues a text for the screen reader. */
 export function announce(text: string) {
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 }
 
-/** Phones need no place for what they read out. */
+/** Only needed in browsers. */
 export function prepareAnnouncements() {}

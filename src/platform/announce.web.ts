@@ -1,29 +1,29 @@
-/** Long enough for every screen reader to have taken the text over. */
-const STAY_MS = 3000;
-const UNSEEN =
+/** Screen readers need the text for a moment. */
+const REMOVE_DELAY_MS = 3000;
+const VISUALLY_HIDDEN =
   "position: absolute; top: 0; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%); white-space: pre-line";
 
 let region: HTMLElement | undefined;
 
-/** Screen readers tell only what changes in a region that they know. */
+/** Screen readers only announce changes in a live region that already exists. */
 export function prepareAnnouncements() {
   if (region) return;
   region = document.createElement("div");
   region.role = "status";
-  // Each text by itself, not again with the one before it.
+  // Only announce added texts, not the whole region.
   region.ariaAtomic = "false";
-  region.style.cssText = UNSEEN;
-  // Out of the page's reach, where the same text stands to be read.
+  region.style.cssText = VISUALLY_HIDDEN;
+  // In a shadow root, so that the text isn't found twice in the page.
   const host = document.createElement("div");
   host.attachShadow({ mode: "closed" }).append(region);
   document.body.append(host);
 }
 
-/** Reads a text out, after what the screen reader is saying. */
+/** Queues a text for the screen reader. */
 export function announce(text: string) {
   prepareAnnouncements();
-  const line = document.createElement("p");
-  line.textContent = text;
-  region?.append(line);
-  setTimeout(() => line.remove(), STAY_MS);
+  const paragraph = document.createElement("p");
+  paragraph.textContent = text;
+  region?.append(paragraph);
+  setTimeout(() => paragraph.remove(), REMOVE_DELAY_MS);
 }

@@ -11,15 +11,15 @@ const INSTALL_LINK_KEY = "attribution-install-link";
 let user: { id?: string; email?: string } = {};
 
 function getDeviceId(): string {
-  const known = keyValueStorage.getString(DEVICE_KEY);
-  if (known) return known;
+  const existing = keyValueStorage.getString(DEVICE_KEY);
+  if (existing) return existing;
   const id = uuid();
   keyValueStorage.set(DEVICE_KEY, id);
   return id;
 }
 
-/** The link that led to the installation; asked for once. */
-async function takeInstallLink(): Promise<string> {
+/** The campaign link that led to the installation. Only requested once. */
+async function fetchInstallLink(): Promise<string> {
   if (keyValueStorage.getString(INSTALL_LINK_KEY) !== undefined) return "";
   const params = { deviceId: getDeviceId() };
   const { data } = await axios.get<{ link: string }>(`${ENV.ANALYTICS_URL}/attribution/link`, { params });
@@ -27,7 +27,6 @@ async function takeInstallLink(): Promise<string> {
   return data.link;
 }
 
-/** The mobile attribution service: which campaign led to what. */
 export const attribution = {
   getDeviceId: async () => getDeviceId(),
   setUser(next: { id: string; email?: string }) {
@@ -36,15 +35,15 @@ export const attribution = {
   clearUser() {
     user = {};
   },
-  /** Calls back with the addresses that campaigns lead to, until the returned function is called. */
-  watchLinks(listener: (address: string) => void): () => void {
-    let isWatched = true;
-    takeInstallLink().then(
-      (link) => isWatched && listener(link),
+  /** Reports campaign links, until the returned function is called. */
+  watchLinks(listener: (url: string) => void): () => void {
+    let isActive = true;
+    fetchInstallLink().then(
+      (link) => isActive && listener(link),
       () => {},
     );
     return () => {
-      isWatched = false;
+      isActive = false;
     };
   },
   registerPushToken: (pushToken: string) =>

@@ -3,7 +3,7 @@ import { ENV } from "./env";
 
 const client = axios.create({ baseURL: ENV.CHANNEL_TALK_URL, timeout: 10_000 });
 
-/** The customer-chat service. A session opens one member's talk. */
+/** Customer chat. `boot` returns the session of one member. */
 export const channelTalk = {
   messengerUrl: `${ENV.CHANNEL_TALK_URL}/messenger`,
   boot: async (member: { memberId: string; pluginKey: string }): Promise<string> =>

@@ -12,27 +12,27 @@ type OnProgress = (receivedBytes: number, totalBytes: number) => void;
 const METADATA_KEY = "code-push-metadata";
 const CHECK_TIMEOUT_MS = 10_000;
 
-/** Downloaded and waiting for the app to be left alone. */
-let waiting: { label: string; forget: () => void } | undefined;
+/** A downloaded update that is installed later. */
+let pendingUpdate: { label: string; cancel: () => void } | undefined;
 
 const readMetadata = () =>
   jsonParseSafely<UpdateMetadata | null>(keyValueStorage.getString(METADATA_KEY), null);
 
-/** The over-the-air update that is running, if one is installed. */
+/** The running update, or null without one. */
 export async function getUpdateMetadata(): Promise<UpdateMetadata | null> {
   return readMetadata();
 }
 
-/** Another one for each release and each update of its scripts. */
+/** Changes with each release and update. */
 export const getCodeVersion = () => `${ENV.APP_VERSION} ${readMetadata()?.label ?? ""}`;
 
 export async function getCodePushVersion(): Promise<string | undefined> {
   return (await getUpdateMetadata())?.label;
 }
 
-/** The newest update for this app, unless it is installed already. */
+/** Returns the latest update, or null if it is installed. */
 export async function checkForUpdate(deploymentKey: string): Promise<RemoteUpdate | null> {
-  const label = waiting?.label ?? (await getCodePushVersion());
+  const label = pendingUpdate?.label ?? (await getCodePushVersion());
   const params = { deploymentKey, label, platform: PLATFORM, appVersion: ENV.APP_VERSION };
   const options = { params, timeout: CHECK_TIMEOUT_MS };
   return (await axios.get<RemoteUpdate | null>(`${ENV.UPDATES_URL}/check`, options)).data;
@@ -43,7 +43,7 @@ export async function downloadUpdate({ label, size }: RemoteUpdate, onProgress?:
     responseType: "arraybuffer",
     onDownloadProgress: ({ loaded, total = 0 }) => onProgress?.(loaded, total),
   });
-  if (data.byteLength !== size) throw new Error("The update arrived incomplete");
+  if (data.byteLength !== size) throw new Error("The download is incomplete");
 }
 
 function apply({ label }: RemoteUpdate) {
@@ -53,27 +53,27 @@ function apply({ label }: RemoteUpdate) {
 
 export const installUpdateNow = apply;
 
-/** Installs once the app has been left alone for a while. */
+/** Installs the update after the app was in the background for `minimumSeconds`. */
 export function installUpdateOnSuspension(update: RemoteUpdate, minimumSeconds: number) {
-  waiting?.forget();
+  pendingUpdate?.cancel();
   let leftAt: number | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
   const subscription = AppState.addEventListener("change", (state) => {
     clearTimeout(timer);
-    const restMs = minimumSeconds * 1000 - (Date.now() - (leftAt ?? Date.now()));
+    const remainingMs = minimumSeconds * 1000 - (Date.now() - (leftAt ?? Date.now()));
     if (state !== "active") {
       leftAt ??= Date.now();
-      timer = setTimeout(() => apply(update), restMs);
+      timer = setTimeout(() => apply(update), remainingMs);
     } else {
-      // Phones hold the timers of an app that nobody looks at.
-      if (restMs <= 0) apply(update);
+      // Phones pause timers in the background.
+      if (remainingMs <= 0) apply(update);
       leftAt = undefined;
     }
   });
-  waiting = { label: update.label, forget: () => subscription.remove() };
+  pendingUpdate = { label: update.label, cancel: () => subscription.remove() };
 }
 
-/** Tells the service that the running update has started well. */
+/** Reports that the running update has started successfully. */
 export async function confirmUpdate({ label }: UpdateMetadata): Promise<void> {
   await axios.post(`${ENV.UPDATES_URL}/confirm`, { label, platform: PLATFORM });
 }

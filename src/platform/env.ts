@@ -1,18 +1,18 @@
 import Constants from "expo-constants";
 import { Platform } from "react-native";
 
-/** The services know two platforms; in a browser the app is the Android one. */
+/** Browsers count as Android. */
 export const PLATFORM: "android" | "ios" = Platform.OS === "ios" ? "ios" : "android";
 
 function getBackendUrl(): string {
   const configured = process.env.EXPO_PUBLIC_BACKEND_URL;
   if (configured) return configured.replace(/\/$/, "");
   if (Platform.OS === "web" && typeof window !== "undefined") return window.location.origin;
-  // The Android emulator reaches the computer it runs on under this address.
+  // The host computer's address in the Android emulator.
   return Platform.OS === "android" ? "http://10.0.2.2:4600" : "http://localhost:4600";
 }
 
-/** The local backend, which plays each service that has no address of its own. */
+/** The local backend replaces all services without their own URL. */
 const backend = getBackendUrl();
 const environment = process.env.EXPO_PUBLIC_ENV ?? "prod";
 
@@ -37,14 +37,14 @@ export const ENV = {
   SSO_WEBVIEW_URL: process.env.EXPO_PUBLIC_SSO_WEBVIEW_URL ?? `${backend}/web/sso`,
   WEBVIEW_URL: process.env.EXPO_PUBLIC_WEBVIEW_URL ?? `${backend}/web`,
   WEBVIEW_DOMAIN: process.env.EXPO_PUBLIC_WEBVIEW_DOMAIN ?? new URL(backend).hostname,
-  /** Whose web addresses open the app: those that people share, and the product's own. */
+  /** Links to these hosts open the app: shared links and the website. */
   SHARE_HOST: process.env.EXPO_PUBLIC_SHARE_HOST ?? new URL(backend).host,
   MAIN_HOST: process.env.EXPO_PUBLIC_MAIN_HOST ?? new URL(backend).host,
-  /** The attribution service's hosts for links of campaigns. */
+  /** Hosts of campaign links. */
   TRACKING_HOSTS: (
     process.env.EXPO_PUBLIC_TRACKING_HOSTS ?? "go.tavio.example,ad.tavio.example,link.tavio.example"
   ).split(","),
-  /** The product's own site, with the pages of events. */
+  /** The website with the event pages. */
   PRODUCT_WEB_URL: process.env.EXPO_PUBLIC_PRODUCT_WEB_URL ?? `${backend}/web`,
   IMAGE_URL: process.env.EXPO_PUBLIC_IMAGE_URL ?? `${backend}/cdn`,
   IMAGE_TRANSFORM_URL: process.env.EXPO_PUBLIC_IMAGE_TRANSFORM_URL ?? backend,

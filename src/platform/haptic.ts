@@ -10,14 +10,13 @@ import {
 import { Platform } from "react-native";
 
 type Options = {
-  /** Else Android plays nothing for people who switched touch feedback off. */
+  /** Also vibrates if touch feedback is off in Android's settings. */
   ignoreAndroidSystemSettings?: boolean;
 };
 
-/** A device that can't vibrate, or won't, is no error. */
+/** Ignores errors of devices without vibration. */
 const play = (feedback: Promise<void>) => void feedback.catch(() => {});
 
-/** Short taps that the hand feels. */
 export const haptic = {
   medium: ({ ignoreAndroidSystemSettings = false }: Options = {}) =>
     play(

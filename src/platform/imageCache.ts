@@ -4,5 +4,5 @@ export async function clearImageCaches(): Promise<void> {
   await Promise.allSettled([Image.clearMemoryCache(), Image.clearDiskCache()]);
 }
 
-/** False for what isn't there, or is no picture. */
-export const preloadImage = (address: string): Promise<boolean> => Image.prefetch(address);
+/** Returns false if the image can't be loaded. */
+export const preloadImage = (url: string): Promise<boolean> => Image.prefetch(url);

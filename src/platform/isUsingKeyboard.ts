@@ -1,2 +1,2 @@
-/** What has the focus on phones has it by keys, or from a screen reader. */
+/** On phones only keyboards and screen readers set the focus. */
 export const isUsingKeyboard = () => true;

@@ -1,6 +1,6 @@
 const page = document.documentElement;
 
-/** Whoever types into a field that they pressed still uses the mouse or a finger. */
+/** Typing into an input doesn't count as keyboard navigation. */
 const isTyping = ({ key, target }: KeyboardEvent) =>
   key !== "Tab" && (target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement);
 
@@ -10,5 +10,5 @@ addEventListener("keyup", ({ key }) => {
   if (key === "Tab") document.activeElement?.scrollIntoView({ block: "nearest", inline: "nearest" });
 });
 
-/** Whether somebody moves about with the keyboard. For others the page's styles show no focus that a script has set. */
+/** The page's stylesheet hides focus rings while `data-by-hand` is set. */
 export const isUsingKeyboard = () => !page.hasAttribute("data-by-hand");

@@ -5,27 +5,27 @@ import { ENV } from "./env";
 
 export type DocumentData = Record<string, unknown>;
 type Listener = (data: DocumentData | undefined) => void;
-type Answer = { tag: string; documents: Record<string, DocumentData | null> };
+type PollResponse = { tag: string; documents: Record<string, DocumentData | null> };
 
-/** The first screen has the connections to itself before one of them is kept waiting for changes. */
-const SETTLING_MS = 3000;
+/** Delay before the first long poll, because it occupies a connection during the start. */
+const START_DELAY_MS = 3000;
 const RETRY_MS = 5000;
-/** The service answers sooner; a connection that is silent for longer has died unnoticed. */
-const SILENCE_MS = 40_000;
+/** Longer than the service's own timeout for long polls. */
+const POLL_TIMEOUT_MS = 40_000;
 
-const watched = new Map<string, Set<Listener>>();
+const listenersByPath = new Map<string, Set<Listener>>();
 let connection: AbortController | undefined;
 let isConnecting = false;
-let hasSettled = false;
+let hasStarted = false;
 
-function deliver({ documents }: Answer) {
+function deliver({ documents }: PollResponse) {
   for (const [path, data] of Object.entries(documents)) {
-    for (const listener of watched.get(path) ?? []) listener(data ?? undefined);
+    for (const listener of listenersByPath.get(path) ?? []) listener(data ?? undefined);
   }
 }
 
-/** An app that nobody looks at keeps no connection. */
-const untilInFront = () =>
+/** The app doesn't poll in the background. */
+const waitForForeground = () =>
   new Promise<void>((resolve) => {
     if (AppState.currentState !== "background") return resolve();
     const subscription = AppState.addEventListener("change", (state) => {
@@ -35,50 +35,50 @@ const untilInFront = () =>
     });
   });
 
-/** The service answers at once when it knows another state than `tag` names, else as soon as it does. */
-async function listen(signal: AbortSignal) {
-  const paths = [...watched.keys()].join(",");
+/** Long polling: the service responds when the documents differ from the state that `tag` identifies. */
+async function poll(signal: AbortSignal) {
+  const paths = [...listenersByPath.keys()].join(",");
   let tag = "";
   while (!signal.aborted) {
     try {
-      const request = { params: { paths, tag }, signal, timeout: SILENCE_MS };
-      const { data } = await axios.get<Answer | "">(ENV.DOCUMENTS_URL, request);
+      const request = { params: { paths, tag }, signal, timeout: POLL_TIMEOUT_MS };
+      const { data } = await axios.get<PollResponse | "">(ENV.DOCUMENTS_URL, request);
       if (signal.aborted) return;
       if (data) {
         tag = data.tag;
         deliver(data);
       }
-      if (!hasSettled) await wait(SETTLING_MS);
-      hasSettled = true;
+      if (!hasStarted) await wait(START_DELAY_MS);
+      hasStarted = true;
     } catch {
       if (!signal.aborted) await wait(RETRY_MS);
     }
-    await untilInFront();
+    await waitForForeground();
   }
 }
 
-/** One connection serves all documents; it opens when all who start watching together have spoken. */
+/** Polls all documents in one request. Waits a microtask, so that simultaneous changes cause one reconnection. */
 function reconnect() {
   if (isConnecting) return;
   isConnecting = true;
   queueMicrotask(() => {
     isConnecting = false;
     connection?.abort();
-    connection = watched.size ? new AbortController() : undefined;
-    if (connection) void listen(connection.signal);
+    connection = listenersByPath.size ? new AbortController() : undefined;
+    if (connection) void poll(connection.signal);
   });
 }
 
-/** Calls back with the document's fields now and after each change, until the returned function is called. */
+/** Reports the document's fields and each change, until the returned function is called. */
 export function watchDocument(collection: string, doc: string, listener: Listener): () => void {
   const path = `${collection}/${doc}`;
-  const listeners = watched.get(path) ?? new Set();
-  watched.set(path, listeners.add(listener));
+  const listeners = listenersByPath.get(path) ?? new Set();
+  listenersByPath.set(path, listeners.add(listener));
   reconnect();
   return () => {
     listeners.delete(listener);
     if (listeners.size) return;
-    watched.delete(path);
+    listenersByPath.delete(path);
     reconnect();
   };
 }

@@ -4,12 +4,12 @@ export type ContentBox = { x: number; y: number; width: number; height: number }
 /** A scroll view or a list. */
 export type Scroller = { getNativeScrollRef?: () => unknown };
 
-/** Tells where a view lies in the content of a scroll container. Nothing comes for a view that is gone. */
+/** Measures a view relative to the scroller's content. Doesn't call `onMeasure` for unmounted views. */
 export function measureInScroller(view: View, scroller: Scroller, onMeasure: (box: ContentBox) => void) {
   const host = (scroller.getNativeScrollRef?.() ?? scroller) as View;
   try {
     view.measureLayout(host, (x, y, width, height) => onMeasure({ x, y, width, height }));
   } catch {
-    // The view keeps its last box.
+    // The view was unmounted.
   }
 }

@@ -1,7 +1,7 @@
 import type { View } from "react-native";
 import type { ContentBox, Scroller } from "./measureInScroller";
 
-/** React Native Web gives boxes that move with the scrolling. */
+/** React Native Web's `measureLayout` ignores the scroll position. */
 export function measureInScroller(view: View, scroller: Scroller, onMeasure: (box: ContentBox) => void) {
   const host = (scroller.getNativeScrollRef?.() ?? scroller) as HTMLElement;
   const element = view as unknown as HTMLElement;

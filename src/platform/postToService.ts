@@ -1,23 +1,23 @@
 import { AppState } from "react-native";
 import { ENV } from "./env";
 
-type Parcel = { service: string; record: object };
+type Entry = { service: string; record: object };
 
-const WAIT_MS = 400;
+const BATCH_DELAY_MS = 400;
 
-let waiting: Parcel[] = [];
+let queue: Entry[] = [];
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 function send() {
   clearTimeout(timer);
   timer = undefined;
-  if (waiting.length === 0) return;
-  const parcels = waiting;
-  waiting = [];
+  if (queue.length === 0) return;
+  const entries = queue;
+  queue = [];
   fetch(`${ENV.ANALYTICS_URL}/batch`, {
     method: "POST",
     headers: { "Content-Type": "application/json" },
-    body: JSON.stringify(parcels),
+    body: JSON.stringify(entries),
     keepalive: true,
   }).catch(() => {});
 }
@@ -26,11 +26,8 @@ AppState.addEventListener("change", (state) => {
   if (state !== "active") send();
 });
 
-/**
- * Hands a record to one of the outside services. Nobody waits for them, and their failures stay theirs. Records travel
- * together: a list that scrolls tells of dozens of cards, and a request for each would make it stutter.
- */
+/** Sends a record to an analytics service and ignores errors. Records are sent in batches. */
 export function postToService(service: string, record: object) {
-  waiting.push({ service, record });
-  timer ??= setTimeout(send, WAIT_MS);
+  queue.push({ service, record });
+  timer ??= setTimeout(send, BATCH_DELAY_MS);
 }

@@ -9,48 +9,48 @@ type Push = { sentAt: number; way: "arriving" | "opened" | "launching"; message:
 
 const LAST_KEY = "last-push";
 
-const arrived = new Set<Listener<PushMessage>>();
-const opened = new Set<Listener<PushMessage>>();
-const dataArrived = new Set<Listener<string>>();
+const messageListeners = new Set<Listener<PushMessage>>();
+const openListeners = new Set<Listener<PushMessage>>();
+const dataListeners = new Set<Listener<string>>();
 
 let isRunning = false;
 let isFirst = true;
 let stopWatching: (() => void) | undefined;
-let launching: PushMessage | null = null;
-let announceFirst = () => {};
+let initialMessage: PushMessage | null = null;
+let resolveFirst = () => {};
 const first = new Promise<void>((resolve) => {
-  announceFirst = resolve;
+  resolveFirst = resolve;
 });
 
-const tell = <Value>(listeners: Set<Listener<Value>>, value: Value) => {
+const emit = <Value>(listeners: Set<Listener<Value>>, value: Value) => {
   for (const listener of listeners) listener(value);
 };
 
-function arrive(message: PushMessage) {
+function handleMessage(message: PushMessage) {
   if (AppState.currentState === "background") return deliverInBackground(message);
-  tell(arrived, message);
+  emit(messageListeners, message);
   const { data, tavio_data } = message;
-  tell(dataArrived, JSON.stringify({ ...(data as object), tavio_data }));
+  emit(dataListeners, JSON.stringify({ ...(data as object), tavio_data }));
 }
 
 function receive(pushes: Push[], isFirst: boolean) {
   for (const { sentAt, way, message } of pushes) {
-    // Another window of the app may have taken it already.
+    // Another browser tab may have handled it.
     if (sentAt <= (keyValueStorage.getNumber(LAST_KEY) ?? 0)) continue;
-    // It is for the window that it starts.
+    // Only the window that was just started handles it.
     if (way === "launching" && !isFirst) continue;
     keyValueStorage.set(LAST_KEY, sentAt);
     if (way === "arriving") {
       if (isFirst) deliverInBackground(message);
-      else arrive(message);
-    } else if (isFirst) launching = message;
-    else tell(opened, message);
+      else handleMessage(message);
+    } else if (isFirst) initialMessage = message;
+    else emit(openListeners, message);
   }
 }
 
-const hasListeners = () => arrived.size + opened.size + dataArrived.size > 0;
+const hasListeners = () => messageListeners.size + openListeners.size + dataListeners.size > 0;
 
-/** Pushes wait with the push service for as long as this runs nowhere: what was tapped then has started the app. */
+/** Without a running app, the push service keeps messages until the next start. */
 async function start() {
   if (isRunning) return;
   isRunning = true;
@@ -62,7 +62,7 @@ async function start() {
   stopWatching = watchDocument("pushes", id, (data) => {
     receive((data?.pushes as Push[] | undefined) ?? [], isFirst);
     isFirst = false;
-    announceFirst();
+    resolveFirst();
   });
 }
 
@@ -84,17 +84,17 @@ const createSubscription =
     };
   };
 
-/** Pushes that come while the app is in front. */
-export const onPush = createSubscription(arrived);
-/** Pushes that somebody taps while the app runs. */
-export const onPushOpened = createSubscription(opened);
-/** The data of each push that comes while the app is in front, as JSON text. */
-export const onPushData = createSubscription(dataArrived);
+/** Messages that arrive while the app is in the foreground. */
+export const onPush = createSubscription(messageListeners);
+/** Messages that the user presses while the app is running. */
+export const onPushOpened = createSubscription(openListeners);
+/** Data of the messages that arrive in the foreground, as JSON. */
+export const onPushData = createSubscription(dataListeners);
 
-/** The push that started the app, handed out once. It is known when somebody listens to the others. */
+/** The message that started the app. Returned only once, and only after another listener was added. */
 export async function takeLaunchingPush(): Promise<PushMessage | null> {
   await first;
-  const message = launching;
-  launching = null;
+  const message = initialMessage;
+  initialMessage = null;
   return message;
 }

@@ -1,5 +1,5 @@
 import type { ScrollViewProps } from "react-native";
 import { ScrollView } from "react-native-gesture-handler";
 
-/** For rows inside pages that a swipe changes: Android's pager would take the finger away from plain ones. */
+/** For rows inside a pager, which would otherwise handle the swipe on Android. */
 export const renderSidewaysScroll = (props: ScrollViewProps) => <ScrollView {...props} />;

@@ -1,2 +1,2 @@
-/** The browser lets the row under the finger scroll first. */
+/** Browsers scroll the innermost element first. */
 export const renderSidewaysScroll = undefined;

@@ -1,4 +1,4 @@
 import { isAvailableAsync, requestReview } from "expo-store-review";
 
-/** The system's own prompt to rate the app in its store; browsers have none. */
+/** The system's prompt to rate the app. Not available in browsers. */
 export const storeReview = { isAvailable: isAvailableAsync, request: requestReview };

@@ -1,2 +1,2 @@
-/** Only iOS has people decide whether apps may follow them. */
+/** Only iOS needs a permission. */
 export async function requestTrackingPermission(): Promise<void> {}

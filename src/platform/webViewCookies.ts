@@ -1,10 +1,10 @@
 import * as ReactNative from "react-native";
 
-// Exported, but missing from the types.
+// Missing in React Native's types.
 const { Networking } = ReactNative as unknown as {
   Networking: { clearCookies: (onCleared: () => void) => void };
 };
 
-/** Signs the app's web pages out. On iOS their views keep no cookies in the first place. */
+/** Signs out of web pages. Only Android stores their cookies. */
 export const clearWebViewCookies = () =>
   new Promise<void>((resolve) => Networking.clearCookies(() => resolve()));

@@ -1,2 +1,1 @@
-/** A browser's cookies are its owner's. */
 export async function clearWebViewCookies(): Promise<void> {}
