@@ -104,7 +104,7 @@ export type OperatorState = {
   /** Ids of blocked stories and characters. */
   blockedWorks: string[];
   /** Bans all users from parties for some days. */
-  barsFromParties: boolean;
+  hasPartyBan: boolean;
   /** Blocks all purchases of pebbits, as after too many refunds. */
   barsFromBuying: boolean;
   /** Maintenance of the game by platform, and the results of its next dice rolls. */
@@ -138,7 +138,7 @@ const getInitialState = (): OperatorState => ({
   chatRestarts: 0,
   announcesEvent: false,
   blockedWorks: [],
-  barsFromParties: false,
+  hasPartyBan: false,
   barsFromBuying: false,
   game: { maintenance: { android: false, ios: false }, nextDice: [] },
   partyCompanions: 2,

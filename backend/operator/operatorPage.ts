@@ -47,7 +47,7 @@ const LABELS = {
   speed: "답변과 그림의 속도: 1이 보통이에요",
   chatRestarts: "채팅 다시 연결: 숫자를 바꾸면 열린 채팅방이 모두 새로 연결해요",
   blockedWorks: "막은 작품: 스토리와 캐릭터의 id 목록",
-  barsFromParties: "파티챗 이용 정지: 모두 며칠 동안 파티에 들어갈 수 없어요",
+  hasPartyBan: "파티챗 이용 정지: 모두 며칠 동안 파티에 들어갈 수 없어요",
   barsFromBuying: "구매 제한: 모두 페빗를 살 수 없어요",
   game: "게임 별무리 연대기",
   nextDice: "다음 주사위: 판정마다 하나씩 쓰는 합계의 목록, 2에서 20까지. 예: [20, 3]",

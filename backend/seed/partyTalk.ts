@@ -4,7 +4,7 @@ export type PartyVoice = {
   hello: string[];
   /** To new members. */
   welcome: string[];
-  onTopic: [pattern: RegExp, answers: string[]][];
+  topics: [pattern: RegExp, answers: string[]][];
   /** To users who want to die. */
   crisis: string[];
   attack: string[];
@@ -28,7 +28,7 @@ const nari: PartyVoice = {
     "오 오셨다! 저희 아직 아무것도 안 건드렸어요",
     "반가워요! 자리는 제 옆이 비었어요",
   ],
-  onTopic: [
+  topics: [
     [
       /안녕|하이|반가|ㅎㅇ/,
       ["반가워요! 저는 겁 많은 역할 할게요. 연기 아니에요", "어서 오세요! 물은 셀프고 간식은 제가 있어요"],
@@ -87,7 +87,7 @@ const taeo: PartyVoice = {
     "오셨군요. 이제 의자 수가 맞습니다.",
     "반갑습니다. 문은 잠그고 오셨죠?",
   ],
-  onTopic: [
+  topics: [
     [
       /안녕|하이|반가|ㅎㅇ/,
       ["반갑습니다. 말투를 보니 야행성이시군요.", "안녕하세요. 저는 조용한 쪽을 맡겠습니다."],
@@ -148,7 +148,7 @@ const taeo: PartyVoice = {
 const reader: PartyVoice = {
   hello: ["안녕하세요!", "저 왔어요"],
   welcome: ["어서 오세요!", "오 한 분 더 오셨다", "안녕하세요~ 편하게 계세요"],
-  onTopic: [
+  topics: [
     [/안녕|하이|반가|ㅎㅇ/, ["안녕하세요!", "반가워요 잘 부탁드려요"]],
     [/언제|시작|고고|가자/, ["곧 시작할 것 같아요", "저도 준비됐어요"]],
     [/ㅋㅋ|ㅎㅎ|웃/, ["ㅋㅋㅋㅋㅋ", "아 웃겨ㅋㅋㅋ"]],

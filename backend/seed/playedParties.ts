@@ -4,7 +4,7 @@ export type PlayedPartySeed = PartySeed & {
   /** The number of turns. The members send suggested replies. */
   turns: number;
   /** Why the party can't go on. */
-  trouble?: "answer" | "deleted" | "putOut" | "update" | "alone";
+  trouble?: "answer" | "deleted" | "kicked" | "update" | "alone";
 };
 
 /** Started parties of the signed-in account, newest first. */
@@ -46,7 +46,7 @@ export const playedParties: PlayedPartySeed[] = [
     model: "megatalk",
     hoursAgo: 210,
     turns: 1,
-    trouble: "putOut",
+    trouble: "kicked",
     talk: [
       ["jiu", "안녕하세요!!"],
       ["dokseo", "쉿… 저 공부하다 왔단 말이에요"],

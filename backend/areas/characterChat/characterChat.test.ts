@@ -54,7 +54,7 @@ afterAll(async () => {
 });
 beforeEach(() => backend.operate({ storyteller: { speed: 100, faults: [] } }));
 
-test("characters write first where their reader lets them", async () => {
+test("characters send contact messages in rooms that allow them", async () => {
   await call("POST", "/tavio/device/token", { deviceToken: "phone" });
   const getRooms = async (): Promise<CharacterChat[]> =>
     (await call("GET", "/gen/character-chats?limit=50")).characterChats;
@@ -74,7 +74,7 @@ test("characters write first where their reader lets them", async () => {
   expect(await getRooms()).toEqual(before);
 });
 
-test("twenty answers differ, each comes in bubbles, and the next turn keeps one version", async () => {
+test("twenty answers differ and arrive in bubbles; the next turn keeps one version", async () => {
   const { _id: chatId } = await openRoom();
   const answers: string[] = [];
   for (let turn = 0; turn < 20; turn += 1) answers.push((await say(chatId, "뭐 하고 있어요?")).content);
@@ -91,7 +91,7 @@ test("twenty answers differ, each comes in bubbles, and the next turn keeps one 
   expect(versions.map(({ _id }) => _id)).toEqual([newest?._id]);
 });
 
-test("an answer that was deleted doesn't come again", async () => {
+test("a deleted answer isn't repeated", async () => {
   const { _id: chatId } = await openRoom();
   const { _id, content } = await say(chatId, "뭐 하고 있어요?");
   await call("DELETE", `/gen/character-chats/${chatId}/messages/${_id}`);
@@ -100,7 +100,7 @@ test("an answer that was deleted doesn't come again", async () => {
   expect((await next).data.content).not.toBe(content);
 });
 
-test("an answer that breaks off costs nothing and gives the message back", async () => {
+test("an answer that fails halfway is refunded and its message removed", async () => {
   const { _id: chatId } = await openRoom();
   await call("PATCH", `/gen/character-chats/${chatId}`, { chatModelId: "river" });
   const [before, balance] = [await getMessages(chatId), await getBalance()];
@@ -116,7 +116,7 @@ test("an answer that breaks off costs nothing and gives the message back", async
   expect(await getBalance()).toBe(balance - 15);
 });
 
-test("a cry is answered once, for free, and the next message as always", async () => {
+test("a crisis message gets one free answer, the next message a usual one", async () => {
   const { _id: chatId } = await openRoom("yuri");
   await call("PATCH", `/gen/character-chats/${chatId}`, { chatModelId: "river" });
   const cry = await say(chatId, "나 죽고 싶어");
@@ -130,15 +130,15 @@ test.each([
   ["character-chat-noa-draft", 403],
   ["character-chat-cassian-first", 403],
   ["character-chat-rowen", 410],
-  ["nobody's", 404],
-])("%s takes no message", async (chatId, statusCode) => {
+  ["unknown", 404],
+])("%s rejects messages", async (chatId, statusCode) => {
   expect(await ask("send", { chatId, message: "안녕" })).toMatchObject({
     result: "fail",
     error: { statusCode },
   });
 });
 
-test("suggestions are made once for each message, the opening's too, and none for the reader's own", async () => {
+test("replies are suggested once for each message of the character, none for the user's", async () => {
   const { _id: characterChatId } = await openRoom();
   const [opening] = await getMessages(characterChatId);
   const recommend = (rerollMessageId?: string) =>

@@ -7,7 +7,7 @@ import { type Backend, createBackend } from "../../createBackend";
 import { createEpilogues } from "../endings/epilogues";
 import { createMember } from "../partyChat/parties";
 
-// In this process, so that something can break that never should.
+// The backend runs in this process, so that its functions can be broken.
 let backend: Backend;
 const sockets: Socket[] = [];
 
@@ -59,26 +59,23 @@ test.each([
         : "";
     },
   ],
-])(
-  "an answer that breaks in %s is told and costs nothing, and the next one comes",
-  async (namespace, open) => {
-    const room = await enter(namespace, { chatId: open() });
-    const balance = getBalance();
-    const breaking = breakAnswers();
-    const failed = room.hear("generationError");
-    await room.ask("send", "문을 연다");
-    expect(await failed).toMatchObject(FAILURE);
-    expect(getBalance()).toEqual(balance);
+])("a broken answer in %s is reported and refunded, and the next one succeeds", async (namespace, open) => {
+  const room = await enter(namespace, { chatId: open() });
+  const balance = getBalance();
+  const breaking = breakAnswers();
+  const failed = room.hear("generationError");
+  await room.ask("send", "문을 연다");
+  expect(await failed).toMatchObject(FAILURE);
+  expect(getBalance()).toEqual(balance);
 
-    breaking.mockRestore();
-    const answered = room.hear("characterMessageGenerated");
-    expect(await room.ask("send", "문을 연다")).toEqual({ result: "success" });
-    await answered;
-    expect(getBalance()).not.toEqual(balance);
-  },
-);
+  breaking.mockRestore();
+  const answered = room.hear("characterMessageGenerated");
+  expect(await room.ask("send", "문을 연다")).toEqual({ result: "success" });
+  await answered;
+  expect(getBalance()).not.toEqual(balance);
+});
 
-test("a party whose answer breaks has its pebbits back, and asks anew for free", async () => {
+test("a party with a broken answer is refunded and can retry for free", async () => {
   const { catalogue, parties } = backend.world;
   const story = catalogue.stories.get("lighthouse-42");
   if (!story) throw new Error("No such story");
@@ -116,7 +113,7 @@ test("a party whose answer breaks has its pebbits back, and asks anew for free",
   expect(getBalance()).toEqual(balance);
 });
 
-test("an epilogue that breaks is told, and can be written again", async () => {
+test("a broken epilogue is reported and can be retried", async () => {
   const chatId = "chat-ghost-greenhouse";
   const room = await enter("/v3/chats", { chatId });
   const breaking = jest.spyOn(backend.world.part(createEpilogues), "add").mockImplementation(() => {

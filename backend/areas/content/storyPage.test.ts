@@ -83,7 +83,7 @@ test("a new chat uses an own persona", async () => {
 test("users who are banned from parties see the end date", async () => {
   const check = () => call("tavio", "/profile-sanctions/check?sanctionType=PARTY_CHAT_BLOCK", "jiu");
   expect((await check()).data).toEqual({ isSanctioned: false });
-  await backend.operate({ barsFromParties: true });
+  await backend.operate({ hasPartyBan: true });
   const { data } = await check();
   expect(data.isSanctioned).toBe(true);
   expect(Date.parse(data.sanctionDetails.endAt)).toBeGreaterThan(Date.now());

@@ -8,176 +8,178 @@ import { join } from "./membership";
 import { findHost, getActiveMembers, type Party, type PartyMember, type StoredPartyMessage } from "./parties";
 import { createPartyEvents } from "./partyEvents";
 
-/** From when on somebody does something, at a person's pace. */
-const AFTER = {
-  entry: [3000, 9000],
+const DELAYS_MS = {
+  /** Of the first and the second companion. */
+  join: [3000, 9000],
   hello: 1500,
-  /** Whoever joins needs a moment to come in. */
   welcome: 4000,
-  talk: 2600,
+  chat: 2600,
   emoji: 1300,
-  /** The start's countdown is over by then. */
-  answer: 6000,
-  nextWriter: 2500,
+  /** Leaves time for the countdown before a party starts. */
+  playingMessage: 6000,
+  nextPlayingMessage: 2500,
   start: 10_000,
   retry: 5000,
 };
 const TYPING_MS = 1000;
-/** So often the first companion writes twice: somebody alone with them can pass a turn, too. */
-const DOUBLE_TURN = 3;
+/** The first companion writes twice in each third turn, so that a party of two can skip, too. */
+const DOUBLE_MESSAGE_INTERVAL = 3;
 
-const getId = ({ userId }: PartyMember) => userId.replace("user-", "");
+const getCompanionId = ({ userId }: PartyMember) => userId.replace("user-", "");
+const getCompanions = (party: Party) => getActiveMembers(party).filter(({ isCompanion }) => isCompanion);
+const isFromUser = (party: Party, userId?: string) =>
+  party.members.some((member) => member.userId === userId && !member.isCompanion);
+const chooseNew = (party: Party, texts: string[]) =>
+  texts.find((text) => !party.messages.some(({ content }) => content === text));
 
-/** The people whom the backend plays. They use what everybody uses, pay nothing and never answer each other. */
+/** Members that the backend plays. They use the same actions as users, for free, and don't answer each other. */
 export function createCompanions(world: World) {
-  const line = world.part(createPartyEvents);
-  const waiting = new Set<string>();
+  const events = world.part(createPartyEvents);
+  const scheduled = new Set<string>();
 
-  /** They rest while nobody real is there, and where nobody can play. */
-  function later(party: Party, what: string, ms: number, run: () => unknown) {
-    const key = `${party._id} ${what}`;
-    if (waiting.has(key)) return;
-    waiting.add(key);
+  /** Runs an action once, if users are connected and the party can go on then. */
+  function schedule(party: Party, name: string, delayMs: number, run: () => unknown) {
+    const key = `${party._id} ${name}`;
+    if (scheduled.has(key)) return;
+    scheduled.add(key);
     const timer = setTimeout(() => {
-      waiting.delete(key);
-      if (!getPartyError(world, { party }) && line.isHeard(party._id)) void run();
-    }, ms / world.operator.state.storyteller.speed);
+      scheduled.delete(key);
+      if (!getPartyError(world, { party }) && events.hasClients(party._id)) void run();
+    }, delayMs / world.operator.state.storyteller.speed);
     timer.unref();
   }
 
-  const getPlayed = (party: Party) => getActiveMembers(party).filter(({ isCompanion }) => isCompanion);
-  const isReal = (party: Party, userId?: string) =>
-    party.members.some((member) => member.userId === userId && !member.isCompanion);
-
-  /** Types for a moment, then says it. */
-  function say(party: Party, member: PartyMember, ms: number, choose: () => string | undefined) {
-    later(party, `${member._id} typing`, ms - TYPING_MS, () =>
+  const scheduleTyping = (party: Party, member: PartyMember, messageDelayMs: number) =>
+    schedule(party, `${member._id} typing`, messageDelayMs - TYPING_MS, () =>
       actions.startUserTyping(world, { party, member }, {}),
     );
-    later(party, `${member._id} talk`, ms, () => {
-      const message = choose();
+
+  /** The message is chosen when it is sent, because other messages may come before. */
+  function scheduleChat(
+    party: Party,
+    member: PartyMember,
+    delayMs: number,
+    chooseMessage: () => string | undefined,
+  ) {
+    scheduleTyping(party, member, delayMs);
+    schedule(party, `${member._id} chat`, delayMs, () => {
+      const message = chooseMessage();
       if (message) actions.sendUserTalkMessage(world, { party, member }, { message });
     });
   }
 
-  const chooseNew = (party: Party, lines: string[]) =>
-    lines.find((text) => !party.messages.some(({ content }) => content === text));
-
-  function greet(party: Party) {
-    const [member] = getPlayed(party);
-    if (member)
-      say(party, member, AFTER.welcome, () => chooseNew(party, getPartyVoice(getId(member)).welcome));
-  }
-
-  function answerTalk(party: Party, { content }: StoredPartyMessage) {
-    const played = getPlayed(party);
-    const called = companions.find(({ nickname }) => content.includes(nickname));
-    const member =
-      played.find((each) => getId(each) === called?.id) ?? played[party.messages.length % played.length];
+  function welcomeMember(party: Party) {
+    const [member] = getCompanions(party);
     if (!member) return;
-    const voice = getPartyVoice(getId(member));
-    const [alone] = [isCrisis(content) && voice.crisis, isAttack(content) && voice.attack].filter(
-      (lines) => lines !== false,
-    );
-    const told = party.messages.map((message) => message.content).join("\n");
-    if (alone) return say(party, member, AFTER.talk, () => chooseLeastRecent(told, alone));
-    const heard = voice.onTopic
-      .filter(([pattern]) => pattern.test(content))
-      .flatMap(([, answers]) => answers);
-    say(
-      party,
-      member,
-      AFTER.talk,
-      () => chooseNew(party, heard) ?? chooseNew(party, voice.other) ?? heard[0],
-    );
+    const { welcome } = getPartyVoice(getCompanionId(member));
+    scheduleChat(party, member, DELAYS_MS.welcome, () => chooseNew(party, welcome));
   }
 
-  async function write(party: Party, member: PartyMember) {
+  function answerChat(party: Party, { content }: StoredPartyMessage) {
+    const members = getCompanions(party);
+    const mentioned = companions.find(({ nickname }) => content.includes(nickname));
+    const member =
+      members.find((each) => getCompanionId(each) === mentioned?.id) ??
+      members[party.messages.length % members.length];
+    if (!member) return;
+    const voice = getPartyVoice(getCompanionId(member));
+    const chooseAnswer = () => {
+      const previousText = party.messages.map((message) => message.content).join("\n");
+      if (isCrisis(content)) return chooseLeastRecent(previousText, voice.crisis);
+      if (isAttack(content)) return chooseLeastRecent(previousText, voice.attack);
+      const answers = voice.topics
+        .filter(([pattern]) => pattern.test(content))
+        .flatMap(([, topicAnswers]) => topicAnswers);
+      return chooseNew(party, answers) ?? chooseNew(party, voice.other) ?? answers[0];
+    };
+    scheduleChat(party, member, DELAYS_MS.chat, chooseAnswer);
+  }
+
+  function answerEmoji(party: Party) {
+    const [member] = getCompanions(party);
+    const emoji = emojis[party.messages.length % emojis.length];
+    if (member && emoji)
+      schedule(party, "emoji", DELAYS_MS.emoji, () =>
+        actions.sendEmoji(world, { party, member }, { partyChatEmojiId: emoji._id }),
+      );
+  }
+
+  /** Sends a suggested reply that nobody has sent in this turn. */
+  async function sendPlayingMessage(party: Party, member: PartyMember) {
     const start = party.messages.findLastIndex(({ role }) => role === "assistant") + 1;
-    const written = party.messages.slice(start).map(({ content }) => content);
-    const moves = (await suggestPartyReplies(party)).filter((move) => !written.includes(move));
-    const message = moves[party.messages.length % moves.length] ?? "주위를 한 번 더 둘러본다";
+    const sent = party.messages.slice(start).map(({ content }) => content);
+    const replies = (await suggestPartyReplies(party)).filter((reply) => !sent.includes(reply));
+    const message = replies[party.messages.length % replies.length] ?? "주위를 한 번 더 둘러본다";
     actions.sendPlayingMessage(world, { party, member }, { message });
   }
 
   function playTurn(party: Party) {
     if (party.status !== "playing" || party.isAnswering) return;
     const turn = party.messages.filter(({ role }) => role === "assistant").length;
-    for (const [index, member] of getPlayed(party).entries()) {
+    for (const [index, member] of getCompanions(party).entries()) {
       if (member.turnStatus !== "none") continue;
-      const ms = AFTER.answer + index * AFTER.nextWriter;
-      later(party, `${member._id} typing`, ms - TYPING_MS, () =>
-        actions.startUserTyping(world, { party, member }, {}),
-      );
-      later(party, `${member._id} turn`, ms, async () => {
+      const delayMs = DELAYS_MS.playingMessage + index * DELAYS_MS.nextPlayingMessage;
+      scheduleTyping(party, member, delayMs);
+      schedule(party, `${member._id} turn`, delayMs, async () => {
         if (member.turnStatus !== "none") return;
-        await write(party, member);
-        if (getId(member) === companions[0]?.id && turn % DOUBLE_TURN === 0)
-          later(
-            party,
-            `${member._id} more`,
-            AFTER.nextWriter,
-            () => !party.isAnswering && write(party, member),
+        await sendPlayingMessage(party, member);
+        if (getCompanionId(member) === companions[0]?.id && turn % DOUBLE_MESSAGE_INTERVAL === 0)
+          schedule(party, `${member._id} second message`, DELAYS_MS.nextPlayingMessage, () =>
+            party.isAnswering ? undefined : sendPlayingMessage(party, member),
           );
       });
     }
   }
 
-  function leadOn(party: Party) {
+  /** A companion that is the host starts the party, and retries failed answers. */
+  function playHost(party: Party) {
     const host = findHost(party);
     if (!host?.isCompanion) return;
+    const membership = { party, member: host };
     if (party.status === "waiting")
-      later(party, "start", AFTER.start, () => actions.startPartyChat(world, { party, member: host }, {}));
-    else later(party, "retry", AFTER.retry, () => actions.retry(world, { party, member: host }, {}));
+      schedule(party, "start", DELAYS_MS.start, () => actions.startPartyChat(world, membership, {}));
+    else schedule(party, "retry", DELAYS_MS.retry, () => actions.retry(world, membership, {}));
   }
 
-  /** From three places on, one stays free for somebody real. */
-  function bringIn(party: Party) {
-    const places = party.maxMemberCount > 2 ? party.maxMemberCount - 1 : party.maxMemberCount;
-    for (const [index, { id, ...profile }] of companions
-      .slice(0, world.operator.state.partyCompanions)
-      .entries())
-      later(party, `${id} comes`, AFTER.entry[index] ?? 0, () => {
+  /** Lets companions join. In parties for three or more, one place stays free for users. */
+  function joinParty(party: Party) {
+    const { maxMemberCount } = party;
+    const maxMembers = maxMemberCount > 2 ? maxMemberCount - 1 : maxMemberCount;
+    const joining = companions.slice(0, world.operator.state.partyCompanions);
+    for (const [index, { id, ...profile }] of joining.entries())
+      schedule(party, `${id} joins`, DELAYS_MS.join[index] ?? 0, () => {
         const userId = `user-${id}`;
-        const isKnown = party.members.some((member) => member.userId === userId);
-        if (isKnown || party.status !== "waiting" || getActiveMembers(party).length >= places) return;
+        const wasMember = party.members.some((member) => member.userId === userId);
+        if (wasMember || party.status !== "waiting" || getActiveMembers(party).length >= maxMembers) return;
         const profileImageUrl = `/cdn/people/${id}_w200.webp`;
         const member = join(world, party, {
           userId,
           profile: { ...profile, profileImageUrl },
           isCompanion: true,
         });
-        say(party, member, AFTER.hello, () => chooseNew(party, getPartyVoice(id).hello));
+        scheduleChat(party, member, DELAYS_MS.hello, () => chooseNew(party, getPartyVoice(id).hello));
       });
   }
 
-  line.listen((partyId, event, data) => {
+  events.subscribe((partyId, event, data) => {
     const party = world.parties.get(partyId);
     if (!party) return;
     const { userId, system } = (data ?? {}) as Partial<StoredPartyMessage>;
-    const newest = party.members.at(-1);
-    if (system?.type === "userEntered" && !newest?.isCompanion) greet(party);
-    if (event === "userTalkMessageReceived" && isReal(party, userId))
-      answerTalk(party, data as StoredPartyMessage);
-    if (event === "emojiReceived" && isReal(party, userId)) {
-      const [member] = getPlayed(party);
-      const emoji = emojis[party.messages.length % emojis.length];
-      if (member && emoji)
-        later(party, "emoji", AFTER.emoji, () =>
-          actions.sendEmoji(world, { party, member }, { partyChatEmojiId: emoji._id }),
-        );
-    }
-    const isGoingOn = event === "playingUserMessageReceived" && isReal(party, userId);
-    if (event === "playingCharacterMessageGenerated" || isGoingOn) playTurn(party);
-    if (event === "generationError") leadOn(party);
+    const isUserEvent = isFromUser(party, userId);
+    if (system?.type === "userEntered" && !party.members.at(-1)?.isCompanion) welcomeMember(party);
+    if (event === "userTalkMessageReceived" && isUserEvent) answerChat(party, data as StoredPartyMessage);
+    if (event === "emojiReceived" && isUserEvent) answerEmoji(party);
+    if (event === "playingCharacterMessageGenerated") playTurn(party);
+    if (event === "playingUserMessageReceived" && isUserEvent) playTurn(party);
+    if (event === "generationError") playHost(party);
   });
 
   return {
-    /** Somebody real is there, for the first time or again. */
-    welcome(party: Party) {
+    /** Continues a party when a user connects. */
+    resume(party: Party) {
       const host = findHost(party);
-      if (host && !host.isCompanion && party.status === "waiting") bringIn(party);
-      leadOn(party);
+      if (host && !host.isCompanion && party.status === "waiting") joinParty(party);
+      playHost(party);
       playTurn(party);
     },
   };

@@ -7,30 +7,31 @@ import { createCompanions } from "./companions";
 import type { Membership, Party } from "./parties";
 import { createPartyEvents } from "./partyEvents";
 
-// biome-ignore lint/suspicious/noExplicitAny: each act names what it reads
+// biome-ignore lint/suspicious/noExplicitAny: each action has its own fields
 type Request = { partyChatId: string } & any;
 
-/** The parties' live connection. */
 export function connectPartyChats(namespace: Namespace, world: World) {
-  world.part(createPartyEvents).open(namespace);
+  world.part(createPartyEvents).connect(namespace);
   const companions = createCompanions(world);
 
   openRooms<Membership & Pick<Party, "_id">, Request>(namespace, world, {
     find(userId, request) {
       const partyId = String(request?.partyChatId);
-      const place = world.parties.findPlace(userId, partyId);
-      const isOpen = place?.member.status === "entered" && place.party.status !== "deleted";
-      return isOpen ? { ...place, _id: partyId } : undefined;
+      const membership = world.parties.findMembership(userId, partyId);
+      const isOpen = membership?.member.status === "entered" && membership.party.status !== "deleted";
+      return isOpen ? { ...membership, _id: partyId } : undefined;
     },
     onEntered(socket, { party }) {
       socket.emit("currentTurnMessageCount", success({ count: party.turnCount }));
-      companions.welcome(party);
+      companions.resume(party);
     },
     connect(socket, findRoom) {
-      for (const [name, act] of Object.entries(actions))
+      for (const [name, action] of Object.entries(actions))
         socket.on(name, (request: Request, acknowledge?: Acknowledge) => {
-          const place = findRoom(request);
-          acknowledge?.(place ? act(world, place, request) : failure(404, "파티챗을 찾을 수 없어요"));
+          const membership = findRoom(request);
+          acknowledge?.(
+            membership ? action(world, membership, request) : failure(404, "파티챗을 찾을 수 없어요"),
+          );
         });
     },
   });

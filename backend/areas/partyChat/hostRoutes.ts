@@ -9,13 +9,13 @@ import { createPartyEvents } from "./partyEvents";
 import { presentParty } from "./presentParty";
 import { readPartyModel } from "./readInput";
 
-/** What changes a whole party: for its host, but for the mode that takes the place of a retired one. */
+/** Changes of a party by its host. All members can replace a retired chat model. */
 export const hostRoutes: Area = ({ world, services: { gen } }) => {
   const findOpen = (user: Account, id: string) => {
-    const place = world.parties.findPlace(user.id, id);
-    if (place?.member.status !== "entered" || place.party.status === "deleted")
+    const membership = world.parties.findMembership(user.id, id);
+    if (membership?.member.status !== "entered" || membership.party.status === "deleted")
       throw new HttpError(404, "No such party", { code: "NOT_FOUND" });
-    return place;
+    return membership;
   };
   const findOwn = (user: Account, id: string) => {
     const { party, member } = findOpen(user, id);
@@ -56,6 +56,6 @@ export const hostRoutes: Area = ({ world, services: { gen } }) => {
   gen.post("/party-chats/:id/snapshot/apply", ({ user, params }) => {
     const party = findOwn(user, params.id);
     Object.assign(party, copyStoryVersion(party.story, party.baseSetId));
-    world.part(createPartyEvents).restart(party._id);
+    world.part(createPartyEvents).reconnectClients(party._id);
   });
 };

@@ -21,7 +21,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-test("guests turn the pages of the open parties, of all genres or of some", async () => {
+test("guests can list open parties, also by genre", async () => {
   const first = await list("limit=10");
   const second = await list(`limit=10&cursor=${first.nextCursor}`);
   const parties = [...(first.partyChats ?? []), ...(second.partyChats ?? [])];
@@ -39,7 +39,7 @@ test("guests turn the pages of the open parties, of all genres or of some", asyn
   expect(new Set(chosen.map(({ story }) => story.genre._id))).toEqual(new Set(genres));
 });
 
-test("a story's parties come at once, those that play as well, but none that is over", async () => {
+test("a story's parties come in one page, with started but without deleted ones", async () => {
   const { partyChats = [], nextCursor } = await list("storyId=winter-duke");
   const statuses = partyChats.map(({ status }) => status);
   expect(nextCursor).toBeUndefined();
@@ -47,7 +47,7 @@ test("a story's parties come at once, those that play as well, but none that is 
   expect(statuses).not.toContain("deleted");
 });
 
-test("an invitation to a closed story says which it is; one for adults shows no cover either", async () => {
+test("an invitation to a closed story contains its name; for adult stories without the cover", async () => {
   const open = async (id: string) => (await call<PartyChatInfo>(`/gen/party-chats/${id}`)).data.story;
   const closed = { tags: [], startingSets: [], simpleDescription: "" };
   const uncut = await open("party-uncut");
@@ -59,7 +59,7 @@ test("an invitation to a closed story says which it is; one for adults shows no 
   expect(velvet.detailDescription).toBeUndefined();
 });
 
-test("a party and its members are reported for reasons of their own", async () => {
+test("parties and members have different report reasons", async () => {
   const { partyChats: [party] = [] } = await list();
   const { _id: partyChatId, manager } = party as PartyChatInfo;
   const report = (more: object) =>

@@ -9,7 +9,6 @@ import { fileReport, readReport } from "../reports";
 import type { Party } from "./parties";
 import { presentParty } from "./presentParty";
 
-/** What the lobby begins with. */
 const lobbyBanners: HeroBanner[] = [
   {
     _id: "banner-party-together",
@@ -45,10 +44,10 @@ const lobbyBanners: HeroBanner[] = [
   },
 ];
 
-type Wish = { storyId?: string; genreIds?: string };
+type Filter = { storyId?: string; genreIds?: string };
 
-/** The public parties that this viewer may look into: a story's list also names those that have begun. */
-function listParties(world: World, viewer: Account | undefined, { storyId, genreIds }: Wish) {
+/** Public parties that the viewer can open. The list of a story includes started ones. */
+function listParties(world: World, viewer: Account | undefined, { storyId, genreIds }: Filter) {
   const genres = typeof genreIds === "string" ? genreIds.split(",") : undefined;
   const isShown = ({ status, visibility, story }: Party) =>
     visibility === "public" &&
@@ -64,13 +63,13 @@ function listParties(world: World, viewer: Account | undefined, { storyId, genre
 const ROOM_REASONS = ["invalid_title", "spam", "illegal", "etc"];
 const MEMBER_REASONS = ["profanity", "hate_speech", "spam", "illegal", "etc"];
 
-/** What the lobby and invitations show, to guests as well. */
+/** Available to guests. */
 export const lobbyRoutes: Area = ({ world, services: { gen, tavio } }) => {
   tavio.open.get("/banners", ({ query }) => ({ banners: query.home === "partyChat" ? lobbyBanners : [] }));
 
   gen.open.get("/party-chats", ({ user, query }) => {
     const found = listParties(world, user, query);
-    // A story's few parties come at once.
+    // The list of a story has one page.
     if (query.storyId !== undefined) return { partyChats: found };
     const { items, nextCursor } = paginate(found, query, 10);
     return { partyChats: items, nextCursor };

@@ -6,30 +6,27 @@ import { createPartyEvents } from "./partyEvents";
 
 type Notice = Parameters<typeof addNotice>[1];
 
-/** Writes down what has happened, and tells everybody who is there. */
+/** Adds a system message and sends it to all clients. */
 export function announce(world: World, party: Party, notice: Notice) {
   const stored = addNotice(party, notice);
-  world.part(createPartyEvents).tell(party._id, "systemMessageReceived", stored);
+  world.part(createPartyEvents).emit(party._id, "systemMessageReceived", stored);
   return stored;
 }
 
-type Newcomer = { userId: string; profile: PartyProfile; isCompanion?: boolean };
+type NewMember = { userId: string; profile: PartyProfile; isCompanion?: boolean };
 
-export function join(world: World, party: Party, newcomer: Newcomer): PartyMember {
-  const member = createMember(newcomer);
+export function join(world: World, party: Party, fields: NewMember): PartyMember {
+  const member = createMember(fields);
   party.members.push(member);
   announce(world, party, { type: "userEntered", content: `${member.profile.nickname}님이 들어왔어요` });
   return member;
 }
 
-/**
- * When the host leaves, the party is over for everybody. What a guest has written before may still be answered, and
- * stays paid until then. Whoever was put out before just forgets it.
- */
+/** The party ends when its host leaves. Messages of other members who leave are still answered. */
 export function leave(world: World, { party, member }: Membership) {
-  const wasThere = member.status === "entered" && party.status !== "deleted";
+  const wasActive = member.status === "entered" && party.status !== "deleted";
   member.status = "deleted";
-  if (!wasThere) return;
+  if (!wasActive) return;
   const { nickname } = member.profile;
   const isHost = member.role === "manager";
   if (isHost) party.status = "deleted";
@@ -37,19 +34,19 @@ export function leave(world: World, { party, member }: Membership) {
     type: "userExited",
     content: `${nickname}님이 ${isHost ? "파티챗을 끝냈어요" : "나갔어요"}`,
   });
-  world.part(createPartyEvents).dismiss(party._id, member.userId);
+  world.part(createPartyEvents).removeClients(party._id, member.userId);
   endTurnWhenDone(world, party);
 }
 
-/** They keep what was said until then, and pay for no answer that comes later. */
+/** Kicked members can read earlier messages, and are refunded for the next answer. */
 export function kick(world: World, party: Party, member: PartyMember) {
-  const line = world.part(createPartyEvents);
+  const events = world.part(createPartyEvents);
   const { _id: userPartyChatId, userId, profile } = member;
   member.status = "kicked";
   const content = `방장이 ${profile.nickname}님을 내보냈어요`;
   member.lastSeenId = announce(world, party, { type: "userKicked", content })._id;
-  line.tell(party._id, "userKicked", { userId, userPartyChatId });
-  line.dismiss(party._id, userId);
+  events.emit(party._id, "userKicked", { userId, userPartyChatId });
+  events.removeClients(party._id, userId);
   refund(world, party, userId);
   endTurnWhenDone(world, party);
 }

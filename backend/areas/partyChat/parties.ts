@@ -10,12 +10,12 @@ export type PartyMember = Pick<UserPartyChat, "_id" | "userId" | "role" | "statu
   pinnedAt: string | null;
   /** Played by the backend. */
   isCompanion: boolean;
-  /** The last message that reaches somebody who was put out. */
+  /** The last message that a kicked member can read. */
   lastSeenId?: string;
 };
 
-/** What an answer has cost is each reader's own affair. */
 export type StoredPartyMessage = Omit<PartyMessage, "cashUsage" | "streamingId"> & {
+  /** Payments by user id. */
   usages?: Record<string, CashUsage>;
 };
 
@@ -31,11 +31,14 @@ export type Party = Pick<
     /** Oldest first. */
     messages: StoredPartyMessage[];
     messagedAt: string;
-    /** The playing messages of this turn, and what its members have paid. */
+    /** The number of playing messages in this turn. */
     turnCount: number;
+    /** Payments for the next answer. */
     payments: { userId: string; usage: CashUsage }[];
     isAnswering: boolean;
   };
+
+export type Membership = { party: Party; member: PartyMember };
 
 type NewParty = Pick<Party, "title" | "visibility" | "maxMemberCount" | "chatModelId" | "story"> &
   Partial<Party>;
@@ -51,13 +54,11 @@ export const createMember = (fields: NewMember): PartyMember => ({
   ...fields,
 });
 
-/** Those who are in it now. */
 export const getActiveMembers = ({ members }: Pick<Party, "members">) =>
   members.filter(({ status }) => status === "entered");
 
 export const findHost = ({ members }: Party) => members.find(({ role }) => role === "manager");
 
-/** All parties and who belongs to them. */
 export function createParties() {
   const parties = new Map<string, Party>();
   return {
@@ -77,17 +78,16 @@ export function createParties() {
       parties.set(party._id, party);
       return party;
     },
-    /** The newest first. */
+    /** Newest first. */
     all: () => [...parties.values()].reverse(),
     get: (id: string) => parties.get(id),
-    /** A party with somebody's place in it. Whoever was put out keeps what they have read. */
-    findPlace(userId: string, partyId: string) {
+    /** Includes parties that kicked the user, who can still read earlier messages. */
+    findMembership(userId: string, partyId: string): Membership | undefined {
       const party = parties.get(partyId);
       const member = party?.members.findLast((each) => each.userId === userId && each.status !== "deleted");
       return party && member && { party, member };
     },
-    /** The same by the id of the membership, for its owner only. */
-    findMembership(userId: string, memberId: string) {
+    findMembershipById(userId: string, memberId: string): Membership | undefined {
       for (const party of parties.values()) {
         const member = party.members.find(({ _id }) => _id === memberId);
         if (member)
@@ -95,7 +95,7 @@ export function createParties() {
       }
       return undefined;
     },
-    /** The latest first. */
+    /** Latest first. */
     of: (userId: string) =>
       [...parties.values()]
         .flatMap((party) =>
@@ -107,12 +107,9 @@ export function createParties() {
   };
 }
 
-export type Membership = { party: Party; member: PartyMember };
-
 type Notice = NonNullable<PartyMessage["system"]> & Pick<PartyMessage, "content">;
 type Fields = Partial<StoredPartyMessage> & Pick<StoredPartyMessage, "role" | "phase" | "content">;
 
-/** Writes a message down in its party. */
 export function addMessage(party: Party, fields: Fields): StoredPartyMessage {
   const message = { _id: randomUUID(), partyChatId: party._id, ...fields };
   party.messages.push(message);
@@ -120,7 +117,6 @@ export function addMessage(party: Party, fields: Fields): StoredPartyMessage {
   return message;
 }
 
-/** As the sender is called and looks now. */
 export const getSender = ({ userId, profile: { nickname, profileImageUrl } }: PartyMember) => ({
   userId,
   profile: { nickname, profileImageUrl },
@@ -134,7 +130,6 @@ export const addNotice = (party: Party, { type, ...fields }: Notice) =>
     system: { type },
   });
 
-/** The story's first words in a party, all in one. */
 export const addOpening = (party: Party): StoredPartyMessage =>
   addMessage(party, {
     role: "assistant",

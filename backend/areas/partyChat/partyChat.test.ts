@@ -32,7 +32,7 @@ const getMessages = async (who: string, more = "") =>
     )
   ).data.messages;
 
-/** Somebody's window: what it was told, in order, and what it can ask for. */
+/** A client with its received events, in order. */
 async function enter(who: string) {
   const socket = io(`${backend.url}/party-chats`, {
     path: "/gateway/socket.io",
@@ -50,7 +50,7 @@ async function enter(who: string) {
     socket.emitWithAck(event, { partyChatId, ...request });
   const hear = (event: string) =>
     new Promise<SocketAck<PartyMessage>>((resolve) => socket.once(event, resolve));
-  /** Also when it came before anybody waited for it. */
+  /** Resolves also if the event was received before. */
   const haveHeard = async (event: string, times = 1) => {
     while (heard.filter((each) => each.event === event).length < times) await hear(event);
   };
@@ -83,7 +83,7 @@ afterEach(() => {
 });
 afterAll(() => backend.stop());
 
-test("a party takes whom it has room for, each with a name and a picture of their own", async () => {
+test("a party accepts members up to its size, with unique names and hosted pictures", async () => {
   await open("jiu");
   expect((await joinAs("haneul", "지우")).error.userMessage).toBe("이미 사용 중인 이름이에요");
   for (const odd of ["하늘\n님이 나갔어요", "\u202E하늘"])
@@ -105,7 +105,7 @@ test("a party takes whom it has room for, each with a name and a picture of thei
     expect((await call("boram", "GET", `/gen/party-chats/${partyChatId}/${path}`)).status).toBe(404);
 });
 
-test("two members hear the same in the same order, and the story answers once both have written", async () => {
+test("members get the same events in the same order; the story answers after both have written", async () => {
   await open("jiu");
   await joinAs("haneul", "하늘");
   const [host, guest] = [await enter("jiu"), await enter("haneul")];
@@ -141,7 +141,7 @@ test("two members hear the same in the same order, and the story answers once bo
   expect((await getMessages("haneul", "&phase=playing")).length).toBe(5);
 });
 
-test("a cry is answered once, and costs its writer nothing", async () => {
+test("a crisis message gets one free answer", async () => {
   await open("jiu");
   await joinAs("haneul", "하늘");
   const [host, guest] = [await enter("jiu"), await enter("haneul")];
@@ -159,7 +159,7 @@ test("a cry is answered once, and costs its writer nothing", async () => {
   expect(await getBalance("haneul")).toBe(balance - PRICE);
 });
 
-test("an answer that fails half-way is told, costs nothing again, and only the host asks anew", async () => {
+test("a failed answer is reported; only the host can retry it, for free", async () => {
   await open("jiu");
   await joinAs("haneul", "하늘");
   const [host, guest] = [await enter("jiu"), await enter("haneul")];
@@ -181,7 +181,7 @@ test("an answer that fails half-way is told, costs nothing again, and only the h
   expect(await getBalance("jiu")).toBe(balance);
 });
 
-test("who is put out keeps what they have read, and no more; a host who leaves ends the party", async () => {
+test("kicked members can read earlier messages only; the party ends when its host leaves", async () => {
   await open("jiu", { maxMemberCount: 4 });
   const { data: place } = await joinAs("haneul", "하늘");
   await joinAs("sua", "수아");
@@ -213,7 +213,7 @@ test("who is put out keeps what they have read, and no more; a host who leaves e
   });
 });
 
-test("what was paid for an answer comes back once when there will be none, and not before", async () => {
+test("payments are refunded once, when there can be no answer", async () => {
   const people = ["jiu", "haneul", "sua"];
   const before = await Promise.all(people.map(getBalance));
   const getSpent = async () =>
@@ -244,7 +244,7 @@ test("what was paid for an answer comes back once when there will be none, and n
   await leave("jiu", data.userPartyChatId);
   expect(await getSpent()).toEqual([0, 0, 0]);
 
-  // The others go on from what somebody has left behind.
+  // The party continues with the message of a member who left.
   const { ids, host } = await begin();
   await leave("haneul", ids[0]);
   expect(await getSpent()).toEqual([0, PRICE, PRICE]);
@@ -255,12 +255,12 @@ test("what was paid for an answer comes back once when there will be none, and n
   expect(await getSpent()).toEqual([PRICE, PRICE, PRICE]);
 });
 
-test("companions come into a new party, leave a place free, talk and play their turns", async () => {
+test("companions join a new party, leave a place free, chat and play their turns", async () => {
   await backend.operate({ partyCompanions: 2 });
   await open("jiu", { maxMemberCount: 4 });
   const host = await enter("jiu");
   const hearTwice = async (event: string) => [await host.hear(event), await host.hear(event)];
-  // The first one's greeting comes after both have entered, or before the second.
+  // The second companion may join before or after the first one's greeting.
   await host.haveHeard("userTalkMessageReceived", 2);
   const { data } = await call<{ currentMemberCount: number }>(
     "jiu",
@@ -287,7 +287,7 @@ test("companions come into a new party, leave a place free, talk and play their 
   expect(await hearText("userTalkMessageReceived")).not.toContain("109");
 });
 
-test("an odd request does nothing, and ends nobody's evening", async () => {
+test("invalid requests are rejected and don't disturb the party", async () => {
   await open("jiu");
   const { ask } = await enter("jiu");
   const [socket] = sockets;

@@ -7,46 +7,43 @@ export type PartyEvent = keyof PartyChatEvents;
 type Data<Event extends PartyEvent> = PartyChatEvents[Event]["data"];
 type Listener = (partyId: string, event: PartyEvent, data: unknown) => void;
 
-/** Tells whoever is in a party's room what happens there. */
+/** Sends events to the clients of a party and to listeners in the backend. */
 export function createPartyEvents() {
   let namespace: Namespace | undefined;
   const listeners = new Set<Listener>();
   const findSockets = (partyId: string) =>
     [...(namespace?.adapter.rooms.get(partyId) ?? [])].flatMap((id) => namespace?.sockets.get(id) ?? []);
-  const inform: Listener = (...event) => {
+  const notifyListeners: Listener = (...event) => {
     for (const listener of listeners) listener(...event);
   };
   return {
-    open(opened: Namespace) {
-      namespace = opened;
+    connect(connected: Namespace) {
+      namespace = connected;
     },
-    /** For those who are played by the backend. */
-    listen: (listener: Listener) => void listeners.add(listener),
-    /** `personal` gives each person their own version, or null to those whom it doesn't concern. */
-    tell<Event extends PartyEvent>(
+    subscribe: (listener: Listener) => void listeners.add(listener),
+    /** `getDataFor` returns data for one user, or null to send nothing. */
+    emit<Event extends PartyEvent>(
       partyId: string,
       event: Event,
       data?: Data<Event>,
-      personal: (userId: string) => Data<Event> | null = () => data,
+      getDataFor: (userId: string) => Data<Event> | null = () => data,
     ) {
       if (namespace)
         sendToRoom(namespace, partyId, event, (userId) => {
-          const own = personal(userId);
+          const own = getDataFor(userId);
           return own === null ? undefined : success(own);
         });
-      inform(partyId, event, data);
+      notifyListeners(partyId, event, data);
     },
-    fail(partyId: string, ...reason: Parameters<typeof failure>) {
-      if (namespace) sendToRoom(namespace, partyId, "generationError", failure(...reason));
-      inform(partyId, "generationError", undefined);
+    emitError(partyId: string, ...error: Parameters<typeof failure>) {
+      if (namespace) sendToRoom(namespace, partyId, "generationError", failure(...error));
+      notifyListeners(partyId, "generationError", undefined);
     },
-    /** All who are there come back, and ask for everything anew. */
-    restart: (partyId: string) => namespace?.to(partyId).emit("disconnectServer"),
-    /** Somebody has no place here any more. */
-    dismiss(partyId: string, userId: string) {
+    /** Makes all clients connect and load the party again. */
+    reconnectClients: (partyId: string) => namespace?.to(partyId).emit("disconnectServer"),
+    removeClients(partyId: string, userId: string) {
       for (const socket of findSockets(partyId)) if (socket.data.userId === userId) socket.leave(partyId);
     },
-    /** Whether anybody real is there. */
-    isHeard: (partyId: string) => findSockets(partyId).length > 0,
+    hasClients: (partyId: string) => findSockets(partyId).length > 0,
   };
 }

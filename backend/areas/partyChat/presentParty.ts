@@ -7,7 +7,7 @@ import { presentStory } from "../content/present";
 import { getAvailableUpdate } from "../content/versions";
 import { findHost, getActiveMembers, type Membership, type Party, type StoredPartyMessage } from "./parties";
 
-/** To those who may not read it, a story says no more than why. */
+/** Hides details of a story that the viewer can't open. */
 function presentPartyStory(
   world: World,
   { story: stored, startingSet, workName }: Party,
@@ -23,7 +23,6 @@ function presentPartyStory(
   return { ...facts, ...cover, simpleDescription: "", tags: [], startingSets: [] };
 }
 
-/** A party as its invitation tells of it. */
 export function presentParty(world: World, party: Party, viewer: Account | undefined): PartyChatInfo {
   const { _id, title, status, visibility, maxMemberCount } = party;
   const found = findPartyModel(party.chatModelId);
@@ -50,7 +49,7 @@ export function presentParty(world: World, party: Party, viewer: Account | undef
   };
 }
 
-/** What somebody may read of a party's messages; others' payments are none of it. */
+/** Messages that a member can read, without other members' payments. */
 export function presentMessages({ party, member }: Membership, phase?: string): PartyMessage[] {
   const end = party.messages.findIndex(({ _id }) => _id === member.lastSeenId);
   return (end < 0 ? party.messages : party.messages.slice(0, end + 1))
@@ -63,7 +62,6 @@ export const presentMessage = (
   viewerId: string,
 ): PartyMessage => ({ ...message, ...(usages?.[viewerId] && { cashUsage: usages[viewerId] }) });
 
-/** A membership for its owner. */
 export function presentMembership(
   world: World,
   { party, member }: Membership,

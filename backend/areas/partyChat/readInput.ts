@@ -7,18 +7,17 @@ import { getActiveMembers, type Party } from "./parties";
 
 export const DEFAULT_PICTURE = "/cdn/tavio/graphics/partychat/default_profile.webp";
 
-/** A text within its limits; absent when it is empty. */
-function readText(value: unknown, longest: number): string | undefined {
+function readText(value: unknown, maxLength: number): string | undefined {
   if (value === undefined || value === "") return undefined;
-  if (typeof value !== "string" || value.length > longest) throw badRequest("A text is too long");
+  if (typeof value !== "string" || value.length > maxLength) throw badRequest("A text is too long");
   if (hasRefusedWord(value)) throw refuse("사용할 수 없는 단어가 있어요");
   return value;
 }
 
-/** Line breaks and marks of direction would disfigure the notices that name somebody. */
+/** Control characters, which would break system messages that contain the name. */
 const FORMATTING = /[\p{Cc}\u200E\u200F\u202A-\u202E\u2066-\u2069]/u;
 
-/** A name that nobody else has in this party. */
+/** Reads a nickname that is unique in the party. */
 export function readNickname(value: unknown, party?: Party, userId?: string): string {
   const nickname = readText(value, 12);
   if (!nickname) throw refuse("이름을 입력해 주세요");

@@ -14,7 +14,6 @@ import { readPartyModel, readProfile, readTitle } from "./readInput";
 
 const createSettings = () => new Map<string, PartyChatSettings["userTalk"]>();
 
-/** How each person talks in all their parties. */
 const settingRoutes: Area = ({ world, services: { tavio } }) => {
   const settings = world.part(createSettings);
   const getId = (userId: string) => `party-settings-${userId}`;
@@ -35,7 +34,7 @@ const settingRoutes: Area = ({ world, services: { tavio } }) => {
   });
 };
 
-const PLACES = [2, 3, 4, 5];
+const PARTY_SIZES = [2, 3, 4, 5];
 
 export const partyChatRoutes: Area = (backend) => {
   const {
@@ -52,19 +51,18 @@ export const partyChatRoutes: Area = (backend) => {
     if (!party) throw notFound("party");
     return party;
   };
-  const findPlace = (user: Account, id: string) => {
-    const place = world.parties.findPlace(user.id, id);
-    if (!place) throw notFound("party");
-    return place;
+  const findMembership = (user: Account, id: string) => {
+    const membership = world.parties.findMembership(user.id, id);
+    if (!membership) throw notFound("party");
+    return membership;
   };
   gen.post("/party-chats", ({ user, body }) => {
     checkSanction(world);
     const story = world.catalogue.stories.get(body.storyId);
     if (!story || !canOpen(world, user, story)) throw notFound("story");
-    // Nobody could go into its room.
     if (story.isAdult || story.visibility === "private")
       throw new HttpError(403, "Not for parties", { userMessage: "파티챗을 할 수 없는 스토리예요" });
-    if (!PLACES.includes(body.maxMemberCount)) throw badRequest("A party has two to five places");
+    if (!PARTY_SIZES.includes(body.maxMemberCount)) throw badRequest("A party has two to five members");
     const host = { userId: user.id, role: "manager", profile: readProfile(body.profile) } as const;
     const party = world.parties.add({
       story,
@@ -80,21 +78,21 @@ export const partyChatRoutes: Area = (backend) => {
 
   gen.get("/party-chats/:id/entered", ({ user, params }) => {
     find(params.id);
-    const member = world.parties.findPlace(user.id, params.id)?.member;
+    const member = world.parties.findMembership(user.id, params.id)?.member;
     return {
       hasEntered: member?.status === "entered",
       hasBeenKicked: member?.status === "kicked",
       userPartyChatId: member?._id,
     };
   });
-  const findPresent = (user: Account, id: string) => {
-    const place = findPlace(user, id);
-    if (place.member.status !== "entered") throw notFound("party");
-    return place.party;
+  const findJoinedParty = (user: Account, id: string) => {
+    const membership = findMembership(user, id);
+    if (membership.member.status !== "entered") throw notFound("party");
+    return membership.party;
   };
   gen.get("/party-chats/:id/members", ({ user, params }) => ({
-    // What somebody has told the storyteller stays between the two.
-    members: getActiveMembers(findPresent(user, params.id)).map(
+    // `information` is for the story only, so other members don't get it.
+    members: getActiveMembers(findJoinedParty(user, params.id)).map(
       ({ _id, userId, role, profile: { information, ...profile } }) => ({
         _id,
         userId,
@@ -104,11 +102,11 @@ export const partyChatRoutes: Area = (backend) => {
     ),
   }));
   gen.get("/party-chats/:id/messages", ({ user, params, query }): PartyMessagePage => {
-    const messages = presentMessages(findPlace(user, params.id), query.phase);
+    const messages = presentMessages(findMembership(user, params.id), query.phase);
     return paginateMessages(messages, query);
   });
   gen.get("/party-chats/:id/share-url", ({ user, params, request }) => ({
-    shareUrl: `${request.protocol}://${request.host}/party-chat/${findPresent(user, params.id)._id}`,
+    shareUrl: `${request.protocol}://${request.host}/party-chat/${findJoinedParty(user, params.id)._id}`,
   }));
   gen.open.get("/party-chat-emojis", () => ({ emojis }));
 

@@ -15,22 +15,21 @@ import {
 
 type World = { catalogue: ReturnType<typeof createCatalogue>; profiles: ReturnType<typeof createProfiles> };
 
-const READER = "jiu";
+const SIGNED_IN_ID = "jiu";
 const HOUR_MS = 60 * 60 * 1000;
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * HOUR_MS).toISOString();
 
-/** Lets some turns of the story pass. */
-async function play(party: Party, turns: number) {
+async function playTurns(party: Party, turns: number) {
   party.status = "playing";
   addNotice(party, { type: "partyChatStarted", content: "파티챗이 시작되었어요" });
   addOpening(party);
   for (let turn = 0; turn < turns; turn += 1) {
-    const moves = await suggestPartyReplies(party);
+    const replies = await suggestPartyReplies(party);
     for (const [index, member] of party.members.entries())
       addMessage(party, {
         role: "user",
         phase: "playing",
-        content: moves[(index + turn) % moves.length] ?? "주위를 둘러본다",
+        content: replies[(index + turn) % replies.length] ?? "주위를 둘러본다",
         ...getSender(member),
       });
     addMessage(party, {
@@ -60,12 +59,12 @@ const troubles: Record<NonNullable<PlayedPartySeed["trouble"]>, (party: Party) =
     party.status = "deleted";
     addNotice(party, { type: "userExited", content: `${host?.profile.nickname}님이 파티챗을 끝냈어요` });
   },
-  putOut(party) {
-    const reader = party.members.find(({ userId }) => userId === `user-${READER}`);
-    if (!reader) return;
-    reader.status = "kicked";
-    const content = `방장이 ${reader.profile.nickname}님을 내보냈어요`;
-    reader.lastSeenId = addNotice(party, { type: "userKicked", content })._id;
+  kicked(party) {
+    const member = party.members.find(({ userId }) => userId === `user-${SIGNED_IN_ID}`);
+    if (!member) return;
+    member.status = "kicked";
+    const content = `방장이 ${member.profile.nickname}님을 내보냈어요`;
+    member.lastSeenId = addNotice(party, { type: "userKicked", content })._id;
   },
   update(party) {
     Object.assign(party, { version: 1, mustUpdate: true });
@@ -73,7 +72,7 @@ const troubles: Record<NonNullable<PlayedPartySeed["trouble"]>, (party: Party) =
   alone() {},
 };
 
-/** The parties of the seed. The first reader plays; everybody else in them is played by the backend. */
+/** All members but the signed-in account are companions. */
 export async function createSeededParties({ catalogue, profiles }: World) {
   const store = createParties();
   const open = (seed: PartySeed) => {
@@ -93,7 +92,7 @@ export async function createSeededParties({ catalogue, profiles }: World) {
         _id: `member-${id}-${seed.id}`,
         userId: `user-${id}`,
         role: index === 0 ? "manager" : "member",
-        isCompanion: id !== READER,
+        isCompanion: id !== SIGNED_IN_ID,
         profile: {
           nickname: profiles.ofAccount(id)?.nickname ?? id,
           profileImageUrl: `/cdn/people/${id}_w200.webp`,
@@ -109,15 +108,15 @@ export async function createSeededParties({ catalogue, profiles }: World) {
 
   for (const seed of [...playedParties].reverse()) {
     const party = open(seed);
-    // Nobody finds it who isn't in it.
+    // Keeps it out of the lobby.
     party.visibility = "linkonly";
-    await play(party, seed.turns);
+    await playTurns(party, seed.turns);
     if (seed.trouble) troubles[seed.trouble](party);
     party.messagedAt = hoursAgo(seed.hoursAgo);
   }
   for (const seed of [...parties].reverse()) {
     const party = open(seed);
-    if (seed.status === "playing") await play(party, 1);
+    if (seed.status === "playing") await playTurns(party, 1);
     if (seed.status) party.status = seed.status;
     party.messagedAt = hoursAgo(seed.hoursAgo);
   }

@@ -112,7 +112,7 @@ export const shortcutRoutes: Area = ({ world, services: { gen } }) => {
     return answerChat(user.id, room._id, room.story._id);
   });
   const findParty = (userId: string, id: string) => {
-    const party = world.parties.findPlace(userId, id)?.party;
+    const party = world.parties.findMembership(userId, id)?.party;
     if (!party) throw notFound("party");
     return party;
   };

@@ -19,7 +19,7 @@ async function send(method: string, path: string, body?: object, area = "/gen/v3
   return { status: answer.status, room: (await answer.json()).data };
 }
 
-test("a room is free until its reader has chosen a mode, or left the choice to the author", async () => {
+test("new rooms use the free model until the user chooses a model or the creator's recommendation", async () => {
   const storyId = "save-file-zero";
   expect((await send("POST", "", { storyId })).room.chatModelId).toBe("breeze");
   await send("POST", "/default-chat-setting", { chatModelId: null });
@@ -27,7 +27,7 @@ test("a room is free until its reader has chosen a mode, or left the choice to t
   await send("POST", "/default-chat-setting", { chatModelId: "breeze" });
 });
 
-test("new rooms begin with the reader's mode and representative profile; rooms that stand keep theirs", async () => {
+test("new rooms use the user's default model and representative profile; existing rooms keep theirs", async () => {
   const { room: before } = await send("POST", "", { storyId: "winter-duke" });
   expect(before).toMatchObject({ chatModelId: "breeze", chatProfileId: "persona-1" });
   await send("POST", "/default-chat-setting", { chatModelId: "aurora" });
@@ -38,7 +38,7 @@ test("new rooms begin with the reader's mode and representative profile; rooms t
   expect(still).toMatchObject({ chatModelId: "breeze", chatProfileId: "persona-1" });
 });
 
-test("new rooms begin with the reader's own note, and a room keeps the extension that a long one needs", async () => {
+test("new rooms use the user's default note; a long note stays extended", async () => {
   const userNote = { content: "나는 왼손잡이다.", isExtend: false };
   await send("POST", "/default-chat-setting", { userNote });
   const { room } = await send("POST", "", { storyId: "winter-duke" });
@@ -55,14 +55,14 @@ test("new rooms begin with the reader's own note, and a room keeps the extension
   expect((await send("PATCH", `/${room._id}`, longer)).status).toBe(200);
 });
 
-test("a room begins with one of its story's own openings, whatever was asked for", async () => {
+test("a room with an unknown starting set uses one of its story", async () => {
   const open = async (baseSetId: unknown) =>
     (await send("POST", "", { storyId: "winter-duke", baseSetId })).room.story;
   const first = await open(undefined);
   for (const odd of ["nowhere", 7, {}]) expect((await open(odd)).baseSetId).toBe(first.baseSetId);
 });
 
-test("an edited message is as short as a sent one; an answer may be as long as answers are", async () => {
+test("edited messages have the same maximum length as new ones; answers have a higher one", async () => {
   const path = "/chat-winter-duke/messages";
   const { messages } = (await send("GET", `${path}?limit=20`)).room as ChatMessagePage;
   const edit = async (role: string, length: number) => {
@@ -73,7 +73,7 @@ test("an edited message is as short as a sent one; an answer may be as long as a
   expect([await edit("assistant", 5000), await edit("assistant", 50_000)]).toEqual([200, 400]);
 });
 
-test("no hint points at an ending that its reader has reached", async () => {
+test("there are no hints for reached endings", async () => {
   const { room } = await send("GET", "/chat-class-3-7/endings/hints/latest");
   expect(room).toBeNull();
 });

@@ -55,7 +55,7 @@ afterAll(async () => {
 });
 beforeEach(() => backend.operate({ storyteller: { speed: 50, faults: [] } }));
 
-test("an answer streams in, is stored as it was read, and costs its mode's price", async () => {
+test("an answer is streamed, saved and charged at its model's price", async () => {
   const balance = await getBalance();
   const streamed: string[] = [];
   socket.on("characterMessageGenerating", ({ data }) => streamed.push(data.chunk));
@@ -72,7 +72,7 @@ test("an answer streams in, is stored as it was read, and costs its mode's price
   expect(await getBalance()).toBe(balance - PRICE);
 });
 
-test("a story that is closed meanwhile says so, and sells nothing", async () => {
+test("a closed story returns an error and charges nothing", async () => {
   const balance = await getBalance();
   await backend.operate({ blockedWorks: ["winter-duke"] });
   for (const event of ["send", "continue", "reroll"])
@@ -84,7 +84,7 @@ test("a story that is closed meanwhile says so, and sells nothing", async () => 
   await backend.operate({ blockedWorks: [] });
 });
 
-test("a new version shares its answer's turn; going on from the old one drops the new", async () => {
+test("a rerolled answer belongs to the same turn; continuing from the old version removes the new one", async () => {
   const [old] = await getNewest();
   const generated = hear<ChatMessage>("characterMessageGenerated");
   await ask("reroll", { chatId: CHAT });
@@ -98,7 +98,7 @@ test("a new version shares its answer's turn; going on from the old one drops th
   expect(messages[2]._id).toBe(old?._id);
 });
 
-test("stopping keeps what was written; stopping before the first word costs nothing", async () => {
+test("stopping saves the text so far; stopping before the first word costs nothing", async () => {
   await backend.operate({ storyteller: { speed: 1 } });
   const begun = hear("characterMessageGenerating");
   const generated = hear<ChatMessage>("characterMessageGenerated");
@@ -117,7 +117,7 @@ test("stopping keeps what was written; stopping before the first word costs noth
   expect(await getBalance()).toBe(balance);
 });
 
-test("an answer that fails half-way costs nothing and takes its message back; the next one is paid once", async () => {
+test("an answer that fails halfway is refunded and its message removed; the next one is charged once", async () => {
   const request = { chatId: CHAT, message: "응" };
   const fault = { statusCode: 500, message: "", isHalfway: true, times: 1 };
   await backend.operate({ storyteller: { faults: [fault] } });
@@ -134,7 +134,7 @@ test("an answer that fails half-way costs nothing and takes its message back; th
   expect(await getBalance()).toBe(balance - PRICE);
 });
 
-test("a cry is answered once, for free, and the story goes on with the next message", async () => {
+test("a crisis message gets one free answer; the next message continues the story", async () => {
   const { _id: chatId } = (await write("POST", "/gen/v3/chats", { storyId: "class-3-7" })).data;
   await write("PATCH", `/gen/v3/chats/${chatId}`, { chatModelId: "river" });
   await ask("enter", { chatId });
@@ -165,7 +165,7 @@ test.each([
   await ask("exit", { chatId });
 });
 
-test("a room hears when the server restarts, and nothing of its answers once it was left", async () => {
+test("clients are told of a restart, and get no answers of rooms that they left", async () => {
   const restart = hear("disconnectServer");
   await backend.operate({ chatRestarts: 1 });
   await restart;
@@ -182,7 +182,7 @@ test("a room hears when the server restarts, and nothing of its answers once it 
   await ask("enter", { chatId: CHAT });
 });
 
-test("refuses strangers, others' rooms, retired modes and what the operator lets fail", async () => {
+test("rejects guests, other users' rooms, retired models and faults set by the operator", async () => {
   const stranger = connect("forged");
   const refusal = await new Promise<Error>((resolve) => stranger.once("connect_error", resolve));
   stranger.disconnect();

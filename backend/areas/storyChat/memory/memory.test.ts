@@ -44,7 +44,7 @@ async function play(chatId: string, message: string): Promise<ChatMessage> {
   return data;
 }
 
-test("no memory is passed over or told twice when others come and go between two pages", async () => {
+test("pages stay complete and without duplicates when memories are added and deleted", async () => {
   const first = await list("orderBy=newest");
   expect(first.summaries).toHaveLength(20);
   const lastTwo = first.summaries.slice(-2).map(({ _id }) => _id);
@@ -60,7 +60,7 @@ test.each([
   ["newest", "below", 1],
   ["oldest", "above", -1],
   ["oldest", "below", 1],
-])("in the %s first, %s means the place on screen", async (orderBy, placement, step) => {
+])("with the %s first, %s refers to the order on screen", async (orderBy, placement, step) => {
   const reference = (await list(`orderBy=${orderBy}`)).summaries[3]?._id;
   const position = { placement, referenceSummaryId: reference };
   const { data } = await call("POST", LIST, { title: "곁", summary: "곁에 둔다.", orderBy, position });
@@ -68,7 +68,7 @@ test.each([
   expect(ids.indexOf(data._id) - ids.indexOf(reference ?? "")).toBe(step);
 });
 
-test("the next answer takes up what its reader corrected, once", async () => {
+test("the next answer mentions a corrected memory, once", async () => {
   const summary = "지우는 사실 오른손잡이다.";
   const id = (await list("orderBy=newest")).summaries.at(-1)?._id;
   expect((await call("PATCH", `${LIST}/${id}`, { title: "손", summary: "" })).status).toBe(400);
@@ -77,7 +77,7 @@ test("the next answer takes up what its reader corrected, once", async () => {
   expect((await play("chat-winter-duke", "한 줄을 더 쓴다")).content).not.toContain(summary);
 });
 
-test("the one text of an older room is rewritten at its price, and its new words are taken up", async () => {
+test("editing a memory of version 1 is charged, and the next answer mentions the new text", async () => {
   const path = "/gen/v3/chats/chat-orbit-letters/summaries";
   const { summaries } = (await call("GET", path)).data;
   expect(summaries).toHaveLength(5);
@@ -90,7 +90,7 @@ test("the one text of an older room is rewritten at its price, and its new words
   expect((await call("POST", path, { title: "새", summary })).status).toBe(404);
 });
 
-test("titles end after a word, and quoted words take the particle of their last letter", async () => {
+test("titles end after a whole word, and quotations get the right particle", async () => {
   const { _id } = (await call("POST", "/gen/v3/chats", { storyId: "winter-duke" })).data;
   const read = async (type: string): Promise<ChatSummaryV2Page> =>
     (await call("GET", `/gen/v3/chats/${_id}/summaries?type=${type}&filter=all&limit=20&orderBy=newest`))
@@ -101,7 +101,7 @@ test("titles end after a word, and quoted words take the particle of their last 
   expect((await read("relationship")).summaries[0]?.summary).toContain("“봄이 오면 산책”이라는 말을");
 });
 
-test("an extended note adds its price to each answer, and to the row that says so", async () => {
+test("an extended note adds its price to each answer and to the payment", async () => {
   await call("PATCH", DUKE, { userNote: { content: "가".repeat(600), isExtend: true } });
   const { cashUsage } = await play("chat-winter-duke", "문을 닫는다");
   expect(cashUsage?.total).toBe(25);
@@ -109,7 +109,7 @@ test("an extended note adds its price to each answer, and to the row that says s
   expect(row).toMatchObject({ title: "스토리 채팅 · 여울 + 유저 노트 확장", balance: { total: 25 } });
 });
 
-test("answers that may be longer cost more for what is beyond the usual length", async () => {
+test("longer answers cost more for the additional length", async () => {
   const room = (await call("POST", "/gen/v3/chats", { storyId: "gate-janitor" })).data;
   const change = (maxOutputMultiplier: string) =>
     call("PATCH", `/gen/v3/chats/${room._id}`, {
