@@ -1,12 +1,69 @@
 import { StatusBar } from "expo-status-bar";
 import X from "lucide-react-native/icons/x";
 import { StyleSheet, View } from "react-native";
+import { Gesture, GestureDetector } from "react-native-gesture-handler";
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { hitSlop } from "@/components/common/layouts/layout";
+import { CachedImage } from "@/platform/CachedImage";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { CharacterImage } from "./components/CharacterImage";
+
+const SETTLE = { duration: 300 };
+
+const CharacterImageStyles = StyleSheet.create({
+  fill: { flex: 1 },
+  image: { position: "absolute", top: 0, left: 0, width: "100%", height: "100%" },
+});
+
+/** Two fingers magnify and shift the picture while they are down. */
+function useZoom() {
+  const scale = useSharedValue(1);
+  const x = useSharedValue(0);
+  const y = useSharedValue(0);
+  const pinch = Gesture.Pinch()
+    .onUpdate((event) => {
+      scale.set(event.scale);
+    })
+    .onFinalize(() => {
+      scale.set(withTiming(1, SETTLE));
+    });
+  const pan = Gesture.Pan()
+    .minPointers(2)
+    .onUpdate((event) => {
+      x.set(event.translationX);
+      y.set(event.translationY);
+    })
+    .onEnd(() => {
+      x.set(withTiming(0, SETTLE));
+      y.set(withTiming(0, SETTLE));
+    });
+  const style = useAnimatedStyle(() => ({
+    transform: [{ scale: scale.get() }, { translateX: x.get() }, { translateY: y.get() }],
+  }));
+  return { gesture: Gesture.Simultaneous(pinch, pan), style };
+}
+
+/** A picture to look at closely. */
+function CharacterImage({ url }: { url: string }) {
+  const { gesture, style } = useZoom();
+  if (!url) return null;
+  return (
+    <GestureDetector gesture={gesture}>
+      <View style={CharacterImageStyles.fill} collapsable={false}>
+        <Animated.View style={[CharacterImageStyles.fill, style]}>
+          <CachedImage
+            uri={url}
+            resizeMode="contain"
+            accessibilityLabel="이미지"
+            style={CharacterImageStyles.image}
+          />
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+}
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: "#000000", overflow: "hidden" },
