@@ -6,7 +6,7 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { CHARACTER_WEBVIEW_URL } from "@/services/links/pages";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-/** The page where somebody applies to become a creator. */
+/** Web page for creator applications. */
 export default function CreatorScreen() {
   const { name } = useRootRoute<"CreatorScreen">();
   useEffect(() => {

@@ -1,8 +1,8 @@
 import { ENV } from "@/platform/env";
 
 /** Returns the `url=` parameter of an Android intent. */
-function extractDeepLinkFromIntent(address: string): string | null {
-  const [, value] = /url=([^&]+)/.exec(address) ?? [];
+function extractDeepLinkFromIntent(url: string): string | null {
+  const [, value] = /url=([^&]+)/.exec(url) ?? [];
   if (!value) return null;
   try {
     return decodeURIComponent(value);
@@ -16,7 +16,7 @@ function createPattern(hosts: readonly string[], end: string): RegExp {
   return new RegExp(`^https?://(?:${names.join("|")})${end}`, "i");
 }
 
-const OWN_PAGE = createPattern([new URL(ENV.PRODUCT_WEB_URL).host, ENV.MAIN_HOST, ENV.SHARE_HOST], "/");
+const FIRST_PARTY_URL = createPattern([new URL(ENV.PRODUCT_WEB_URL).host, ENV.MAIN_HOST, ENV.SHARE_HOST], "/");
 /** Links of the attribution service. */
 const TRACKING_LINK = createPattern(ENV.TRACKING_HOSTS, "(?=$|[/?#])");
 const VIDEO_PLAYLIST = "https://www.youtube.com/playlist";
@@ -24,11 +24,11 @@ const VIDEO_PLAYLIST = "https://www.youtube.com/playlist";
 type Decision = { loads: boolean; opens?: string | null };
 
 /** Decides whether a URL loads in the event's page or opens outside of it. */
-export function sortEventRequest(address: string, platform: "android" | "ios"): Decision {
-  if (platform === "ios" && address.startsWith(VIDEO_PLAYLIST)) return { loads: false, opens: address };
-  if (platform === "android" && address.startsWith("intent://")) {
-    return { loads: false, opens: extractDeepLinkFromIntent(address) };
+export function sortEventRequest(url: string, platform: "android" | "ios"): Decision {
+  if (platform === "ios" && url.startsWith(VIDEO_PLAYLIST)) return { loads: false, opens: url };
+  if (platform === "android" && url.startsWith("intent://")) {
+    return { loads: false, opens: extractDeepLinkFromIntent(url) };
   }
-  if (OWN_PAGE.test(address) || !TRACKING_LINK.test(address)) return { loads: true };
-  return { loads: false, opens: address.replace(TRACKING_LINK, "zorlicharacter://") };
+  if (FIRST_PARTY_URL.test(url) || !TRACKING_LINK.test(url)) return { loads: true };
+  return { loads: false, opens: url.replace(TRACKING_LINK, "zorlicharacter://") };
 }

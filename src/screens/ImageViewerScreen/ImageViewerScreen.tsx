@@ -10,14 +10,14 @@ import { CachedImage } from "@/platform/CachedImage";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-const SETTLE = { duration: 300 };
+const RESET_ANIMATION = { duration: 300 };
 
-const CharacterImageStyles = StyleSheet.create({
+const imageStyles = StyleSheet.create({
   fill: { flex: 1 },
   image: { position: "absolute", top: 0, left: 0, width: "100%", height: "100%" },
 });
 
-/** Two fingers magnify and shift the picture while they are down. */
+/** Zooms and moves the image with two fingers, and resets it afterwards. */
 function useZoom() {
   const scale = useSharedValue(1);
   const x = useSharedValue(0);
@@ -27,7 +27,7 @@ function useZoom() {
       scale.set(event.scale);
     })
     .onFinalize(() => {
-      scale.set(withTiming(1, SETTLE));
+      scale.set(withTiming(1, RESET_ANIMATION));
     });
   const pan = Gesture.Pan()
     .minPointers(2)
@@ -36,8 +36,8 @@ function useZoom() {
       y.set(event.translationY);
     })
     .onEnd(() => {
-      x.set(withTiming(0, SETTLE));
-      y.set(withTiming(0, SETTLE));
+      x.set(withTiming(0, RESET_ANIMATION));
+      y.set(withTiming(0, RESET_ANIMATION));
     });
   const style = useAnimatedStyle(() => ({
     transform: [{ scale: scale.get() }, { translateX: x.get() }, { translateY: y.get() }],
@@ -45,19 +45,18 @@ function useZoom() {
   return { gesture: Gesture.Simultaneous(pinch, pan), style };
 }
 
-/** A picture to look at closely. */
 function CharacterImage({ url }: { url: string }) {
   const { gesture, style } = useZoom();
   if (!url) return null;
   return (
     <GestureDetector gesture={gesture}>
-      <View style={CharacterImageStyles.fill} collapsable={false}>
-        <Animated.View style={[CharacterImageStyles.fill, style]}>
+      <View style={imageStyles.fill} collapsable={false}>
+        <Animated.View style={[imageStyles.fill, style]}>
           <CachedImage
             uri={url}
             resizeMode="contain"
             accessibilityLabel="이미지"
-            style={CharacterImageStyles.image}
+            style={imageStyles.image}
           />
         </Animated.View>
       </View>
@@ -70,7 +69,6 @@ const styles = StyleSheet.create({
   close: { position: "absolute", right: 20, zIndex: 100 },
 });
 
-/** One picture on black. */
 export default function ImageViewerScreen() {
   const { imageUrl } = useRootRoute<"ImageViewerScreen">().params ?? {};
   const { goBack } = useRootNavigation();
