@@ -1,7 +1,15 @@
 import type { Story } from "@/features/content/records";
+import { ENV } from "@/platform/env";
 import { Analytics, deriveCharacterType, type EventProperties } from "@/services/analytics/Analytics";
-import { sendEvent } from "@/services/analytics/sendEvent";
+import { ApiInstance } from "@/services/http/ApiInstance";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+
+const isProduction = ENV.SLUG.split("-")[1] === "prod";
+
+/** Tells our own event service, in production only. Nobody waits for it, and a failure is lost. */
+function sendEvent(body: { event: string; properties: EventProperties }) {
+  if (isProduction) ApiInstance.Event.post("/characters", body).catch(() => {});
+}
 
 /** List and position of a card, for analytics events. */
 export type CardPlace = {

@@ -16,7 +16,10 @@ function createPattern(hosts: readonly string[], end: string): RegExp {
   return new RegExp(`^https?://(?:${names.join("|")})${end}`, "i");
 }
 
-const FIRST_PARTY_URL = createPattern([new URL(ENV.PRODUCT_WEB_URL).host, ENV.MAIN_HOST, ENV.SHARE_HOST], "/");
+const FIRST_PARTY_URL = createPattern(
+  [new URL(ENV.PRODUCT_WEB_URL).host, ENV.MAIN_HOST, ENV.SHARE_HOST],
+  "/",
+);
 /** Links of the attribution service. */
 const TRACKING_LINK = createPattern(ENV.TRACKING_HOSTS, "(?=$|[/?#])");
 const VIDEO_PLAYLIST = "https://www.youtube.com/playlist";

@@ -52,12 +52,7 @@ function CharacterImage({ url }: { url: string }) {
     <GestureDetector gesture={gesture}>
       <View style={imageStyles.fill} collapsable={false}>
         <Animated.View style={[imageStyles.fill, style]}>
-          <CachedImage
-            uri={url}
-            resizeMode="contain"
-            accessibilityLabel="이미지"
-            style={imageStyles.image}
-          />
+          <CachedImage uri={url} resizeMode="contain" accessibilityLabel="이미지" style={imageStyles.image} />
         </Animated.View>
       </View>
     </GestureDetector>
