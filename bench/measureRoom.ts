@@ -25,7 +25,7 @@ export const characterRoom: Room = {
 };
 
 /** Makes the answer as long as possible. */
-const STORYTELLER = { length: 26, speed: 1 };
+const ANSWERS = { length: 26, speed: 1 };
 
 /** Records which list rows change in the DOM. */
 export const OBSERVE_ROWS = `
@@ -69,7 +69,7 @@ export async function measureRoom(browser: Browser, webRoot: string, { scenario,
 
   const session = await page.context().newCDPSession(page);
   await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWDOWN });
-  backend.world.operator.set({ storyteller: STORYTELLER });
+  backend.world.operator.set({ answers: ANSWERS });
   await page.getByLabel("메시지", { exact: true }).fill("끝까지 들려줘");
   await page.getByRole("button", { name: "보내기" }).click();
   await page.getByText("끝까지 들려줘").first().waitFor();

@@ -49,7 +49,7 @@ test("what a newcomer publishes is found, and what becomes of it reaches them", 
   backend,
 }) => {
   test.slow();
-  await backend.operate({ storyteller: { speed: 50 } });
+  await backend.operate({ answers: { speed: 50 } });
   const page = await openSignedIn("/", AUTHOR);
   await signUp(page);
   await write(page, "스토리", "마지막 등대지기");

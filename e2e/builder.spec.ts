@@ -8,7 +8,7 @@ test("an author writes a story and publishes it; another reader finds it and pla
   openSignedIn,
   backend,
 }) => {
-  await backend.operate({ storyteller: { speed: 50 } });
+  await backend.operate({ answers: { speed: 50 } });
   const page = await openSignedIn(NOTHING);
   const builder = await openBuilder(page);
   await builder.getByRole("link", { name: "스토리" }).click();

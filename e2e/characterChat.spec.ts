@@ -29,7 +29,7 @@ test("a character's page leads into a new room, where a suggestion is sent and a
   openSignedIn,
   backend,
 }) => {
-  await backend.operate({ storyteller: { speed: 4 } });
+  await backend.operate({ answers: { speed: 4 } });
   const page = await openSignedIn("/single-character/seoha");
   await button(page, "대화 나누기").click();
   await expectReady(page);
@@ -72,7 +72,7 @@ test("suggestions that are closed before they come stay closed, and are there wh
 });
 
 test("what was said, changed and deleted is so after a restart", async ({ openSignedIn, backend }) => {
-  await backend.operate({ storyteller: { speed: 4 } });
+  await backend.operate({ answers: { speed: 4 } });
   const page = await openSignedIn(ROOM);
   await expectReady(page);
   await send(page, MINE);
@@ -106,7 +106,7 @@ for (const [fault, notice] of [
     openSignedIn,
     backend,
   }) => {
-    await backend.operate({ storyteller: { speed: 4, faults: [{ ...fault, times: 1 }] } });
+    await backend.operate({ answers: { speed: 4, faults: [{ ...fault, times: 1 }] } });
     const page = await openSignedIn(ROOM);
     await expectReady(page);
     await send(page, MINE);
@@ -151,7 +151,7 @@ test("a room whose messages can't be loaded says so and offers another try", asy
   backend,
 }) => {
   const fault = { path: "/character-chat-cassian/messages", method: "GET", status: 500 };
-  await backend.operate({ storyteller: { speed: 4 }, faults: [fault] });
+  await backend.operate({ answers: { speed: 4 }, faults: [fault] });
   const page = await openSignedIn(ROOM);
   await expect(page.getByText("메시지를 불러오지 못했어요")).toBeVisible({ timeout: 15_000 });
   await backend.operate({ faults: [] });
@@ -161,7 +161,7 @@ test("a room whose messages can't be loaded says so and offers another try", asy
 });
 
 test("a room whose chat mode is withdrawn goes on with another one", async ({ openSignedIn, backend }) => {
-  await backend.operate({ storyteller: { speed: 4 } });
+  await backend.operate({ answers: { speed: 4 } });
   const page = await openSignedIn("/single-character-chat/rowen/character-chat-rowen");
   await expectReady(page);
   await send(page, MINE);

@@ -9,7 +9,7 @@ test("an answer is drawn for its price, and stands without the picture again whe
   openSignedIn,
   backend,
 }) => {
-  await backend.operate({ storyteller: { speed: 9000, failedPictures: 0 } });
+  await backend.operate({ answers: { speed: 9000, failedPictures: 0 } });
   const page = await openSignedIn(ROOM);
   await button(page, "상황별 이미지 생성").click();
   await expect(page.getByText("90개 차감")).toBeVisible();

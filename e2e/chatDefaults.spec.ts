@@ -55,7 +55,7 @@ test("an extended note shows its price, warns about unsaved changes and raises t
   openSignedIn,
   backend,
 }) => {
-  await backend.operate({ storyteller: { speed: 40 } });
+  await backend.operate({ answers: { speed: 40 } });
   const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
   await expectReady(page);
   await button(page, "채팅방 설정").click();

@@ -167,7 +167,7 @@ test("a message with a shortcut is paid once, however fast one taps, and comes b
   openSignedIn,
   backend,
 }) => {
-  await backend.operate({ storyteller: { speed: 20 } });
+  await backend.operate({ answers: { speed: 20 } });
   const { accessToken } = await backend.signIn();
   const call = async (path: string, method = "GET") => {
     const headers = { Authorization: `Bearer ${accessToken}` };

@@ -13,7 +13,7 @@ test("an answer's changes are told one after the other, and the list shows the w
   backend,
   openSignedIn,
 }) => {
-  await backend.operate({ storyteller: { speed: 30 } });
+  await backend.operate({ answers: { speed: 30 } });
   const page = await openSignedIn(JANITOR);
   const strip = getStrip(page);
   await expect(strip).toHaveText("남남19긴장감28");
@@ -59,7 +59,7 @@ test("a room that branches off has its own stats and pictures from its first mom
   backend,
   openSignedIn,
 }) => {
-  await backend.operate({ storyteller: { speed: 9000, failedPictures: 0 } });
+  await backend.operate({ answers: { speed: 9000, failedPictures: 0 } });
   const page = await openSignedIn(JANITOR);
   const order = page.getByRole("button", { name: "상황별 이미지 생성" }).last();
   // Waiting for it, the click itself would scroll the talk.

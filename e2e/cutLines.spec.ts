@@ -44,7 +44,7 @@ for (const [kind, { address, namespace, chatId }] of Object.entries({
     context,
     backend,
   }) => {
-    await backend.operate({ storyteller: { speed: 100 } });
+    await backend.operate({ answers: { speed: 100 } });
     const device = await openDevice(backend, namespace, { chatId });
     for (let turn = 1; turn <= 8; turn += 1) await device.say(`${turn}번째 밤, 난로에 장작을 넣는다`);
     const line = await addLineFaults(context);
@@ -110,7 +110,7 @@ partyTest(
     await scrollUp(page, 1800);
     const place = await findPlace(page);
     const failure = { statusCode: 500, message: "잉크가 떨어졌어요", isHalfway: true, times: 1 };
-    await backend.operate({ storyteller: { speed: 30, faults: [failure] } });
+    await backend.operate({ answers: { speed: 30, faults: [failure] } });
     await host.ask("proceed");
     await expect(page.getByText(failure.message)).toBeVisible();
     await page.waitForTimeout(1000);

@@ -18,7 +18,7 @@ test("the last answer leads to an epilogue and its card, which can be kept as a 
   openSignedIn,
   backend,
 }) => {
-  await backend.operate({ storyteller: { speed: 20 } });
+  await backend.operate({ answers: { speed: 20 } });
   const page = await openSignedIn(GREENHOUSE);
   await sendLast(page);
 
@@ -59,13 +59,13 @@ test("an epilogue that failed is written again, and the story goes on without it
   openSignedIn,
   backend,
 }) => {
-  await backend.operate({ storyteller: { speed: 20, failedEpilogues: 1 } });
+  await backend.operate({ answers: { speed: 20, failedEpilogues: 1 } });
   const page = await openSignedIn(GREENHOUSE);
   await sendLast(page);
   const again = button(page, "에필로그 재생성");
   await expect(again).toBeVisible({ timeout: 15_000 });
   await expect(page.getByRole("textbox").last()).toBeEditable();
-  await backend.operate({ storyteller: { failedEpilogues: 0 } });
+  await backend.operate({ answers: { failedEpilogues: 0 } });
   await expect(async () => {
     if (await again.isVisible()) await again.click({ timeout: 1000 });
     await expect(getDisplay(page)).toBeVisible({ timeout: 5000 });
@@ -76,7 +76,7 @@ test("an epilogue asked for again is seen being written, though the story has go
   openSignedIn,
   backend,
 }) => {
-  await backend.operate({ storyteller: { speed: 20, failedEpilogues: 1 } });
+  await backend.operate({ answers: { speed: 20, failedEpilogues: 1 } });
   const page = await openSignedIn(GREENHOUSE);
   await sendLast(page);
   const again = button(page, "에필로그 재생성");
@@ -85,7 +85,7 @@ test("an epilogue asked for again is seen being written, though the story has go
   await button(page, /보내기/).click();
   await expect(button(page, "다른 답변 받기")).toBeVisible({ timeout: 15_000 });
 
-  await backend.operate({ storyteller: { speed: 0.3, failedEpilogues: 0 } });
+  await backend.operate({ answers: { speed: 0.3, failedEpilogues: 0 } });
   await again.click();
   await expect(page.getByText("엔딩 에필로그 생성중..")).toBeVisible();
 });
@@ -94,7 +94,7 @@ test("a card of one's own is paid once and comes to stand for its ending", async
   openSignedIn,
   backend,
 }) => {
-  await backend.operate({ storyteller: { speed: 8, failedPictures: 0 } });
+  await backend.operate({ answers: { speed: 8, failedPictures: 0 } });
   const page = await openSignedIn("/episode-chat/class-3-7/chat-class-3-7");
   const label = "엔딩 카드 5월 1일 크게 보기";
   const card = button(page, label);

@@ -75,7 +75,7 @@ test("the story's own card stands for an ending again, and the reader's own goes
   openSignedIn,
   backend,
 }) => {
-  await backend.operate({ storyteller: { speed: 20 } });
+  await backend.operate({ answers: { speed: 20 } });
   const page = await openSignedIn("/episode-chat/class-3-7/chat-class-3-7");
   await (await openEndingCard(page, "엔딩 카드 5월 1일 크게 보기")).click();
   await button(page, "생성").click();

@@ -113,7 +113,7 @@ test("the card list shows an error, its limit and the deletion of a card", async
 test("a failed creation shows a toast and can be repeated", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/arpg", "user-haneul");
   await backend.operate({
-    storyteller: { speed: 50 },
+    answers: { speed: 50 },
     faults: [{ path: "/character-cards", method: "POST", status: 500 }],
   });
   await fillDraft(page, "결명자");

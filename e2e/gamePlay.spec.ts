@@ -23,7 +23,7 @@ async function confirm(page: Page, title: string) {
 const enterGame = (page: Page) => confirm(page, "콘텐츠 경고");
 
 test("a failed intervention can be changed to a success", async ({ openSignedIn, backend }) => {
-  await backend.operate({ storyteller: { speed: 50 }, game: { nextDice: [2, 20] } });
+  await backend.operate({ answers: { speed: 50 }, game: { nextDice: [2, 20] } });
   const page = await openSignedIn(GAME);
   await enterGame(page);
   await button(page, /개입하기/).click();
@@ -45,7 +45,7 @@ test("a turn whose connection is lost is charged once and logged completely", as
   backend,
   context,
 }) => {
-  await backend.operate({ storyteller: { speed: 8 }, game: { nextDice: [20] } });
+  await backend.operate({ answers: { speed: 8 }, game: { nextDice: [20] } });
   const connection = await addLineFaults(context);
   const page = await openSignedIn(GAME);
   await enterGame(page);
@@ -63,7 +63,7 @@ test("a turn whose connection is lost is charged once and logged completely", as
 });
 
 test("a turn continues after the player leaves", async ({ openSignedIn, backend }) => {
-  await backend.operate({ storyteller: { speed: 8 }, game: { nextDice: [20] } });
+  await backend.operate({ answers: { speed: 8 }, game: { nextDice: [20] } });
   const page = await openSignedIn("/arpg/starlight-chronicle/cards");
   const card = page.getByText("단비", { exact: true });
   await card.click();
@@ -79,7 +79,7 @@ test("a turn continues after the player leaves", async ({ openSignedIn, backend 
 
 test("a failed turn can be retried", async ({ openSignedIn, backend }) => {
   const fault = { statusCode: 500, message: "끊김", isHalfway: true, times: 1 };
-  await backend.operate({ storyteller: { speed: 50, faults: [fault] } });
+  await backend.operate({ answers: { speed: 50, faults: [fault] } });
   const page = await openSignedIn("/arpg/starlight-chronicle/card-seori");
   await enterGame(page);
   await watch(page).click();
@@ -93,7 +93,7 @@ test.describe("after a death", () => {
   test.use({ scenario: "deadHero" });
 
   test("the player can respawn; maintenance closes the game", async ({ openSignedIn, backend }) => {
-    await backend.operate({ storyteller: { speed: 50 } });
+    await backend.operate({ answers: { speed: 50 } });
     const page = await openSignedIn(GAME);
     await enterGame(page);
     await expect(watch(page)).toBeDisabled();
@@ -110,7 +110,7 @@ test.describe("after a death", () => {
     backend,
     context,
   }) => {
-    await backend.operate({ storyteller: { speed: 50 } });
+    await backend.operate({ answers: { speed: 50 } });
     const device = await openDevice(backend, "/v3/chats", { chatId: "chat-winter-duke" });
     const balance = await device.getBalance();
     const connection = await addLineFaults(context);

@@ -45,7 +45,7 @@ test("a new character is created once, and can be redistributed and rerolled", a
   openSignedIn,
   backend,
 }) => {
-  await backend.operate({ storyteller: { speed: 50 } });
+  await backend.operate({ answers: { speed: 50 } });
   const page = await openSignedIn("/arpg", "user-haneul");
   await build(page, "보리차");
   await press(button(page, /^캐릭터 생성/), page.getByText("1회 무료!"));

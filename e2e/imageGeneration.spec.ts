@@ -11,7 +11,7 @@ const getOrderButton = (page: Page) =>
   page.getByRole("button", { name: /^이미지 생성, / }).and(page.locator(":enabled"));
 
 test("a running job can be left and opened from the library", async ({ openSignedIn, backend }) => {
-  await backend.operate({ storyteller: { speed: 100 } });
+  await backend.operate({ answers: { speed: 100 } });
   const page = await openSignedIn();
   await openStudio(page);
   await getField(page).fill("노을 지는 바다의 등대");
@@ -22,7 +22,7 @@ test("a running job can be left and opened from the library", async ({ openSigne
   await page.getByRole("button", { name: "확인" }).click();
   await expect(getOrderButton(page)).toHaveAccessibleName("이미지 생성, 페빗 285개");
 
-  await backend.operate({ storyteller: { speed: 0.05 } });
+  await backend.operate({ answers: { speed: 0.05 } });
   await getOrderButton(page).click();
   await expect(page.getByText("1분 가량 소요돼요")).toBeVisible();
   await page.getByRole("button", { name: "뒤로 가기" }).click();
@@ -37,7 +37,7 @@ test("a double press starts one job; after a failure the prompt is kept", async 
   openSignedIn,
   backend,
 }) => {
-  await backend.operate({ storyteller: { speed: 9000, failedPictures: 1 } });
+  await backend.operate({ answers: { speed: 9000, failedPictures: 1 } });
   const page = await openSignedIn();
   const orders: string[] = [];
   page.on("request", (request) => {
@@ -75,7 +75,7 @@ test("a retry after a lost response is charged once", async ({ openSignedIn, bac
   }
   const balance = await getBalance();
   await backend.operate({
-    storyteller: { speed: 9000, failedPictures: 0 },
+    answers: { speed: 9000, failedPictures: 0 },
     faults: [{ path: "/gen/image-generations", method: "POST", drop: "after" }],
   });
   const page = await openSignedIn();
@@ -92,7 +92,7 @@ test("a retry after a lost response is charged once", async ({ openSignedIn, bac
 });
 
 test("an image can be liked, varied and deleted", async ({ openSignedIn, backend }) => {
-  await backend.operate({ storyteller: { speed: 9000, failedPictures: 0 } });
+  await backend.operate({ answers: { speed: 9000, failedPictures: 0 } });
   const page = await openSignedIn();
   await openStudio(page);
   await page.getByRole("button", { name: "이미지 라이브러리" }).click();

@@ -21,7 +21,7 @@ type Fixtures = {
 /** A journey of a party, without companions. */
 export const test = base.extend<Fixtures>({
   party: async ({ backend, browser }, use) => {
-    await backend.operate({ partyCompanions: 0, storyteller: { speed: 8 } });
+    await backend.operate({ partyCompanions: 0, answers: { speed: 8 } });
     const contexts: BrowserContext[] = [];
     let partyChatId = "";
 

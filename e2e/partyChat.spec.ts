@@ -147,7 +147,7 @@ test("a host who presses on until the story answers pays once, also when it fail
   await guest.send("계단을 오른다");
   await expect(getList(page).getByText("계단을 오른다")).toBeVisible();
   const fault = { statusCode: 500, message: "잉크가 떨어졌어요", isHalfway: true, times: 1 };
-  await backend.operate({ storyteller: { speed: 4, faults: [fault] } });
+  await backend.operate({ answers: { speed: 4, faults: [fault] } });
   const balance = await getBalance();
   await button(page, "빠른 진행").click();
   const place = await button(page, "빠른 진행").boundingBox();

@@ -109,7 +109,7 @@ async function pressTwice(page: Page, target: Locator) {
 }
 
 async function open({ backend, openSignedIn }: Fixtures, { path }: Pick<Purchase, "path">) {
-  await backend.operate({ storyteller: { speed: 9000, failedPictures: 0 } });
+  await backend.operate({ answers: { speed: 9000, failedPictures: 0 } });
   const { accessToken } = await backend.signIn();
   const getBalance = async (): Promise<number> => {
     const headers = { Authorization: `Bearer ${accessToken}` };

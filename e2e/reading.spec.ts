@@ -50,7 +50,7 @@ for (const [width, height] of [
       await expectReady(page);
       for (const [turn, message] of MESSAGES.entries()) {
         // The second answer is longer than the screen.
-        await backend.operate({ storyteller: { speed: 2, length: turn === 0 ? 1 : 3 } });
+        await backend.operate({ answers: { speed: 2, length: turn === 0 ? 1 : 3 } });
         await page.getByLabel("메시지", { exact: true }).fill(message);
         // The input grows with its text.
         await page.waitForTimeout(700);
@@ -79,7 +79,7 @@ for (const [width, height] of [
 }
 
 test("an answer that is there at once comes into view, too", async ({ openSignedIn, backend }) => {
-  await backend.operate({ storyteller: { speed: 50 } });
+  await backend.operate({ answers: { speed: 50 } });
   const page = await openSignedIn(ROOM);
   await expectReady(page);
   for (const message of [...MESSAGES, "눈을 감고 열까지 센다"]) {
@@ -100,7 +100,7 @@ test("a quick answer comes into view under its message, also for who had scrolle
   await expectReady(page);
   await expectSuggestions(page);
   for (const [turn, speed] of [8, 8, 3, 3].entries()) {
-    await backend.operate({ storyteller: { speed } });
+    await backend.operate({ answers: { speed } });
     await getList(page).hover();
     await page.mouse.wheel(0, -900);
     await page.waitForTimeout(500);

@@ -53,7 +53,7 @@ test("a shortcut is written, published and used; what is refused is said at its 
 });
 
 test("a shortcut is sent with its message, and stays in an edit", async ({ openSignedIn, backend }) => {
-  await backend.operate({ storyteller: { speed: 20 } });
+  await backend.operate({ answers: { speed: 20 } });
   const page = await openSignedIn(ROOM);
   const input = page.getByLabel("메시지", { exact: true });
   const chip = page.getByTestId("shortcut-chip");

@@ -5,7 +5,7 @@ test("a message that the balance doesn't cover is kept and opens the shop; a dou
   backend,
 }) => {
   await backend.operate({
-    storyteller: { speed: 30, faults: [{ statusCode: 402, message: "페빗가 부족해요", times: 1 }] },
+    answers: { speed: 30, faults: [{ statusCode: 402, message: "페빗가 부족해요", times: 1 }] },
     faults: [{ path: "/cash/purchases", delayMs: 400 }],
   });
   const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
@@ -102,7 +102,7 @@ test("an intervention in the game that the balance doesn't cover shows a toast a
   backend,
 }) => {
   const faults = [{ statusCode: 402, message: "페빗가 부족해요", times: 1 }];
-  await backend.operate({ storyteller: { speed: 50, faults } });
+  await backend.operate({ answers: { speed: 50, faults } });
   const page = await openSignedIn("/arpg/starlight-chronicle/card-danbi");
   const confirm = async (title: string) => {
     await expect(page.getByText(title)).toBeVisible();

@@ -11,7 +11,7 @@ async function openMemory(page: Page) {
   await button(page, /^요약 메모리/).click();
 }
 
-test.beforeEach(({ backend }) => backend.operate({ storyteller: { speed: 40 } }));
+test.beforeEach(({ backend }) => backend.operate({ answers: { speed: 40 } }));
 
 test("a memory that was corrected is taken up in the next answer", async ({ openSignedIn }) => {
   const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");

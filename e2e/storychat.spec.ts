@@ -32,7 +32,7 @@ test("an answer is read while it is written, can be stopped, and is there after 
   openSignedIn,
   backend,
 }) => {
-  await backend.operate({ storyteller: { length: 4 } });
+  await backend.operate({ answers: { length: 4 } });
   const page = await openSignedIn(ROOM);
   await expectReady(page);
   await send(page, MINE);
@@ -77,7 +77,7 @@ test("a cut line loses nothing, and a room that can't be reached offers to try a
       else server.send(message);
     });
   });
-  await backend.operate({ storyteller: { length: 3 } });
+  await backend.operate({ answers: { length: 3 } });
   await openSignedIn(ROOM);
   await expectReady(page);
   await send(page, MINE);

@@ -10,7 +10,7 @@ const expectReady = (page: Page) =>
   expect(page.getByRole("button", { name: /^(보내기|이어서 진행)$/ })).toBeEnabled();
 
 test("the newest version is the one on screen until another is chosen", async ({ openSignedIn, backend }) => {
-  await backend.operate({ storyteller: { speed: 20 } });
+  await backend.operate({ answers: { speed: 20 } });
   const page = await openSignedIn(ROOM);
   await expectReady(page);
   await button(page, "다른 답변 받기").click();
@@ -18,7 +18,7 @@ test("the newest version is the one on screen until another is chosen", async ({
   await page.getByText("답변 1", { exact: true }).click();
   await expect(page.getByText("답변 비교 1/2")).toBeVisible();
 
-  await backend.operate({ storyteller: { faults: [{ statusCode: 500, message: "쉬는 중", times: 1 }] } });
+  await backend.operate({ answers: { faults: [{ statusCode: 500, message: "쉬는 중", times: 1 }] } });
   await button(page, "다른 답변 받기").click();
   await expect(page.getByText("쉬는 중")).toBeVisible();
   await expect(page.getByText("답변 비교 2/2")).toBeVisible();
@@ -30,7 +30,7 @@ test("no floating button lies over what can be done with the newest answer", asy
   openSignedIn,
   backend,
 }) => {
-  await backend.operate({ storyteller: { speed: 20 } });
+  await backend.operate({ answers: { speed: 20 } });
   const page = await openSignedIn(ROOM);
   await expectReady(page);
   await button(page, "추천답변").click();

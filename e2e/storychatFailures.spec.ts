@@ -17,13 +17,13 @@ test("a message that can't be paid returns to the input, and costs no version of
   openSignedIn,
   backend,
 }) => {
-  await backend.operate({ storyteller: { speed: 8 } });
+  await backend.operate({ answers: { speed: 8 } });
   const page = await openSignedIn(ROOM);
   await expectReady(page);
   await button(page, "다른 답변 받기").click();
   await expect(page.getByText("답변 비교 2/2")).toBeVisible();
 
-  await backend.operate({ storyteller: { faults: [{ statusCode: 402, message: "", times: 1 }] } });
+  await backend.operate({ answers: { faults: [{ statusCode: 402, message: "", times: 1 }] } });
   await send(page, MINE);
   await expect(page.getByText("페빗가 부족합니다.")).toBeVisible();
   const store = page.getByText("페빗 충전하기");
@@ -90,7 +90,7 @@ test("a message comes back when its answer fails after a cut line; leaving at on
   backend,
 }) => {
   const tap = await tapLines(page);
-  await backend.operate({ storyteller: { speed: 0.1 } });
+  await backend.operate({ answers: { speed: 0.1 } });
   await openSignedIn(ROOM);
   await expectReady(page);
   await send(page, MINE);
@@ -132,7 +132,7 @@ test("an answer that was cut off leaves no gap in a room that opens without a ne
   openSignedIn,
   backend,
 }) => {
-  await backend.operate({ storyteller: { speed: 0.1 } });
+  await backend.operate({ answers: { speed: 0.1 } });
   const page = await openSignedIn(ROOM);
   await expectReady(page);
   await send(page, MINE);

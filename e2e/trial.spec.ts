@@ -90,7 +90,7 @@ test(`${MESSAGES} messages over a bad line: none is lost, stored twice or paid t
   await reader.fillWallet();
   const before = { balance: await reader.getBalance(), count: (await reader.getMessages()).length };
   const line = await addLineFaults(context);
-  await backend.operate({ storyteller: { speed: 20 } });
+  await backend.operate({ answers: { speed: 20 } });
 
   const page = await openSignedIn(`/episode-chat/${ROOMS[0]}/chat-${ROOMS[0]}`);
   // From here on each token is refused soon, and renewed.
@@ -109,7 +109,7 @@ test(`${MESSAGES} messages over a bad line: none is lost, stored twice or paid t
     if (MESSAGES > 100 && happens(0.03)) line.next = "mute";
     if (happens(0.1)) {
       const fault = { statusCode: 500, message: "답변을 쓰지 못했어요", isHalfway: happens(0.5), times: 1 };
-      await backend.operate({ storyteller: { faults: [fault] } });
+      await backend.operate({ answers: { faults: [fault] } });
     }
     const button = getSendButton(page);
     await (happens(0.2) ? button.dblclick({ timeout: 3000 }) : button.click({ timeout: 3000 })).catch(
@@ -125,7 +125,7 @@ test(`${MESSAGES} messages over a bad line: none is lost, stored twice or paid t
 
   // The line is good again: what came back into an input goes out now.
   line.next = undefined;
-  await backend.operate({ storyteller: { faults: [] } });
+  await backend.operate({ answers: { faults: [] } });
   // Opening a room anew would hide that it still waits.
   await waitUntilReady(page);
   for (const story of ROOMS) {

@@ -86,14 +86,14 @@ export type OperatorState = {
   /** Feature flags by name; others are off. */
   flags: Record<string, Flag>;
   faults: Fault[];
-  /**
-   * Relative speed of answers and pictures, relative length of answers, errors of answers, and the shares of pictures
-   * and epilogues that fail.
-   */
-  storyteller: {
+  /** Chat answers, their pictures and epilogues. */
+  answers: {
+    /** Relative to the usual speed. */
     speed: number;
+    /** Relative to the usual length. */
     length: number;
     faults: GenerationFault[];
+    /** The shares that fail, from 0 to 1. */
     failedPictures: number;
     failedEpilogues: number;
   };
@@ -134,7 +134,7 @@ const getInitialState = (): OperatorState => ({
   refusesRenewal: false,
   refusesPictures: false,
   faults: [],
-  storyteller: { speed: 1, length: 1, faults: [], failedPictures: 0.15, failedEpilogues: 0 },
+  answers: { speed: 1, length: 1, faults: [], failedPictures: 0.15, failedEpilogues: 0 },
   chatRestarts: 0,
   announcesEvent: false,
   blockedWorks: [],
@@ -189,8 +189,6 @@ export function createOperator() {
         ),
       ),
     takeGenerationFault: ({ isHalfway = false } = {}) =>
-      take(
-        state.storyteller.faults.find((each) => each.times !== 0 && (each.isHalfway ?? false) === isHalfway),
-      ),
+      take(state.answers.faults.find((each) => each.times !== 0 && (each.isHalfway ?? false) === isHalfway)),
   };
 }

@@ -43,7 +43,7 @@ const LABELS = {
   campaignLink: "광고 링크: 앱을 처음 연 사람을 이 주소로 데려가요",
   flags: "기능 플래그: 2분 안에 반영돼요",
   faults: "요청 장애",
-  storyteller: "이야기꾼",
+  answers: "답변",
   speed: "답변과 그림의 속도: 1이 보통이에요",
   chatRestarts: "채팅 다시 연결: 숫자를 바꾸면 열린 채팅방이 모두 새로 연결해요",
   blockedWorks: "막은 작품: 스토리와 캐릭터의 id 목록",
@@ -154,7 +154,7 @@ async function show() {
       create("button", { textContent, onclick: () => save(toChange(preset)).then(show) }));
     return create("div", {}, title, ...buttons.flatMap((button) => [" ", button]));
   };
-  const failAnswer = (isHalfway) => (fault) => ({ storyteller: { faults: [{ ...fault, isHalfway, times: 1 }] } });
+  const failAnswer = (isHalfway) => (fault) => ({ answers: { faults: [{ ...fault, isHalfway, times: 1 }] } });
   form.append(create("fieldset", {},
     create("legend", {}, "장애 내기"),
     createButtons("모든 요청:", FAULTS, (faults) => ({ faults })),

@@ -32,7 +32,7 @@ async function signIn() {
 
 beforeAll(async () => {
   backend = await startBackend();
-  await backend.operate({ storyteller: { length: 3, speed: 10 } });
+  await backend.operate({ answers: { length: 3, speed: 10 } });
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
   jest.spyOn(console, "error").mockImplementation((...words) => errors.push(format(...words)));
   process.on("unhandledRejection", (reason) => errors.push(format(reason)));
@@ -66,12 +66,12 @@ test("signing in opens the chat with the guest's draft, and the answer is stream
   await seeScreen("EpisodeChatScreen");
 
   // Slow enough that the test sees a partial answer.
-  await backend.operate({ storyteller: { length: 3, speed: 2 } });
+  await backend.operate({ answers: { length: 3, speed: 2 } });
   await phone.press("보내기");
   const getAnswer = () => phone.read("대화").split(DRAFT)[1] ?? "";
   const partial = await phone.waitFor("an answer", () => getAnswer().length > 20 && getAnswer());
   await phone.waitFor("more of the answer", () => getAnswer().length > partial.length + 20);
-  await backend.operate({ storyteller: { length: 3, speed: 10 } });
+  await backend.operate({ answers: { length: 3, speed: 10 } });
   phone.leaveAndReturn();
   await phone.see(DRAFT);
 });

@@ -162,7 +162,7 @@ test("other users find a published story and play it to its written ending", asy
   expect(JSON.stringify(home)).toContain(id);
   const { data: room } = await call("POST", "/gen/v3/chats", { storyId: id, who: "haneul" });
 
-  await backend.operate({ storyteller: { speed: 500 } });
+  await backend.operate({ answers: { speed: 500 } });
   const socket = io(`${backend.url}/v3/chats`, {
     path: "/gateway/socket.io",
     transports: ["websocket"],

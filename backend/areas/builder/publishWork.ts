@@ -64,8 +64,8 @@ const createStory = (
   defaultStartingSetName: "처음부터",
 });
 
-/** Gives the storyteller the text of the work's newest version. */
-function updateStoryteller(work: StoredStory | StoredCharacter, text: WorkText) {
+/** Updates the texts from which the newest version answers. */
+function updateAnswers(work: StoredStory | StoredCharacter, text: WorkText) {
   const snapshotId = getSnapshotId(work, getVersion(work));
   if ("startingSets" in work) {
     const lead = text.cast[0]?.name ?? "";
@@ -84,7 +84,7 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
   const { stories, characters } = world.catalogue;
   const publishedTexts = world.part(createPublishedTexts);
   const published = type === "story" ? stories.get(workId) : characters.get(workId);
-  // Seeded works keep their own storyteller.
+  // Seeded works keep their own answers.
   const hasOwnText = !published || publishedTexts.has(workId);
   const text = cleanText(draft.text);
   const fault = findFault(type, text, hasOwnText);
@@ -114,7 +114,7 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
       daysAgo: 0,
     });
   if (hasOwnText) {
-    updateStoryteller(work, text);
+    updateAnswers(work, text);
     publishedTexts.set(workId, { ...text, note: "" });
   }
   if ("startingSets" in work) stories.set(workId, work);

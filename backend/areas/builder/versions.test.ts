@@ -103,12 +103,12 @@ describe("changing a story that has open rooms", () => {
     const { chats } = await call(READER, "GET", "/gen/v3/chats");
     [playing, finished] = chats.map(({ _id }: { _id: string }) => _id);
     // Reach the ending in one answer.
-    await backend.operate({ storyteller: { speed: 500, length: 50 } });
+    await backend.operate({ answers: { speed: 500, length: 50 } });
     const room = await enter("v3/chats", finished);
     const epilogue = room.hear("epilogueGenerated");
     await room.say("표를 달라고 한다");
     await epilogue;
-    await backend.operate({ storyteller: { length: 1 } });
+    await backend.operate({ answers: { length: 1 } });
   });
 
   test("open rooms keep their version until the user updates them", async () => {
@@ -179,11 +179,11 @@ test("an ending shows its rank and that it was removed, and only rooms that reac
 
   const { hear, say } = await enter("v3/chats", room._id);
   await say("계단을 오른다");
-  await backend.operate({ storyteller: { length: 50 } });
+  await backend.operate({ answers: { length: 50 } });
   const epilogue = hear("epilogueGenerated");
   await say("불을 켠다");
   const { endingInfo } = (await epilogue).data;
-  await backend.operate({ storyteller: { length: 1 } });
+  await backend.operate({ answers: { length: 1 } });
   expect(endingInfo?.epilogue).toMatchObject({
     title: "새벽",
     isDeletedEnding: true,

@@ -52,7 +52,7 @@ afterAll(async () => {
   socket.disconnect();
   await backend.stop();
 });
-beforeEach(() => backend.operate({ storyteller: { speed: 100, faults: [] } }));
+beforeEach(() => backend.operate({ answers: { speed: 100, faults: [] } }));
 
 test("characters send contact messages in rooms that allow them", async () => {
   await call("POST", "/tavio/device/token", { deviceToken: "phone" });
@@ -105,7 +105,7 @@ test("an answer that fails halfway is refunded and its message removed", async (
   await call("PATCH", `/gen/character-chats/${chatId}`, { chatModelId: "river" });
   const [before, balance] = [await getMessages(chatId), await getBalance()];
   const fault = { statusCode: 403, message: "플레이가 제한된 캐릭터예요", isHalfway: true, times: 1 };
-  await backend.operate({ storyteller: { faults: [fault] } });
+  await backend.operate({ answers: { faults: [fault] } });
 
   const failed = hear("generationError");
   await ask("send", { chatId, message: "들려요?" });

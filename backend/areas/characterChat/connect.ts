@@ -23,7 +23,7 @@ function keepVersion(room: CharacterRoom, prevMessageId?: string) {
 
 export function connectCharacterChats(namespace: Namespace, world: World) {
   async function answer(room: CharacterRoom, { action, cashUsage, signal, emit, save }: PaidAnswer) {
-    const { speed, length } = world.operator.state.storyteller;
+    const { speed, length } = world.operator.state.answers;
     const parentMessageId = action === "reroll" ? room.messages.at(-1)?.parentMessageId : randomUUID();
     emit("characterMessageLoading", success());
     await wait(THINKING_MS / speed);

@@ -29,7 +29,7 @@ const FAILURE = { error: { statusCode: 500, message: "답변을 쓰지 못했어
 
 beforeAll(async () => {
   backend = await createBackend();
-  backend.world.operator.set({ partyCompanions: 0, storyteller: { speed: 200 } } as object);
+  backend.world.operator.set({ partyCompanions: 0, answers: { speed: 200 } } as object);
 });
 beforeEach(() => void jest.spyOn(console, "error").mockImplementation(() => {}));
 afterEach(() => {

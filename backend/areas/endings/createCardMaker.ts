@@ -13,7 +13,7 @@ const FREE_CARDS = 1;
 /** Generates custom ending cards. Failed ones are refunded. */
 export function createCardMaker(world: World) {
   const { jobs } = world.part(createEpilogues);
-  const willFail = spreadEvenly(() => world.operator.state.storyteller.failedPictures);
+  const willFail = spreadEvenly(() => world.operator.state.answers.failedPictures);
   /** Free cards used, by user id. */
   const freeCards = new Map<string, number>([["user-jiu", FREE_CARDS]]);
 
@@ -44,7 +44,7 @@ export function createCardMaker(world: World) {
       jobs.set(job.requestId, job);
       epilogue.requestId = job.requestId;
       const fails = willFail();
-      void wait(DRAWING_MS / world.operator.state.storyteller.speed, undefined, { ref: false }).then(() => {
+      void wait(DRAWING_MS / world.operator.state.answers.speed, undefined, { ref: false }).then(() => {
         finish(job, epilogue, fails);
         if (!fails) return;
         world.wallets.giveBack(userId, paid);
@@ -59,7 +59,7 @@ export function createCardMaker(world: World) {
       if (epilogue.requestId !== requestId) return undefined;
       const job: CardJob = { requestId, epilogueId: epilogue._id, status: "RUNNING" };
       jobs.set(requestId, job);
-      void wait(DRAWING_MS / world.operator.state.storyteller.speed, undefined, { ref: false }).then(() =>
+      void wait(DRAWING_MS / world.operator.state.answers.speed, undefined, { ref: false }).then(() =>
         finish(job, epilogue, false),
       );
       return job;

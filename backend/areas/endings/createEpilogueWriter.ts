@@ -60,7 +60,7 @@ const PACE = 0.5;
 export function createEpilogueWriter(namespace: Namespace, world: World) {
   const epilogues = world.part(createEpilogues);
   const running = new Map<string, AbortController>();
-  const willFail = spreadEvenly(() => world.operator.state.storyteller.failedEpilogues);
+  const willFail = spreadEvenly(() => world.operator.state.answers.failedEpilogues);
 
   async function findOrCreateEpilogue(room: ChatRoom, message: ChatMessage) {
     const epilogue = epilogues.get(message.endingInfo?.epilogue?._id ?? "");
@@ -84,7 +84,7 @@ export function createEpilogueWriter(namespace: Namespace, world: World) {
     const stop = new AbortController();
     running.set(room._id, stop);
     const { signal } = stop;
-    const { speed } = world.operator.state.storyteller;
+    const { speed } = world.operator.state.answers;
     const send = (event: string, ack: object) => sendToRoom(namespace, room._id, event, ack);
     const sendFailure = () =>
       send("epilogueGenerationError", {

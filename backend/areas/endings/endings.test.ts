@@ -39,7 +39,7 @@ afterAll(async () => {
 });
 
 test("the last scene starts an epilogue, and a failed one can be written again", async () => {
-  await backend.operate({ storyteller: { speed: 200, failedEpilogues: 1 } });
+  await backend.operate({ answers: { speed: 200, failedEpilogues: 1 } });
   const failed = hear("epilogueGenerationError");
   await socket.emitWithAck("send", { chatId: CHAT, message: "문을 연다" });
   await failed;
@@ -49,7 +49,7 @@ test("the last scene starts an epilogue, and a failed one can be written again",
     epilogue: { isEpilogueGenerationError: true, content: "" },
   });
 
-  await backend.operate({ storyteller: { failedEpilogues: 0 } });
+  await backend.operate({ answers: { failedEpilogues: 0 } });
   const soFar: ChatMessage[] = [];
   socket.on("epilogueGenerating", ({ data }) => soFar.push(data));
   const written = hear("epilogueGenerated");
@@ -67,11 +67,11 @@ test("a message that follows a hint leads to its ending", async () => {
   const { data: room } = await call("/gen/v3/chats", { storyId: "winter-duke" });
   await socket.emitWithAck("enter", { chatId: room._id });
   // Reach the ending in one answer.
-  await backend.operate({ storyteller: { length: 100 } });
+  await backend.operate({ answers: { length: 100 } });
   const reached = hear("epilogueGenerated");
   await socket.emitWithAck("send", { chatId: room._id, message: "꿈속의 그를 따라가 삽을 든다" });
   expect((await reached).data.endingInfo?.epilogue).toMatchObject({ title: "삽 두 자루" });
-  await backend.operate({ storyteller: { length: 1 } });
+  await backend.operate({ answers: { length: 1 } });
 });
 
 test("a custom card is paid once and becomes the primary one; a failed card is refunded", async () => {
@@ -82,7 +82,7 @@ test("a custom card is paid once and becomes the primary one; a failed card is r
     return status === "RUNNING" ? wait(requestId) : status;
   };
   const balance = await getBalance();
-  await backend.operate({ storyteller: { speed: 20, failedPictures: 0 } });
+  await backend.operate({ answers: { speed: 20, failedPictures: 0 } });
   const [first, second] = await Promise.all([order(), order()]);
   expect([first.status, second.status].sort()).toEqual([200, 409]);
   expect(await getBalance()).toBe(balance - 200);
@@ -91,7 +91,7 @@ test("a custom card is paid once and becomes the primary one; a failed card is r
   expect(epilogue).toMatchObject({ endingCardCount: 4, primaryEndingCard: { isCustom: true } });
   expect(epilogue.requestId).toBeUndefined();
 
-  await backend.operate({ storyteller: { failedPictures: 1 } });
+  await backend.operate({ answers: { failedPictures: 1 } });
   expect(await wait((await order()).data.requestId)).toBe("FAILED");
   expect(await getBalance()).toBe(balance - 200);
 });

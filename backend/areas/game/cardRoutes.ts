@@ -108,7 +108,7 @@ export const cardRoutes: Area = ({ world, services: { tavio, gen } }) => {
   });
   gen.post(list, async ({ user, params, body }) => {
     const card = createCharacter(world, user.id, findGame(params.gameId)._id, body);
-    await wait(CREATION_MS / world.operator.state.storyteller.speed);
+    await wait(CREATION_MS / world.operator.state.answers.speed);
     return toCharacterCard(card);
   });
 

@@ -38,7 +38,7 @@ async function getBalance() {
 
 beforeAll(async () => {
   backend = await startBackend();
-  await backend.operate({ storyteller: { speed: 50 } });
+  await backend.operate({ answers: { speed: 50 } });
   for (const who of ["jiu", "haneul"]) tokens[who] = (await backend.signIn(`user-${who}`)).accessToken ?? "";
 });
 afterAll(() => backend.stop());

@@ -25,7 +25,7 @@ const getSum = (stats: ARPGStat[]) => stats.reduce((sum, { point }) => sum + poi
 
 beforeAll(async () => {
   backend = await startBackend();
-  await backend.operate({ storyteller: { speed: 50 } });
+  await backend.operate({ answers: { speed: 50 } });
   for (const who of ["jiu", "haneul"]) tokens[who] = (await backend.signIn(`user-${who}`)).accessToken ?? "";
 });
 afterAll(() => backend.stop());

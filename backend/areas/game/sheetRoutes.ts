@@ -76,6 +76,6 @@ export const sheetRoutes: Area = ({ world, services: { tavio, gen } }) => {
     refuseAfterFirstTurn(found);
     pay(request.user.id, ARPG_PEBBIT_COST.CHARCTER_REROLL, "별무리 연대기 · 캐릭터 리롤");
     rerollCard(world, found);
-    await wait(REROLL_MS / world.operator.state.storyteller.speed);
+    await wait(REROLL_MS / world.operator.state.answers.speed);
   });
 };

@@ -43,7 +43,7 @@ const fetchPicture = async (address: string) => Buffer.from(await (await fetch(a
 beforeAll(async () => {
   backend = await startBackend();
   accessToken = (await backend.signIn()).accessToken ?? "";
-  await backend.operate({ storyteller: { speed: 9000, failedPictures: 0 } });
+  await backend.operate({ answers: { speed: 9000, failedPictures: 0 } });
 });
 afterAll(() => backend.stop());
 
@@ -54,9 +54,9 @@ test("a repeated request is charged once, and failed pictures are refunded", asy
   expect(again.data.generationId).toBe(first.data.generationId);
   expect(await getBalance()).toBe(balance - 2 * PRICE);
 
-  await backend.operate({ storyteller: { failedPictures: 1 } });
+  await backend.operate({ answers: { failedPictures: 1 } });
   expect((await make()).status).toBe("failed");
-  await backend.operate({ storyteller: { failedPictures: 0 } });
+  await backend.operate({ answers: { failedPictures: 0 } });
   const doubtful = await make({ prompt: "피투성이 기사", imageCount: 2 });
   expect(doubtful).toMatchObject({
     status: "completed",

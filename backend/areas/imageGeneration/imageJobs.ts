@@ -43,7 +43,7 @@ const getTitle = (count: number) => `이미지 생성 ${count}장`;
 /** Starts paid jobs. Failed pictures are refunded. */
 export function createStudio(world: World) {
   const jobs = world.part(createImageJobs);
-  const willFail = spreadEvenly(() => world.operator.state.storyteller.failedPictures);
+  const willFail = spreadEvenly(() => world.operator.state.answers.failedPictures);
 
   function finish(job: ImageJob) {
     job.images = Array.from({ length: job.imageCount }, (_, index): GeneratedImage => {
@@ -73,7 +73,7 @@ export function createStudio(world: World) {
       updatedAt: createdAt,
     };
     jobs.add(job);
-    void wait(DRAWING_MS / world.operator.state.storyteller.speed, undefined, { ref: false }).then(() => {
+    void wait(DRAWING_MS / world.operator.state.answers.speed, undefined, { ref: false }).then(() => {
       finish(job);
       const failed = job.images.filter(({ status }) => status === "failed").length;
       const refund = failed * DEFAULT_COSTS.imageGenerationCost;

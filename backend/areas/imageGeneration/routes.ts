@@ -95,7 +95,7 @@ export const imageGenerationRoutes: Area = ({ world, pictures, services: { tavio
   });
 
   gen.post("/image-generations/prompt/optimize", async ({ body }) => {
-    await wait(THINKING_MS / world.operator.state.storyteller.speed);
+    await wait(THINKING_MS / world.operator.state.answers.speed);
     return { prompt: improvePrompt(typeof body.prompt === "string" ? body.prompt.trim() : undefined) };
   });
 

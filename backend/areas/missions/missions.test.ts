@@ -45,7 +45,7 @@ async function chat(times: number) {
 beforeEach(async () => {
   backend = await startBackend({ scenario: "mission" });
   accessToken = (await backend.signIn()).accessToken ?? "";
-  await backend.operate({ clock: "2027-01-05T08:00+09:00", storyteller: { speed: 9000 } });
+  await backend.operate({ clock: "2027-01-05T08:00+09:00", answers: { speed: 9000 } });
 });
 afterEach(() => backend.stop());
 

@@ -73,7 +73,7 @@ function canContinue(party: Party): boolean {
 /** Streams and saves the answer of this turn. If it fails, the turn stays open. */
 export async function answerTurn(world: World, party: Party): Promise<void> {
   const events = world.part(createPartyEvents);
-  const { speed, length } = world.operator.state.storyteller;
+  const { speed, length } = world.operator.state.answers;
   const { _id: partyId, chatModelId } = party;
   const fields = { role: "assistant", phase: "playing", chatModelId, model: "storyteller" } as const;
   const fail = ({ statusCode, message, errorDetail }: GenerationFault) => {
@@ -91,7 +91,7 @@ export async function answerTurn(world: World, party: Party): Promise<void> {
       text: fault ? text.slice(0, text.length / 2) : text,
       // The operator can change the speed while an answer is being written.
       get speed() {
-        return world.operator.state.storyteller.speed;
+        return world.operator.state.answers.speed;
       },
       signal: NEVER_ABORTED,
       onChunk: (chunk) => events.emit(partyId, "playingCharacterMessageGenerating", { chunk }),

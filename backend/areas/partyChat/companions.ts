@@ -45,7 +45,7 @@ export function createCompanions(world: World) {
     const timer = setTimeout(() => {
       scheduled.delete(key);
       if (!getPartyError(world, { party }) && events.hasClients(party._id)) void run();
-    }, delayMs / world.operator.state.storyteller.speed);
+    }, delayMs / world.operator.state.answers.speed);
     timer.unref();
   }
 

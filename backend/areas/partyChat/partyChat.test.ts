@@ -74,7 +74,7 @@ const joinAs = (who: string, nickname: string, more: object = {}) =>
 
 beforeAll(async () => {
   backend = await startBackend();
-  await backend.operate({ partyCompanions: 0, storyteller: { speed: 50 } });
+  await backend.operate({ partyCompanions: 0, answers: { speed: 50 } });
   for (const who of ["jiu", "haneul", "sua", "boram"])
     tokens[who] = (await backend.signIn(`user-${who}`)).accessToken ?? "";
 });
@@ -166,7 +166,7 @@ test("a failed answer is reported; only the host can retry it, for free", async 
   await host.ask("startPartyChat");
   await guest.ask("sendPlayingMessage", { message: "기다린다" });
   const fault = { statusCode: 500, message: "잉크가 떨어졌어요", isHalfway: true, times: 2 };
-  await backend.operate({ storyteller: { faults: [fault] } });
+  await backend.operate({ answers: { faults: [fault] } });
   await host.ask("proceed");
   await guest.haveHeard("generationError");
   expect((await getMessages("jiu"))[0]).toMatchObject({ error: { message: fault.message } });

@@ -22,7 +22,7 @@ type Place = {
 
 /** Generates paid pictures. Failed ones are refunded. */
 function createImageGenerator(world: World) {
-  const willFail = spreadEvenly(() => world.operator.state.storyteller.failedPictures);
+  const willFail = spreadEvenly(() => world.operator.state.answers.failedPictures);
 
   return function generate(userId: string, { room: { _id, work }, images }: Place) {
     if (images.some(({ status }) => status === "running")) throw refuse("이미 이미지를 그리고 있어요", 409);
@@ -35,7 +35,7 @@ function createImageGenerator(world: World) {
     images.push(image);
     const hasFailed = willFail();
     const draw = async () => {
-      const milliseconds = DRAWING_MS / world.operator.state.storyteller.speed;
+      const milliseconds = DRAWING_MS / world.operator.state.answers.speed;
       await wait(milliseconds, undefined, { ref: false });
       if (hasFailed) {
         world.wallets.giveBack(userId, paid);

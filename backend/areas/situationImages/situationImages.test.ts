@@ -23,7 +23,7 @@ const getMessage = async (chatId = CHAT): Promise<ChatMessage> =>
 const generate = () =>
   call("/gen/situation-images/generate", { chatId: CHAT, messageId: message._id, type: "story" });
 const generateAndWait = async (failedPictures = 0) => {
-  await backend.operate({ storyteller: { speed: 9000, failedPictures } });
+  await backend.operate({ answers: { speed: 9000, failedPictures } });
   await generate();
   await new Promise((resolve) => setTimeout(resolve, 50));
 };
@@ -37,7 +37,7 @@ afterAll(() => backend.stop());
 
 test("one picture is generated at a time, and failed ones are refunded", async () => {
   const balance = await getBalance();
-  await backend.operate({ storyteller: { speed: 20 } });
+  await backend.operate({ answers: { speed: 20 } });
   const answers = await Promise.all([generate(), generate()]);
   expect(answers.map(({ status }) => status).sort()).toEqual([200, 409]);
   expect(await getBalance()).toBe(balance - PRICE);

@@ -39,7 +39,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
   const epilogues = createEpilogueWriter(namespace, world);
 
   async function answer(room: ChatRoom, { action, cashUsage, signal, emit, save }: PaidAnswer) {
-    const { speed, length } = world.operator.state.storyteller;
+    const { speed, length } = world.operator.state.answers;
     const last = room.messages.at(-1);
     const turn = room.messages.filter(({ role }) => role === "assistant").length;
     // The paid model: the room's settings may change meanwhile.

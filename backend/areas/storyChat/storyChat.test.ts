@@ -53,7 +53,7 @@ afterAll(async () => {
   socket.disconnect();
   await backend.stop();
 });
-beforeEach(() => backend.operate({ storyteller: { speed: 50, faults: [] } }));
+beforeEach(() => backend.operate({ answers: { speed: 50, faults: [] } }));
 
 test("an answer is streamed, saved and charged at its model's price", async () => {
   const balance = await getBalance();
@@ -99,7 +99,7 @@ test("a rerolled answer belongs to the same turn; continuing from the old versio
 });
 
 test("stopping saves the text so far; stopping before the first word costs nothing", async () => {
-  await backend.operate({ storyteller: { speed: 1 } });
+  await backend.operate({ answers: { speed: 1 } });
   const begun = hear("characterMessageGenerating");
   const generated = hear<ChatMessage>("characterMessageGenerated");
   await ask("send", { chatId: CHAT, message: "길게 말해 줘" });
@@ -120,7 +120,7 @@ test("stopping saves the text so far; stopping before the first word costs nothi
 test("an answer that fails halfway is refunded and its message removed; the next one is charged once", async () => {
   const request = { chatId: CHAT, message: "응" };
   const fault = { statusCode: 500, message: "", isHalfway: true, times: 1 };
-  await backend.operate({ storyteller: { faults: [fault] } });
+  await backend.operate({ answers: { faults: [fault] } });
   const [before, balance] = [await getNewest(), await getBalance()];
   const failed = hear("generationError");
   await ask("send", request);
@@ -195,6 +195,6 @@ test("rejects guests, other users' rooms, retired models and faults set by the o
   );
   for (const message of ["", "** ", " / "])
     expect(await ask("send", { chatId: CHAT, message })).toMatchObject(fail(400));
-  await backend.operate({ storyteller: { faults: [{ statusCode: 402, message: "", times: 1 }] } });
+  await backend.operate({ answers: { faults: [{ statusCode: 402, message: "", times: 1 }] } });
   expect(await ask("send", { chatId: CHAT, message: "안녕" })).toMatchObject(fail(402));
 });

@@ -94,7 +94,7 @@ beforeAll(async () => {
   await backend.operate({
     clock: "2027-01-05T08:00+09:00",
     partyCompanions: 0,
-    storyteller: { speed: 9000, failedPictures: 0 },
+    answers: { speed: 9000, failedPictures: 0 },
   });
 });
 afterAll(() => backend.stop());
@@ -227,7 +227,7 @@ test("every payment and reward adds one history entry, and the entries sum up to
 
 test("failed and rejected requests add no history entry", async () => {
   const before = await expectBalanced();
-  await backend.operate({ storyteller: { failedPictures: 1 } });
+  await backend.operate({ answers: { failedPictures: 1 } });
   await generateSituationImage();
   await backend.operate({ barsFromBuying: true });
   await call("/cash/cash/purchases", { productId: "pebbit_300" });

@@ -21,7 +21,7 @@ beforeAll(async () => {
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
   app = await load();
   await signIn(backend);
-  await backend.operate({ storyteller: { speed: 50 } });
+  await backend.operate({ answers: { speed: 50 } });
 }, 120_000);
 afterAll(() => backend.stop());
 beforeEach(() => {

@@ -87,5 +87,5 @@ export type UpdateInfo = {
   releasedAt: string;
 };
 
-/** What the storyteller keeps in mind; extended, it costs pebbits with each answer. */
+/** A note for the answers. If extended, it adds to their price. */
 export type UserNote = { content: string; isExtend: boolean };

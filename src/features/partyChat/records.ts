@@ -13,7 +13,7 @@ import type {
   PartyChatVisibility,
 } from "./enums";
 
-/** What a member shows in one party. `information` reaches its owner and the storyteller only. */
+/** What a member shows in one party. `information` is for the member and the answers only. */
 export type PartyProfile = {
   nickname: string;
   profileImageUrl: string;

@@ -56,7 +56,7 @@ async function openParty() {
 beforeAll(async () => {
   backend = await startBackend();
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
-  await backend.operate({ partyCompanions: 0, storyteller: { speed: 30 } });
+  await backend.operate({ partyCompanions: 0, answers: { speed: 30 } });
   const { TestNavigation } = await import("@testing/TestNavigation");
   const { rootQueryClient } = await import("@/services/query/rootQueryClient");
   const { reloadMyProfile } = await import("@/features/userProfile/myProfile");
@@ -133,7 +133,7 @@ test("the story begins for all, and its answer keeps one row", async () => {
 
   await send("무전기를 켠다");
   await waitFor(() => expect(getTexts()).toContain("무전기를 켠다"));
-  await backend.operate({ storyteller: { speed: 0.5 } });
+  await backend.operate({ answers: { speed: 0.5 } });
   await act(() => ask("sendPlayingMessage", { message: "대답한다" }));
   await waitFor(() => expect(room.text?.length).toBeGreaterThan(20));
   const row = room.socket.streamingMessage?.streamingId;
@@ -141,7 +141,7 @@ test("the story begins for all, and its answer keeps one row", async () => {
 
   await act(() => ask("sendUserTalkMessage", { message: "두근두근" }));
   await waitFor(() => expect(getNewest()?.content).toBe("두근두근"));
-  await backend.operate({ storyteller: { speed: 100 } });
+  await backend.operate({ answers: { speed: 100 } });
   await waitFor(() => expect(room.socket.streamingMessage).toBeUndefined(), { timeout: 20_000 });
   const answer = room.messages.find(({ streamingId }) => streamingId === row);
   expect(answer).toMatchObject({ role: "assistant", cashUsage: { total: 25 } });
@@ -150,7 +150,7 @@ test("the story begins for all, and its answer keeps one row", async () => {
 
 test("a message that is refused comes back, and can be sent again", async () => {
   const fault = { statusCode: 402, message: "페빗가 부족해요", times: 1 };
-  await backend.operate({ storyteller: { speed: 30, faults: [fault] } });
+  await backend.operate({ answers: { speed: 30, faults: [fault] } });
   await send("문을 연다");
   await waitFor(() => expect(room.state).toMatchObject({ input: "문을 연다", isSendingDisabled: false }));
   await send("문을 연다");
@@ -160,7 +160,7 @@ test("a message that is refused comes back, and can be sent again", async () => 
 
 test("an answer that fails half-way leaves what the server has kept, and the host asks again", async () => {
   const fault = { statusCode: 500, message: "잉크가 떨어졌어요", isHalfway: true, times: 1 };
-  await backend.operate({ storyteller: { speed: 30, faults: [fault] } });
+  await backend.operate({ answers: { speed: 30, faults: [fault] } });
   await act(() => ask("sendPlayingMessage", { message: "기다린다" }));
   await waitFor(() => expect(getNewest()).toMatchObject({ error: { message: fault.message } }));
   expect(room.socket.streamingMessage).toBeUndefined();

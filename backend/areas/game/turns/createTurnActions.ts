@@ -41,7 +41,7 @@ export function createTurnActions(namespace: Namespace, world: World) {
       card,
       turnId,
       emit: (event, message) => sendToRoom(namespace, card._id, event, message),
-      wait: (milliseconds) => sleep(milliseconds / operator.state.storyteller.speed),
+      wait: (milliseconds) => sleep(milliseconds / operator.state.answers.speed),
     });
 
   const refund = (card: GameCard, turn: GameTurn) => {

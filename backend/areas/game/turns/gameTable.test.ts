@@ -41,7 +41,7 @@ const getTypes = () => events.flatMap(({ data }) => (data?.status === "end" ? da
 beforeAll(async () => {
   backend = await startBackend();
   accessToken = (await backend.signIn()).accessToken ?? "";
-  await backend.operate({ storyteller: { speed: 200 } });
+  await backend.operate({ answers: { speed: 200 } });
   socket = io(`${backend.url}/games`, {
     path: "/gateway/socket.io",
     transports: ["websocket"],
@@ -102,7 +102,7 @@ test("a failed intervention can be changed once, for the missing points", async 
 test("a failed turn is refunded and can be fetched", async () => {
   const before = await getBalance();
   await backend.operate({
-    storyteller: { faults: [{ statusCode: 500, message: "끊김", isHalfway: true, times: 1 }] },
+    answers: { faults: [{ statusCode: 500, message: "끊김", isHalfway: true, times: 1 }] },
   });
   await play("watch");
   expect(await getBalance()).toBe(before);

@@ -10,7 +10,7 @@ let backend: TestBackend;
 let accessToken = "";
 beforeAll(async () => {
   backend = await startBackend();
-  await backend.operate({ storyteller: { speed: 900 } });
+  await backend.operate({ answers: { speed: 900 } });
   accessToken = (await backend.signIn()).accessToken ?? "";
 });
 afterAll(() => backend.stop());

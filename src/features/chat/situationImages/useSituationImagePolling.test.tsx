@@ -20,7 +20,7 @@ test("a status request that fails is sent again, and the picture arrives", async
   const { useSituationImagePolling } = await import("./useSituationImagePolling");
   await signIn(backend);
   await backend.operate({
-    storyteller: { speed: 9000, failedPictures: 0 },
+    answers: { speed: 9000, failedPictures: 0 },
     faults: [{ path: STATUS, status: 404, times: 1 }],
   });
   const { messages } = await ApiInstance.TavioGen.get<{ messages: ChatMessage[] }>(

@@ -77,7 +77,7 @@ test("a refused picture leaves the answer as it was; too few pebbits open the st
 });
 
 test("two quick presses ask for one picture, and what was edited meanwhile stays", async () => {
-  await backend.operate({ faults: [{ path: GENERATE, delayMs: 300 }], storyteller: { speed: 0.1 } });
+  await backend.operate({ faults: [{ path: GENERATE, delayMs: 300 }], answers: { speed: 0.1 } });
   const before = (await backend.getRequests(GENERATE)).length;
   const { press, patch, read } = await openMessage();
   await act(async () => press());
