@@ -16,13 +16,12 @@ import { useRootRoute } from "@/services/navigation/useRootRoute";
 
 const TITLE = "성인 인기 랭킹";
 const SET_TYPE = "best_rank";
-const NONE: HomeSectionQuery[] = [];
+const NO_FILTERS: HomeSectionQuery[] = [];
 
-/** The adult stories in their places, for a period. */
 export default function AdultRankingDetailScreen() {
   const { params } = useRootRoute<"AdultRankingDetailScreen">();
   const { currentFilter, onPressSelectSort } = usePeriodFilter({
-    filters: params?.filterList ?? NONE,
+    filters: params?.filterList ?? NO_FILTERS,
     defaultFilter: params?.defaultFilter,
   });
   const resourceUrl = currentFilter?.resourceUrl ?? "";

@@ -6,7 +6,7 @@ import { Analytics } from "@/services/analytics/Analytics";
 
 const PLACE = { feature_name: "single_character", service_detail: "chat" };
 
-/** Picks chats with characters, to delete them together. */
+/** Deletes several character chats at once. */
 export default function CharacterChatRoomEditListScreen() {
   const list = useGetCharacterChatRoomList();
   const selection = useSelection(list.chats.map(({ _id }) => _id));
@@ -22,7 +22,7 @@ export default function CharacterChatRoomEditListScreen() {
       secondaryActionLabel: "취소",
       onPressPrimaryAction() {
         Analytics.logEvent("delete_single_character_chat_btn", PLACE);
-        // The mutation itself tells of a failure; what was picked stays picked.
+        // The mutation shows the error. The selection is kept.
         void deleteChats(selectedIds).then(clear, () => {});
       },
     });

@@ -19,19 +19,19 @@ import { useImpressionTracker } from "@/services/analytics/impressions";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-type Place = { story: Story; index: number };
+type ListedStory = { story: Story; index: number };
 
 const SERVICE_DETAIL = "single_character_info";
 const SET_TYPE = "associated_stories";
 
-/** What the cards of a character's stories tell when they are seen and pressed, and where they lead. */
+/** Events and links of the story cards. */
 function useAssociatedStoryPress(setName: string) {
   const navigation = useRootNavigation();
   const openUserProfile = useUserProfileNavigation();
   const { name: screenName } = useRootRoute();
   const { addImpression, getImpId } = useImpressionTracker();
 
-  const getProperties = ({ story, index }: Place, impId: string) => ({
+  const getProperties = ({ story, index }: ListedStory, impId: string) => ({
     character_id: story._id,
     character_name: story.name ?? "",
     character_type: deriveCharacterType(story),
@@ -47,18 +47,18 @@ function useAssociatedStoryPress(setName: string) {
     situation_images: story.hasImage ? 1 : 0,
   });
 
-  function onImpression(place: Place, impId: string) {
-    logCard("imp_character_card", getProperties(place, impId));
-    addImpression(place.story._id, impId);
+  function onImpression(listedStory: ListedStory, impId: string) {
+    logCard("imp_character_card", getProperties(listedStory, impId));
+    addImpression(listedStory.story._id, impId);
   }
 
-  function onPressCard(place: Place) {
-    const seen = getImpId(place.story._id);
+  function onPressCard(listedStory: ListedStory) {
+    const seen = getImpId(listedStory.story._id);
     const impId = seen ?? uuid();
-    if (!seen) onImpression(place, impId);
-    logCard("click_character_card", { ...getProperties(place, impId), screen_name: screenName });
+    if (!seen) onImpression(listedStory, impId);
+    logCard("click_character_card", { ...getProperties(listedStory, impId), screen_name: screenName });
     navigation.push("StoryInfoScreen", {
-      characterId: place.story._id,
+      characterId: listedStory.story._id,
       funnelId: impId,
       setName,
       setType: SET_TYPE,
@@ -90,19 +90,18 @@ type AssociatedStoryCardProps = {
   onPressCreator: () => void;
 };
 
-const WIDTH = 110;
-const HEIGHT = 165;
+const COVER_WIDTH = 110;
+const COVER_HEIGHT = 165;
 
 const storyCardStyles = StyleSheet.create({
   card: { flexDirection: "row", gap: 10 },
-  cover: { width: WIDTH, height: HEIGHT, borderRadius: 12, borderWidth: 1, overflow: "hidden" },
-  texts: { width: 160, height: HEIGHT, justifyContent: "space-between" },
+  cover: { width: COVER_WIDTH, height: COVER_HEIGHT, borderRadius: 12, borderWidth: 1, overflow: "hidden" },
+  texts: { width: 160, height: COVER_HEIGHT, justifyContent: "space-between" },
   upper: { gap: 8 },
   lower: { gap: 12 },
   metrics: { flexDirection: "row", gap: 8 },
 });
 
-/** A story in which the page's character appears. */
 function AssociatedStoryCard({ story, index, onPress, onPressCreator }: AssociatedStoryCardProps) {
   const { colors } = useColors();
   const { _id, name, simpleDescription, creator } = story;
@@ -117,12 +116,12 @@ function AssociatedStoryCard({ story, index, onPress, onPressCreator }: Associat
         <PortraitThumbnail
           profileImage={story.profileImage}
           portraitImage={story.portraitImage}
-          width={WIDTH}
-          height={HEIGHT}
+          width={COVER_WIDTH}
+          height={COVER_HEIGHT}
           recyclingKey={`associated-story-${_id}-${index}`}
         />
         {story.original?.isOriginal && (
-          <TavioOriginalBadge imageWidth={WIDTH} positionOffset={1} borderRadius={11} />
+          <TavioOriginalBadge imageWidth={COVER_WIDTH} positionOffset={1} borderRadius={11} />
         )}
         <ContentBadge isAdult={story.isAdult} hasImage={story.hasImage} />
       </View>
@@ -160,7 +159,7 @@ function AssociatedStoryCard({ story, index, onPress, onPressCreator }: Associat
 type AssociatedStoriesProps = {
   data: Story[];
   style?: StyleProp<ViewStyle>;
-  /** Cards count as seen only while the section itself is in view. */
+  /** Card impressions are tracked only while visible. */
   isVisible?: boolean;
 };
 
@@ -173,7 +172,7 @@ const styles = StyleSheet.create({
   strip: { gap: 12, paddingHorizontal: 20 },
 });
 
-/** The stories in which a character appears. */
+/** Stories in which the character appears. */
 export function AssociatedStories({ data, style, isVisible = true }: AssociatedStoriesProps) {
   const { onImpression, onPressCard, onPressCreator } = useAssociatedStoryPress(TITLE);
   return (

@@ -25,7 +25,6 @@ const badgeListStyles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", gap: 8, zIndex: 1 },
 });
 
-/** What kind of character it is. */
 function CharacterBadgeList({
   isAdult,
   hasImage,
@@ -56,13 +55,13 @@ type CharacterDetailProps = {
 };
 
 const detailStyles = StyleSheet.create({
-  // The source of a second creation opens over what follows.
+  // The opened `FanficBadge` overlaps the following blocks.
   column: { gap: 16, paddingHorizontal: 20, zIndex: 1 },
   head: { gap: 8 },
   texts: { gap: 12 },
 });
 
-/** The head of a character's page. */
+/** Title, creator, badges and description of a character. */
 export const CharacterDetail = ({ character, onPressCreator, onPressTag }: CharacterDetailProps) => (
   <View style={detailStyles.column}>
     <View style={detailStyles.head}>

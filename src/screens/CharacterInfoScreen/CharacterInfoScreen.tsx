@@ -14,7 +14,7 @@ import { InfoTabView } from "./InfoTabView";
 import { useCharacterUserActions } from "./useCharacterUserActions";
 import { useOnePagePerCharacter } from "./useOnePagePerCharacter";
 
-/** Counts a visit of the page, once the character is known. */
+/** Logs one page view, once the character is loaded. */
 function useCharacterViewed(character?: Character, funnelId?: string) {
   const isLogged = useRef(false);
   useEffect(() => {
@@ -83,7 +83,7 @@ function CharacterInfo(params: AppParamList["CharacterInfoScreen"] & { screenNam
   );
 }
 
-/** A character's page. Another character on the same route begins with nothing of the one before. */
+/** The `key` resets the state when the route changes to another character. */
 export default function CharacterInfoScreen() {
   const { name, params } = useRootRoute<"CharacterInfoScreen">();
   return (

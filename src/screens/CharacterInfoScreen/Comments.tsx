@@ -11,7 +11,7 @@ import { useRootRoute } from "@/services/navigation/useRootRoute";
 
 type CommentTabViewProps = { character: Pick<Character, "_id"> };
 
-/** "댓글" on a character's page. */
+/** Comment tab of a character's page. */
 export function CommentTabView({ character: { _id } }: CommentTabViewProps) {
   const { params } = useRootRoute<"CharacterInfoScreen">();
   const { character } = useGetCharacter({ characterId: _id });
@@ -37,7 +37,6 @@ const styles = StyleSheet.create({
   title: { flexDirection: "row", gap: 4 },
 });
 
-/** What people say of a character, in short. */
 export const CharacterCommentPreview = ({ comment, commentCount, onPress }: CharacterCommentPreviewProps) => (
   <View style={styles.column}>
     <View style={styles.header}>

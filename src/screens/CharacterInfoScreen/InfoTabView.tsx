@@ -28,16 +28,16 @@ import { AssociatedStories } from "./AssociatedStories";
 import { CharacterDetail } from "./CharacterHead";
 import { CharacterCommentPreview } from "./Comments";
 
-const SIDE = 76;
+const IMAGE_SIZE = 76;
 
 const likeCharactersStyles = StyleSheet.create({
   column: { gap: 16 },
   title: { paddingHorizontal: 20 },
   strip: { gap: 8, paddingHorizontal: 20 },
-  item: { width: SIDE, alignItems: "center", gap: 8 },
+  item: { width: IMAGE_SIZE, alignItems: "center", gap: 8 },
 });
 
-/** Characters that resemble the one on the page. */
+/** Similar characters. */
 const LikeCharacters = ({ data }: { data: Pick<Character, "_id" | "name" | "profileImage">[] }) => (
   <View style={likeCharactersStyles.column}>
     <Typo size="lg" weight="semibold" role="heading" style={likeCharactersStyles.title}>
@@ -51,7 +51,12 @@ const LikeCharacters = ({ data }: { data: Pick<Character, "_id" | "name" | "prof
       contentContainerStyle={likeCharactersStyles.strip}
       renderItem={({ item }) => (
         <View style={likeCharactersStyles.item}>
-          <Image uri={item.profileImage?.w200} width={SIDE} height={SIDE} borderRadius={SIDE / 2} />
+          <Image
+            uri={item.profileImage?.w200}
+            width={IMAGE_SIZE}
+            height={IMAGE_SIZE}
+            borderRadius={IMAGE_SIZE / 2}
+          />
           <Typo size="xs" weight="medium" fontColor="lineGray1" numberOfLines={1}>
             {item.name}
           </Typo>
@@ -72,8 +77,8 @@ type Props = {
   jumpTo: (key: string) => void;
 };
 
-const WIDEST_COVER = 375;
-const STORIES = "stories";
+const MAX_COVER_WIDTH = 375;
+const STORIES_SECTION = "stories";
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
@@ -82,7 +87,7 @@ const styles = StyleSheet.create({
   inset: { paddingHorizontal: 20 },
 });
 
-/** What a reader wants to know of a character before they talk to it. */
+/** Info tab of a character's page. */
 export function InfoTabView({
   character,
   recentChat,
@@ -132,7 +137,7 @@ export function InfoTabView({
         <View style={styles.head}>
           <CharacterImage
             uri={profileImage?.w600}
-            imageLength={width > MAX_MOBILE_SCREEN_WIDTH ? WIDEST_COVER : width}
+            imageLength={width > MAX_MOBILE_SCREEN_WIDTH ? MAX_COVER_WIDTH : width}
             isLiked={character.isLiked}
             likeCount={character.likeCount}
             characterId={characterId}
@@ -152,7 +157,7 @@ export function InfoTabView({
             characterName={name}
           />
         ) : null}
-        {/* Guests have no profiles to choose from. */}
+        {/* Guests have no chat profiles. */}
         {!isGuest && (
           <View style={styles.inset}>
             <ChatProfileSelection
@@ -165,10 +170,10 @@ export function InfoTabView({
         {stories.length > 0 && (
           <View
             onLayout={({ nativeEvent: { layout } }: LayoutChangeEvent) =>
-              handleSectionLayout(STORIES, layout.y, layout.height)
+              handleSectionLayout(STORIES_SECTION, layout.y, layout.height)
             }
           >
-            <AssociatedStories data={stories} isVisible={isVisible(STORIES)} />
+            <AssociatedStories data={stories} isVisible={isVisible(STORIES_SECTION)} />
           </View>
         )}
         {representativeComment && (

@@ -17,12 +17,12 @@ import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 type Page = { characterId: string; screenName: string };
 
-/** A character's page: its record, what the reader can do with it, and their chat with it. */
+/** Loads a character with the user's recent chat, and returns the actions of its page. */
 export function useCharacterUserActions({ characterId, screenName }: Page) {
   const { character } = useGetCharacter({ characterId, throwOnError: true });
   const { recentChat, isLookingUp } = useGetCharacterChatByCharacterId(characterId);
-  const viewerId = useCurrentUserStore(({ currentUser }) => currentUser?.zorliUid);
-  const isOwner = viewerId !== undefined && character?.creator.zorliUid === viewerId;
+  const currentUserId = useCurrentUserStore(({ currentUser }) => currentUser?.zorliUid);
+  const isOwner = currentUserId !== undefined && character?.creator.zorliUid === currentUserId;
   const navigation = useRootNavigation();
   const showMenu = useWorkMenu();
   const { gateAction } = useGateAction();
@@ -54,11 +54,11 @@ export function useCharacterUserActions({ characterId, screenName }: Page) {
   const logAction = (actionType: string) =>
     Analytics.logEvent("click_character_action_item", { ...common, ...place, action_type: actionType });
 
-  /** A mark of the reader's, or its undoing. Guests are counted, too. */
-  const mark = (action: "like" | "dislike", isCancel = false) =>
+  /** Likes or dislikes, or cancels it. Attempts of guests are logged, too. */
+  const react = (action: "like" | "dislike", isCancel = false) =>
     gateAction(
       () => {
-        // The mutation has told of a failure.
+        // The mutation shows the error.
         void (isCancel ? undo : post).mutateAsync({ characterId, action }).catch(() => undefined);
       },
       {
@@ -89,13 +89,13 @@ export function useCharacterUserActions({ characterId, screenName }: Page) {
       service_detail: "home",
     });
   }
-  const askToBlock = () =>
+  const confirmBlock = () =>
     void Dialog.show({
       title: "캐릭터를 차단하시겠어요?",
       description: "차단한 캐릭터와 대화할 수 없으며,\n모든 대화 기록이 삭제됩니다",
       primaryActionLabel: "차단",
       secondaryActionLabel: "취소",
-      // The dialog waits for it, and stays when it fails.
+      // The dialog stays open until the request succeeds.
       onPressPrimaryAction: block,
     });
 
@@ -120,11 +120,11 @@ export function useCharacterUserActions({ characterId, screenName }: Page) {
       isOwner,
       titles: { edit: "수정하기", report: "신고하기", block: "차단하기" },
       onShare: () => void shareCharacter(),
-      onLike: mark("like", character?.isLiked),
-      onDislike: mark("dislike", character?.isDisliked),
+      onLike: react("like", character?.isLiked),
+      onDislike: react("dislike", character?.isDisliked),
       onEdit: edit,
       onReport: gateAction(report, { onAttempt: () => logAction("complain") }),
-      onBlock: gateAction(askToBlock, { onAttempt: () => logAction("block") }),
+      onBlock: gateAction(confirmBlock, { onAttempt: () => logAction("block") }),
       onSwitchComments: switchComments,
     });
   }
@@ -135,6 +135,6 @@ export function useCharacterUserActions({ characterId, screenName }: Page) {
     recentChat,
     isLookingUp,
     onPressActions,
-    onPressLike: mark("like", character?.isLiked),
+    onPressLike: react("like", character?.isLiked),
   };
 }

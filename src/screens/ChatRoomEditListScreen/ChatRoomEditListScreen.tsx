@@ -9,7 +9,7 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-/** Picks story chats that are in no folder, to move or delete them together. */
+/** Moves or deletes several chats without a folder at once. */
 export default function ChatRoomEditListScreen() {
   const navigation = useRootNavigation();
   const { name: screen_name } = useRootRoute<"ChatRoomEditListScreen">();
@@ -44,7 +44,7 @@ export default function ChatRoomEditListScreen() {
     });
     if (answer !== "primary") return;
     Analytics.logEvent("delete_character_chat_btn", { ...place, chat_id: selectedIds.join(",") });
-    // The mutation itself tells of a failure; what was picked stays picked.
+    // The mutation shows the error. The selection is kept.
     await deleteChats(selectedIds).then(clear, () => {});
   }
 

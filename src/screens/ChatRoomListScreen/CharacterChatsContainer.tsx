@@ -17,7 +17,6 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-/** The reader's chats with characters. */
 export function CharacterChatsContainer() {
   const navigation = useRootNavigation();
   const list = useGetCharacterChatRoomList();

@@ -19,7 +19,7 @@ type Props = { storyTab: StoryContentCategory; setStoryTab: (tab: StoryContentCa
 
 const { EPISODE, PARTY } = STORY_CONTENT_CATEGORY;
 
-/** Stories are played alone or in a party. */
+/** Story chats and party chats. */
 const StoryChatRoomList = memo(function StoryChatRoomList({ storyTab, setStoryTab }: Props) {
   const isEpisode = storyTab === EPISODE;
   return (
@@ -45,7 +45,6 @@ const StoryChatRoomList = memo(function StoryChatRoomList({ storyTab, setStoryTa
   );
 });
 
-/** The tab with all chats of the reader. */
 export default function ChatRoomListScreen() {
   const navigation = useRootNavigation();
   const category = useChatRoomListStore((state) => state.selectedChatRoomListTab);

@@ -22,7 +22,7 @@ import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useEpisodeChatsContainer, useFolderPreview } from "./useEpisodeChatsContainer";
 
-/** Opens what can be done to the whole list of story chats. */
+/** Menu of the story chat list. */
 function useChatListMenu({ onPressAutoOrganize }: { onPressAutoOrganize: () => void }) {
   const navigation = useRootNavigation();
   const showActions = useActionSheet();
@@ -41,7 +41,6 @@ function useChatListMenu({ onPressAutoOrganize }: { onPressAutoOrganize: () => v
 
 type Props = { folders: ReturnType<typeof useFolderPreview>; isActive: boolean };
 
-/** The folders, and the heading of the chats that are in none. */
 function EpisodeListHeader({ folders, isActive }: Props) {
   const openMenu = useChatListMenu(folders);
   return (
@@ -108,7 +107,7 @@ function EpisodeChatsContainerContent({ isActive, listRef }: { isActive: boolean
   );
 }
 
-/** The reader's story chats: their folders, and those that are in none. */
+/** Folders, followed by the chats without a folder. */
 export function EpisodeChatsContainer({ isActive }: { isActive: boolean }) {
   const listRef: ListRef = useRef(null);
   return (

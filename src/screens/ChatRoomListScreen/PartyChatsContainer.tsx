@@ -18,7 +18,6 @@ const DELETED = "삭제된 파티챗은 다시 복구할 수 없어요";
 const DELETED_BY_HOST =
   "방장이 파티챗을 삭제하면 모든 참여자가 내보내지고 삭제된 파티챗은 다시 복구할 수 없어요";
 
-/** The parties that the reader has joined. */
 export function PartyChatsContainer({ isActive }: { isActive: boolean }) {
   const navigation = useRootNavigation();
   const list = useGetPartyChatRoomList();
@@ -51,7 +50,7 @@ export function PartyChatsContainer({ isActive }: { isActive: boolean }) {
       primaryLabel: "삭제하기",
       secondaryLabel: "취소",
     });
-    // The deletion itself tells of a failure.
+    // The mutation shows the error.
     if (answer === "primary") await deletePartyChat({ userPartyChatId: _id }).catch(() => {});
   }
 

@@ -19,7 +19,7 @@ import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNa
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-/** What the tab of story chats shows and can do to them. */
+/** Data and actions of the story chat list. */
 export function useEpisodeChatsContainer({ isActive }: { isActive: boolean }) {
   const list = useGetChatRoomList({ folderId: null });
   const openEpisodeChat = useEpisodeChatNavigation();
@@ -61,7 +61,7 @@ export function useEpisodeChatsContainer({ isActive }: { isActive: boolean }) {
       screen_name: "ChatRoomListScreen",
       service_detail: "chat",
     });
-    // The deletion itself tells of a failure.
+    // The mutation shows the error.
     await deleteChat({ chatId: _id }).catch(() => {});
   }
   async function onPressUpdateChatTitle(chatId: string, title: string) {
@@ -83,7 +83,7 @@ export function useEpisodeChatsContainer({ isActive }: { isActive: boolean }) {
   };
 }
 
-/** The reader's folders above their loose chats, and what can be done with them. */
+/** Data and actions of the folder preview. */
 export function useFolderPreview() {
   const navigation = useRootNavigation();
   const { folders, isLoading, failure, retry } = useChatFolders();
@@ -103,7 +103,6 @@ export function useFolderPreview() {
     isLoading,
     hasFailed: failure === "all",
     retry,
-    /** For `FolderPreviewSection`. */
     sectionProps: {
       folders,
       isLoading,

@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   middle: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
 });
 
-/** It can be pulled, too: chats may have come from another device. */
+/** Can be refreshed, since another device may have added chats. */
 const EmptyFolder = ({ isRefreshing, onRefresh, onPressShowChatList }: EmptyFolderProps) => (
   <CustomRefreshFlatList
     data={[]}
@@ -81,7 +81,6 @@ const EmptyFolder = ({ isRefreshing, onRefresh, onPressShowChatList }: EmptyFold
   />
 );
 
-/** The chats of one folder. */
 export default function FolderDetailScreen() {
   const screen = useFolderDetailScreen();
   const { isEditing, selectedChatIds, isRefreshing, refreshPage, moveChatsSheetOptions } = screen;

@@ -9,7 +9,7 @@ import { useDeleteChat, useDeleteChatsInline } from "@/features/chatList/storyCh
 import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 import { Analytics } from "@/services/analytics/Analytics";
 
-type FolderDetailDeleteActionsOptions = {
+type DeleteActionsOptions = {
   folderId: string;
   screenName: string;
   selectedChatIds: string[];
@@ -17,7 +17,7 @@ type FolderDetailDeleteActionsOptions = {
   onFolderDeleted: () => void;
 };
 
-const askForChats = () =>
+const confirmChatDeletion = () =>
   showDialog({
     title: "채팅방을 삭제할까요?",
     description: "삭제된 채팅방은 다시 복구할 수 없어요",
@@ -25,14 +25,14 @@ const askForChats = () =>
     secondaryLabel: "취소",
   });
 
-/** Each asks first. Failures are told by the mutations. */
+/** Deletes chats or the folder after a confirmation. The mutations show errors. */
 export function useFolderDetailDeleteActions({
   folderId,
   screenName,
   selectedChatIds,
   onClearSelection,
   onFolderDeleted,
-}: FolderDetailDeleteActionsOptions) {
+}: DeleteActionsOptions) {
   const { mutate: deleteChat } = useDeleteChat();
   const { mutateAsync: deleteChats, isPending: isDeleting } = useDeleteChatsInline();
   const { mutateAsync: deleteFolder } = useDeleteChatFolder();
@@ -46,7 +46,7 @@ export function useFolderDetailDeleteActions({
     });
 
   async function handlePressDeleteSingleChat({ _id: chatId }: EpisodeChatRoomListItem) {
-    if ((await askForChats()) !== "primary") return;
+    if ((await confirmChatDeletion()) !== "primary") return;
     logDeletion([chatId]);
     deleteChat({ chatId });
   }
@@ -60,7 +60,7 @@ export function useFolderDetailDeleteActions({
       folderId,
       isInFolder: true,
     });
-    if ((await askForChats()) !== "primary") return;
+    if ((await confirmChatDeletion()) !== "primary") return;
     logDeletion(selectedChatIds);
     await deleteChats(selectedChatIds).then(onClearSelection, () => {});
   }
@@ -85,37 +85,37 @@ export function useFolderDetailDeleteActions({
   };
 }
 
-type FolderDetailMoveSheetOptions = {
+type MoveSheetOptions = {
   folderId: string;
   folders: ChatFolder[];
   selectedChatIds: string[];
   onMoveSelectedSuccess: () => void;
 };
 
-/** Asks where chats of the folder shall go, and moves them. */
+/** Selects a target folder and moves the chats. */
 export function useFolderDetailMoveSheet({
   folderId,
   folders,
   selectedChatIds,
   onMoveSelectedSuccess,
-}: FolderDetailMoveSheetOptions) {
+}: MoveSheetOptions) {
   const { mutateAsync: moveChats } = useMoveChats();
   const [moveChatsSheetOptions, setOptions] = useState<MoveChatsSheetOptions | null>(null);
 
-  const ask = (chatIds: string[], onSuccess?: () => void) =>
+  const openSheet = (chatIds: string[], onSuccess?: () => void) =>
     setOptions({
       folders,
       excludeFolderId: folderId,
       analytics: { chatCount: chatIds.length, folderId, isInFolder: true },
       onConfirm: (targetFolderId) =>
-        // The mutation itself tells of a failure.
+        // The mutation shows the error.
         void moveChats({ chatIds, targetFolderId }).then(onSuccess, () => {}),
     });
 
   return {
     moveChatsSheetOptions,
     handleDismissMoveChatsSheet: () => setOptions(null),
-    handleLongPressMoveToFolder: ({ _id }: EpisodeChatRoomListItem) => ask([_id]),
+    handleLongPressMoveToFolder: ({ _id }: EpisodeChatRoomListItem) => openSheet([_id]),
     handlePressMoveSelected() {
       const chatCount = selectedChatIds.length;
       if (!chatCount) return;
@@ -125,7 +125,7 @@ export function useFolderDetailMoveSheet({
         folderId,
         isInFolder: true,
       });
-      ask(selectedChatIds, onMoveSelectedSuccess);
+      openSheet(selectedChatIds, onMoveSelectedSuccess);
     },
   };
 }

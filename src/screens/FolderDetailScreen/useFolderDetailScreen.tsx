@@ -28,7 +28,7 @@ type Props = {
 
 const styles = StyleSheet.create({ entry: { height: 52, paddingHorizontal: 20 } });
 
-/** What can be done with the folder as a whole. */
+/** Menu of the folder. */
 function FolderActionSheetContent({
   folderId,
   dismiss,
@@ -107,11 +107,11 @@ export function useFolderDetailScreen() {
     screenName,
     selectedChatIds: selectedIds,
     onClearSelection: clear,
-    // The reader may have gone on meanwhile.
+    // The user may have opened another screen.
     onFolderDeleted: () => isFocused() && goBack(),
   });
 
-  const changeMode = (next: boolean) => () => {
+  const setEditMode = (next: boolean) => () => {
     clear();
     setEditing(next);
   };
@@ -122,7 +122,7 @@ export function useFolderDetailScreen() {
         <FolderActionSheetContent
           folderId={folderId}
           dismiss={dismiss}
-          onPressEnterEdit={changeMode(true)}
+          onPressEnterEdit={setEditMode(true)}
           onPressRename={() => setRenameOpen(true)}
           onPressDelete={deletion.handlePressDeleteFolder}
         />
@@ -144,7 +144,7 @@ export function useFolderDetailScreen() {
     goBack,
     handleRenamed: setDisplayName,
     handleCloseRename: () => setRenameOpen(false),
-    handleExitEdit: changeMode(false),
+    handleExitEdit: setEditMode(false),
     handleToggleSelectAll: toggleAll,
     handlePressMeatball,
     handleItemImpression: onItemImpression,

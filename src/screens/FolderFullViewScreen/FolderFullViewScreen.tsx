@@ -96,7 +96,6 @@ function FolderFullViewList({
 
 const TITLE = "보관함";
 
-/** All folders of the reader's chats. */
 export default function FolderFullViewScreen() {
   const navigation = useRootNavigation();
   const screen = useFolderFullViewScreen();

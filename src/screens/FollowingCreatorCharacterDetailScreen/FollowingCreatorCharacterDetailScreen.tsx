@@ -5,7 +5,6 @@ import { usePressCharacterInfo } from "@/features/characterDetail/usePressCharac
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import { Analytics } from "@/services/analytics/Analytics";
 
-/** New characters by those whom the reader follows. */
 const useInfiniteFollowingCreatorCharacters = () =>
   useCharacterList(homeInfiniteQueries.getFollowingCreatorCharacters());
 

@@ -7,7 +7,6 @@ import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterI
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-/** New stories by those whom the reader follows. */
 const useInfiniteFollowingCreatorStories = ({ filter }: { filter?: string }) =>
   useStoryList(homeInfiniteQueries.getFollowingCreatorStories(toSafetyFilter(filter)));
 

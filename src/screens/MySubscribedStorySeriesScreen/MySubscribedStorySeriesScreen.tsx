@@ -61,7 +61,6 @@ function MySubscribedStorySeries() {
   );
 }
 
-/** The series that the reader follows. */
 export default function MySubscribedStorySeriesScreen() {
   return (
     <NetworkErrorBoundary>

@@ -34,7 +34,7 @@ type Props = {
   onRetry: () => void;
 };
 
-/** Below the cover: two lines each of name and description. */
+/** Height of the name and description. */
 const TEXT_HEIGHT = 110;
 
 const styles = StyleSheet.create({
@@ -61,7 +61,7 @@ export function SubscribedSeriesGrid({ items, fetchNextPage, hasNextPageFailed, 
     });
   return (
     <ImpressionLegendList
-      // Its columns take the whole width, with half of the gap on either side of each.
+      // The list adds half of the gap to both sides of each column.
       style={[styles.list, { width: COLUMN_COUNT * (imageLength + COLUMN_GAP) }]}
       data={items}
       keyExtractor={({ _id }) => _id}
@@ -98,14 +98,14 @@ const skeletonStyles = StyleSheet.create({
   row: { flexDirection: "row", gap: COLUMN_GAP },
 });
 
-const ROWS = ["first", "second"];
+const SKELETON_ROWS = ["first", "second"];
 const COLUMNS = [...Array(COLUMN_COUNT).keys()];
 
 export function SubscribedSeriesGridSkeleton() {
   const { imageLength, paddingBottom } = useSeriesGridLayout();
   return (
     <View aria-busy aria-label="불러오는 중" style={[skeletonStyles.grid, { paddingBottom }]}>
-      {ROWS.map((row) => (
+      {SKELETON_ROWS.map((row) => (
         <View key={row} style={skeletonStyles.row}>
           {COLUMNS.map((column) => (
             <SeriesCardSkeleton key={column} imageLength={imageLength} />

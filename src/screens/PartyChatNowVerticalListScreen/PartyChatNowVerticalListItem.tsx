@@ -15,7 +15,7 @@ import { Bone } from "@/components/story/CardSkeletons";
 import type { PartyChatInfo } from "@/features/partyChat/records";
 import { Analytics } from "@/services/analytics/Analytics";
 
-/** With the space below. */
+/** Includes the gap to the next item. */
 export const PARTY_CHAT_NOW_VERTICAL_LIST_SECTION_ITEM_HEIGHT = 160;
 
 const SERVICE_DETAIL = "party_chat_now";
@@ -38,14 +38,14 @@ function usePartyChatItemMenu(partyChat: PartyChatInfo) {
   };
 }
 
-const MORE = 24;
+const MENU_BUTTON_SIZE = 24;
 
 const styles = StyleSheet.create({
   row: { height: PARTY_CHAT_NOW_VERTICAL_LIST_SECTION_ITEM_HEIGHT, paddingBottom: 16 },
   entry: { flexDirection: "row", gap: 12 },
   texts: { flex: 1, height: 144, paddingVertical: 4, justifyContent: "space-between" },
-  // The menu's button lies beside it.
-  names: { gap: 7, paddingRight: MORE + 12 },
+  // Leaves space for the menu button.
+  names: { gap: 7, paddingRight: MENU_BUTTON_SIZE + 12 },
   more: { position: "absolute", top: 4, right: 0 },
 });
 
@@ -84,7 +84,7 @@ export const PartyChatNowVerticalListItem = memo(function PartyChatNowVerticalLi
       <View style={styles.more}>
         <ThemedIcon.Pressable
           color="lineGray2"
-          width={MORE}
+          width={MENU_BUTTON_SIZE}
           hitSlop={10}
           accessibilityRole="button"
           accessibilityLabel={`${title} 더보기`}
@@ -123,13 +123,13 @@ const PartyChatNowVerticalListItemSkeleton = () => (
   </View>
 );
 
-const ROWS = 10;
+const SKELETON_COUNT = 10;
 
 const listSkeletonStyles = StyleSheet.create({ list: { flex: 1, overflow: "hidden" } });
 
 export const PartyChatNowVerticalListSkeleton = () => (
   <View aria-hidden style={listSkeletonStyles.list}>
-    {range(ROWS).map((row) => (
+    {range(SKELETON_COUNT).map((row) => (
       <PartyChatNowVerticalListItemSkeleton key={row} />
     ))}
   </View>

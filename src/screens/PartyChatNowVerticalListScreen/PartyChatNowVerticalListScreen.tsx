@@ -23,25 +23,24 @@ import {
 } from "./PartyChatNowVerticalListItem";
 
 type Props = Omit<ComponentProps<typeof PartyChatNowSectionFilter>, "iconColor"> & {
-  /** How far the list is scrolled. */
   scrollY: SharedValue<number>;
 };
 
 const MAX_FILTER_PADDING_VERTICAL = 24;
 const MIN_FILTER_PADDING_VERTICAL = 12;
-/** Scrolled so far, the filter is at its smallest. */
-const COLLAPSED = 100;
+/** Scroll offset at which the filter is fully collapsed. */
+const COLLAPSED_OFFSET = 100;
 
-/** The list's filter, which makes room as the list scrolls. */
+/** Filter that shrinks while the list scrolls. */
 function PartyChatNowVerticalListAnimatedFilter({ scrollY, ...filter }: Props) {
   const style = useAnimatedStyle(() => {
     const padding = interpolate(
       scrollY.get(),
-      [0, COLLAPSED],
+      [0, COLLAPSED_OFFSET],
       [MAX_FILTER_PADDING_VERTICAL, MIN_FILTER_PADDING_VERTICAL],
       Extrapolation.CLAMP,
     );
-    // Written straight into the page, where "paddingVertical" means nothing.
+    // Reanimated writes CSS on the web, which has no "paddingVertical".
     return { paddingTop: padding, paddingBottom: padding };
   });
   return (
@@ -51,7 +50,7 @@ function PartyChatNowVerticalListAnimatedFilter({ scrollY, ...filter }: Props) {
   );
 }
 
-/** What the filter gives back to the list as it shrinks. */
+/** Height difference between the expanded and the collapsed filter. */
 const SHRINKAGE = MAX_FILTER_PADDING_VERTICAL - MIN_FILTER_PADDING_VERTICAL;
 
 const styles = StyleSheet.create({
@@ -68,12 +67,12 @@ function PartyChatNowVerticalList() {
     serviceDetail: "party_chat_now",
   });
   const scrollY = useSharedValue(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another choice begins at the top
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reset when the filter changes
   useEffect(() => scrollY.set(0), [selectedGenres, scrollY]);
 
   function followScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-    // At the end a filter that changes its height would push the list to and fro.
+    // Near the end of the list, a changing filter height would make the list jump.
     if (contentOffset.y < contentSize.height - layoutMeasurement.height - SHRINKAGE)
       scrollY.set(contentOffset.y);
   }
@@ -122,7 +121,6 @@ function PartyChatNowVerticalList() {
   );
 }
 
-/** All parties that wait for people. */
 export default function PartyChatNowVerticalListScreen() {
   const { params } = useRootRoute<"PartyChatNowVerticalListScreen">();
   useEffect(

@@ -5,7 +5,7 @@ import { useDeletePartyChats, useGetPartyChatRoomList } from "@/features/chatLis
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-/** Picks parties, to leave them together. */
+/** Leaves several parties at once. */
 export default function PartyChatRoomEditListScreen() {
   const { name: screen_name } = useRootRoute<"PartyChatRoomEditListScreen">();
   const list = useGetPartyChatRoomList();
@@ -23,7 +23,7 @@ export default function PartyChatRoomEditListScreen() {
       secondaryActionLabel: "취소",
       onPressPrimaryAction() {
         Analytics.logEvent("delete_character_chat_btn", { ...place, chat_id: selectedIds.join(",") });
-        // The mutation itself tells of a failure; what was picked stays picked.
+        // The mutation shows the error. The selection is kept.
         void deleteChats(selectedIds).then(clear, () => {});
       },
     });

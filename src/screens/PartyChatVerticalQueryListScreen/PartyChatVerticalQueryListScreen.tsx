@@ -56,7 +56,7 @@ function PartyChatVerticalQueryList({
 
 const PLACE = { feature_name: "party_chat", service_detail: "party_chat_list" };
 
-/** All stories that parties play. */
+/** Stories that can be played in parties. */
 export default function PartyChatVerticalQueryListScreen() {
   const { name, params } = useRootRoute<"PartyChatVerticalQueryListScreen">();
   useEffect(() => Analytics.logEvent("view_partychat_character_list", PLACE), []);

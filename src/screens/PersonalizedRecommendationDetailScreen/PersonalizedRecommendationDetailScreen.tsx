@@ -7,13 +7,11 @@ import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterI
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-/** Stories that suit what the reader played. */
 const useInfiniteUserBasedStoryRecommendations = ({ filter }: { filter?: string }) =>
   useStoryList(homeInfiniteQueries.getUserBasedStoryRecommendations(toSafetyFilter(filter)));
 
 const TITLE = "맞춤 추천";
 
-/** Stories chosen for one reader. */
 export default function PersonalizedRecommendationDetailScreen() {
   const { params } = useRootRoute<"PersonalizedRecommendationDetailScreen">();
   const list = useInfiniteUserBasedStoryRecommendations({ filter: params?.filter });

@@ -25,13 +25,13 @@ type SearchBarProps = {
   onBlur: (event: BlurEvent) => void;
 };
 
-const BACK_BUTTON = 24;
+const BACK_BUTTON_WIDTH = 24;
 const GAP = 8;
 
 function SearchBar({ ref, text, onChangeText, onPressSearch, resetSearch, onFocus, onBlur }: SearchBarProps) {
   const { width } = useWindowFrame();
 
-  // Android's back button closes the keyboard and leaves the focus: the results would stay hidden.
+  // Android's back button closes the keyboard but keeps the focus, which would hide the results.
   useEffect(
     () =>
       useKeyboardStore.subscribe((now, before) => {
@@ -41,7 +41,7 @@ function SearchBar({ ref, text, onChangeText, onPressSearch, resetSearch, onFocu
   );
 
   return (
-    <View style={{ width: width - 2 * SCREEN_PADDING_HORIZONTAL - BACK_BUTTON - GAP }}>
+    <View style={{ width: width - 2 * SCREEN_PADDING_HORIZONTAL - BACK_BUTTON_WIDTH - GAP }}>
       <InputBar
         ref={ref}
         value={text}
@@ -65,7 +65,7 @@ type SearchProps = {
   onSearch: (query: string | undefined, searchId: string) => void;
 };
 
-/** A link may name any key. */
+/** Links can contain any key. */
 const getTabIndex = (key = "all"): number =>
   Object.hasOwn(INDEX_OF_TAB_KEY, key) ? INDEX_OF_TAB_KEY[key as keyof typeof INDEX_OF_TAB_KEY] : 0;
 
@@ -112,8 +112,8 @@ function Search({ query, entryPoint, initialTabKey, onSearch }: SearchProps) {
 }
 
 /**
- * Finds works, series, authors and tags. A tag pressed on a page that was opened from here begins anew. The address
- * names what is searched for, so that a reload finds it again; only such a change bears the search's id.
+ * Starts a new search when the params change from outside, for example by a pressed tag. Its own searches
+ * update the params with a `searchId`, which keeps them after a reload.
  */
 export default function SearchScreen() {
   const navigation = useRootNavigation();

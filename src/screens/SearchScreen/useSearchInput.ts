@@ -10,11 +10,11 @@ import { uuid } from "@/lib/uuid";
 type Options = {
   initialQuery?: string;
   initialEntryPoint?: string;
-  /** Another search has taken the place of the last one, or none. */
+  /** Called when a search starts or is cleared. */
   onSearch: (query: string | undefined, searchId: string) => void;
 };
 type CurrentSearch = {
-  /** Empty: nothing is searched for. A tag comes without its "#". */
+  /** Empty without a search. Tags have no "#". */
   searchQuery: string;
   isTagSearch: boolean;
   searchId?: string;
@@ -30,26 +30,26 @@ const createSearch = (text: string, entryPoint: SearchEntryPoint) => ({
   entryPoint,
 });
 
-/** The search field and the search that was started last. Typing starts none. */
+/** State of the search field and the current search. Typing doesn't start a search. */
 export function useSearchInput({ initialQuery = "", initialEntryPoint, onSearch }: Options) {
   const inputRef = useRef<TextInput>(null);
-  const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [inputText, setInputText] = useState(initialQuery);
   const [isInputFocused, setIsInputFocused] = useState(!initialQuery);
   const [search, setSearch] = useState<CurrentSearch>(() => {
-    // It may come from a link, which can say anything.
+    // Links can contain any value.
     const entryPoint = ENTRY_POINTS.find((known) => known === initialEntryPoint) ?? "url";
     return initialQuery ? createSearch(initialQuery, entryPoint) : NO_SEARCH;
   });
 
   useEffect(() => {
     if (initialQuery) return;
-    opening.current = setTimeout(() => inputRef.current?.focus(), FOCUS_DELAY_MS);
-    return () => clearTimeout(opening.current);
+    focusTimer.current = setTimeout(() => inputRef.current?.focus(), FOCUS_DELAY_MS);
+    return () => clearTimeout(focusTimer.current);
   }, [initialQuery]);
 
-  function start(text: string, entryPoint: SearchEntryPoint) {
-    clearTimeout(opening.current);
+  function startSearch(text: string, entryPoint: SearchEntryPoint) {
+    clearTimeout(focusTimer.current);
     inputRef.current?.blur();
     setIsInputFocused(false);
     setInputText(text);
@@ -64,7 +64,10 @@ export function useSearchInput({ initialQuery = "", initialEntryPoint, onSearch 
     setInputText,
     isInputFocused,
     setIsInputFocused,
-    /** Behind a sheet all stays as it is, and so does it while Tab leads from the field to the words under it. */
+    /**
+     * Keeps the keyword view while a sheet is open, or while Tab moves the focus from the field to the
+     * keywords.
+     */
     handleBlur(event: BlurEvent) {
       const { relatedTarget } = event as { relatedTarget?: unknown };
       if (!getTopLayer() && !relatedTarget) setIsInputFocused(false);
@@ -72,13 +75,13 @@ export function useSearchInput({ initialQuery = "", initialEntryPoint, onSearch 
     ...search,
     handleSubmitSearch() {
       SearchScreenAnalytics.logSubmitSearch(inputText);
-      start(inputText, "search_bar");
+      startSearch(inputText, "search_bar");
     },
     handleKeywordSelect(keyword: string, entryPoint: "recent" | "popular") {
       SearchScreenAnalytics.logSelectKeyword(keyword);
-      start(keyword, entryPoint);
+      startSearch(keyword, entryPoint);
     },
-    handleTagSelect: (tag: string) => start(`#${tag}`, "hashtag"),
+    handleTagSelect: (tag: string) => startSearch(`#${tag}`, "hashtag"),
     handleClearSearch() {
       setInputText("");
       setSearch(NO_SEARCH);

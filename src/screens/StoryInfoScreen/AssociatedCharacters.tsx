@@ -15,15 +15,14 @@ type CharacterItemProps = {
   character: Pick<Character, "_id" | "name" | "simpleDescription" | "profileImage">;
 };
 
-const WIDTH = 160;
+const IMAGE_SIZE = 160;
 
 const characterItemStyles = StyleSheet.create({
-  card: { width: WIDTH, gap: 10 },
-  slot: { width: WIDTH, height: WIDTH },
+  card: { width: IMAGE_SIZE, gap: 10 },
+  slot: { width: IMAGE_SIZE, height: IMAGE_SIZE },
   texts: { gap: 8 },
 });
 
-/** A character who appears in a story. */
 function CharacterItem({ character }: CharacterItemProps) {
   const { _id, name, simpleDescription, profileImage } = character;
   const navigation = useRootNavigation();
@@ -43,8 +42,8 @@ function CharacterItem({ character }: CharacterItemProps) {
       <View style={characterItemStyles.slot}>
         <Image
           uri={profileImage?.w600}
-          width={WIDTH + 2}
-          height={WIDTH + 2}
+          width={IMAGE_SIZE + 2}
+          height={IMAGE_SIZE + 2}
           borderWidth={1}
           borderRadius={12}
         />
@@ -70,7 +69,7 @@ const styles = StyleSheet.create({
   strip: { gap: 8, paddingHorizontal: 20 },
 });
 
-/** Who appears in a story. Each can be talked to alone. */
+/** Characters of the story that also have one-to-one chats. */
 export function AssociatedCharacters({ storyId, style }: AssociatedCharactersProps) {
   const { data } = useQuery(storyQueryKeys.getAssociatedCharacters(storyId));
   if (!data?.characters?.length) return null;

@@ -15,7 +15,6 @@ import type { PartyChatInfo } from "@/features/partyChat/records";
 
 type CharacterPartyChatHeaderProps = { title: string; refetchPartyChats: () => unknown };
 
-/** A title with a button that loads the parties anew. */
 const CharacterPartyChatHeader = memo(function CharacterPartyChatHeader({
   title,
   refetchPartyChats,
@@ -36,24 +35,23 @@ type CharacterPartyChatListItemProps = {
   isLastItem: boolean;
 };
 
-const RADIUS = 12;
+const CARD_RADIUS = 12;
 
 const listItemStyles = StyleSheet.create({
   card: { padding: 16, gap: 4 },
-  first: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
-  last: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
+  first: { borderTopLeftRadius: CARD_RADIUS, borderTopRightRadius: CARD_RADIUS },
+  last: { borderBottomLeftRadius: CARD_RADIUS, borderBottomRightRadius: CARD_RADIUS },
   line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 14 },
   title: { marginTop: 4 },
   group: { flexDirection: "row", alignItems: "center", gap: 2, flexShrink: 1 },
 });
 
-const Fact = ({ children }: { children: ReactNode }) => (
+const DetailText = ({ children }: { children: ReactNode }) => (
   <Typo size="xs" leading="none" weight="medium" fontColor="lineGray2" numberOfLines={1}>
     {children}
   </Typo>
 );
 
-/** One party of a story: its mode, its places, its name and its host. */
 const CharacterPartyChatListItem = memo(function CharacterPartyChatListItem({
   partyChat,
   isFirstItem,
@@ -76,13 +74,13 @@ const CharacterPartyChatListItem = memo(function CharacterPartyChatListItem({
       <View style={listItemStyles.line}>
         <View style={listItemStyles.group}>
           <Image uri={chatModel.assets.icon.default} width={14} height={14} />
-          <Fact>{chatModel.name}</Fact>
+          <DetailText>{chatModel.name}</DetailText>
         </View>
         <View style={listItemStyles.group}>
           <ThemedIcon color="lineGray2" width={12}>
             <Users />
           </ThemedIcon>
-          <Fact>{`${currentMemberCount}/${maxMemberCount}`}</Fact>
+          <DetailText>{`${currentMemberCount}/${maxMemberCount}`}</DetailText>
         </View>
       </View>
       <Typo size="sm" weight="medium" leading="paragraph" numberOfLines={2} style={listItemStyles.title}>
@@ -93,7 +91,7 @@ const CharacterPartyChatListItem = memo(function CharacterPartyChatListItem({
           <ThemedIcon color="brand" width={14}>
             <Crown />
           </ThemedIcon>
-          <Fact>{manager.nickname}</Fact>
+          <DetailText>{manager.nickname}</DetailText>
         </View>
         <ThemedIcon color="lineGray1" width={14}>
           <ChevronRight />
@@ -105,19 +103,19 @@ const CharacterPartyChatListItem = memo(function CharacterPartyChatListItem({
 
 type CharacterPartyChatProps = { partyChats: PartyChatInfo[]; refetchPartyChats: () => unknown };
 
-const MOST = 4;
+const MAX_PARTIES = 4;
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 20, paddingVertical: 24, borderTopWidth: 1 },
 });
 
-/** Parties that play this story now. */
+/** Open parties that play this story. */
 export const CharacterPartyChat = memo(function CharacterPartyChat({
   partyChats,
   refetchPartyChats,
 }: CharacterPartyChatProps) {
   const { colors } = useColors();
-  const shown = partyChats.slice(0, MOST);
+  const shown = partyChats.slice(0, MAX_PARTIES);
   return (
     <View style={[styles.section, { borderColor: colors.border, backgroundColor: colors.primaryForeground }]}>
       <CharacterPartyChatHeader title="이 스토리로 만들어진 파티챗" refetchPartyChats={refetchPartyChats} />

@@ -14,7 +14,7 @@ import { useRootRoute } from "@/services/navigation/useRootRoute";
 
 type CommentTabViewProps = { story: Pick<Story, "_id" | "isAdult"> };
 
-/** "댓글" on a story's page. */
+/** Comment tab of a story's page. */
 export function CommentTabView({ story: { _id, isAdult } }: CommentTabViewProps) {
   const { params } = useRootRoute<"StoryInfoScreen">();
   const { character } = useGetStory({ storyId: _id });
@@ -69,7 +69,6 @@ const styles = StyleSheet.create({
   title: { flexDirection: "row", gap: 8 },
 });
 
-/** What readers say of a story, in short. */
 export function CharacterCommentInfo({ character, onPressComment }: CharacterCommentInfoProps) {
   if (character.isCommentBlocked) return null;
   return (

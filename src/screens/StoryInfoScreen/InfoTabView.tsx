@@ -50,13 +50,13 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { gap: 24, paddingBottom: 32 },
   inset: { paddingHorizontal: 20 },
-  head: { gap: 16, zIndex: 1 },
+  headProps: { gap: 16, zIndex: 1 },
 });
 
-const SIMILAR = "similar";
-const SERIES = "series";
+const SIMILAR_SECTION = "similar";
+const SERIES_SECTION = "series";
 
-/** What a reader wants to know of a story before they play it. */
+/** Info tab of a story's page. */
 export function InfoTabView({
   character,
   recentChat,
@@ -71,7 +71,7 @@ export function InfoTabView({
   const navigation = useRootNavigation();
   const { isGuest } = useGateAction();
   const [chatProfile, setChatProfile] = useState<ChatProfileData>();
-  const { startingSet, hasChoice, isWhole, ...prologue } = useStartingSetChoice(character, params);
+  const { startingSet, hasChoice, isExpanded, ...prologue } = useStartingSetChoice(character, params);
   const update = useContentUpdate(character, { feature_name: "character", is_owner: getIsOwner(character) });
   const { partyChats, refetch } = useGetPartyChatsByStoryId({ storyId });
   const similar = useGetSimilarStoryRecommendations(storyId);
@@ -88,8 +88,8 @@ export function InfoTabView({
     });
     navigation.push("SearchScreen", { entryPoint: "hashtag", query: `#${tag}` });
   };
-  const head = { character, onPressLike, onPressCancelLike, onPressCreator, onPressTag };
-  const track = (id: string) => ({
+  const headProps = { character, onPressLike, onPressCancelLike, onPressCreator, onPressTag };
+  const trackLayout = (id: string) => ({
     onLayout: ({ nativeEvent: { layout } }: { nativeEvent: { layout: { y: number; height: number } } }) =>
       handleSectionLayout(id, layout.y, layout.height),
   });
@@ -104,9 +104,9 @@ export function InfoTabView({
         onLayout={onViewportLayout}
       >
         {width > MAX_MOBILE_SCREEN_WIDTH ? (
-          <TabletStoryHeader {...head} />
+          <TabletStoryHeader {...headProps} />
         ) : (
-          <View style={styles.head}>
+          <View style={styles.headProps}>
             <NovelThumbnail
               width={width}
               profileImage={character.profileImage}
@@ -120,7 +120,7 @@ export function InfoTabView({
               }}
               fanficSeriesSection={character.fanficSeriesSection}
             />
-            <CharacterDetail {...head} />
+            <CharacterDetail {...headProps} />
           </View>
         )}
         {character.detailDescription ? (
@@ -138,10 +138,10 @@ export function InfoTabView({
             {...prologue}
             startingSet={startingSet}
             hasStartingSet={hasChoice}
-            collapsed={isWhole}
+            collapsed={isExpanded}
           />
         )}
-        {/* Guests have no profiles to choose from. */}
+        {/* Guests have no chat profiles. */}
         {!isGuest && (
           <View style={styles.inset}>
             <ChatProfileSelection
@@ -151,26 +151,26 @@ export function InfoTabView({
             />
           </View>
         )}
-        <View {...track(SERIES)}>
+        <View {...trackLayout(SERIES_SECTION)}>
           <SeriesSection
             series={character.series}
             storyId={storyId}
             storyName={name}
-            isVisible={isVisible(SERIES)}
+            isVisible={isVisible(SERIES_SECTION)}
           />
         </View>
         <AssociatedCharacters storyId={storyId} />
         {partyChats.length > 0 && <CharacterPartyChat partyChats={partyChats} refetchPartyChats={refetch} />}
         <CharacterCommentInfo character={character} onPressComment={() => jumpTo("comment")} />
         {similar.length > 0 && (
-          <View {...track(SIMILAR)}>
+          <View {...trackLayout(SIMILAR_SECTION)}>
             <Divider />
             <HorizontalListSection
               inset={20}
               title="이 스토리와 비슷해요"
               setType="item_based"
               data={similar}
-              isVisible={isVisible(SIMILAR)}
+              isVisible={isVisible(SIMILAR_SECTION)}
               onPressCard={onPressCard}
               onPressCreator={onPressCreator}
             />

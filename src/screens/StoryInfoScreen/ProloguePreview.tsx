@@ -14,9 +14,9 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type CharacterStartingSetProps = {
-  /** The name of the chosen one. */
+  /** Name of the selected starting set. */
   currentStartingSet: string;
-  /** There are others to choose from. */
+  /** Whether there are several to choose from. */
   hasStartingSet: boolean;
   onPressStartingSet: () => void;
 };
@@ -35,7 +35,6 @@ const startingSetStyles = StyleSheet.create({
   name: { flexShrink: 1 },
 });
 
-/** Where the story begins. */
 function CharacterStartingSet({
   currentStartingSet,
   hasStartingSet,
@@ -62,7 +61,7 @@ function CharacterStartingSet({
 }
 
 type ProloguePreviewProps = {
-  /** True: the whole prologue shows. */
+  /** True if the whole prologue is visible. */
   collapsed: boolean;
   hasStartingSet: boolean;
   startingSet?: StartingSet;
@@ -77,7 +76,7 @@ const styles = StyleSheet.create({
   text: { paddingHorizontal: 4 },
 });
 
-/** How a story begins, and the choice among its beginnings. */
+/** Preview of the prologue, with the selection of the starting set. */
 export function ProloguePreview({
   collapsed,
   hasStartingSet,
@@ -116,23 +115,22 @@ export function ProloguePreview({
   );
 }
 
-type Asked = { initialStartingSetId?: string; baseSetId?: string };
+type InitialSet = { initialStartingSetId?: string; baseSetId?: string };
 
 /**
- * Which of a story's beginnings the reader has chosen. The route keeps it: it is still chosen after a sign-in or a
- * reload.
+ * Selected starting set of a story. Stored in the route params, which keeps it after signing in or reloading.
  */
-export function useStartingSetChoice(story: Story, { initialStartingSetId, baseSetId }: Asked) {
+export function useStartingSetChoice(story: Story, { initialStartingSetId, baseSetId }: InitialSet) {
   const navigation = useRootNavigation();
   const showChoices = useChoiceSheet();
-  const [isWhole, setIsWhole] = useState(false);
+  const [isExpanded, setIsExpanded] = useState(false);
   const sets = story.startingSets ?? [];
   const startingSet =
     sets.find(({ _id }) => _id === initialStartingSetId) ??
     sets.find((set) => set.baseSetId === baseSetId) ??
     sets[0];
 
-  function choose(set: StartingSet) {
+  function selectSet(set: StartingSet) {
     Analytics.logEvent("click_character_starting_set", {
       character_id: story._id,
       character_name: story.name,
@@ -141,7 +139,7 @@ export function useStartingSetChoice(story: Story, { initialStartingSetId, baseS
       number: sets.length,
       service_detail: "chat",
     });
-    setIsWhole(false);
+    setIsExpanded(false);
     navigation.setParams("StoryInfoScreen", { baseSetId: set.baseSetId, initialStartingSetId: set._id });
   }
   return {
@@ -150,10 +148,9 @@ export function useStartingSetChoice(story: Story, { initialStartingSetId, baseS
     onPressStartingSet() {
       if (!startingSet || sets.length < 2) return;
       const toChoice = (set: StartingSet) => ({ ...set, value: set.baseSetId });
-      showChoices({ choices: sets.map(toChoice), current: toChoice(startingSet), onChoose: choose });
+      showChoices({ choices: sets.map(toChoice), current: toChoice(startingSet), onChoose: selectSet });
     },
-    /** The prologue shows from its first to its last word. */
-    isWhole,
-    onPressCollapseButton: () => setIsWhole(!isWhole),
+    isExpanded,
+    onPressCollapseButton: () => setIsExpanded(!isExpanded),
   };
 }

@@ -20,42 +20,41 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 type StoryItemProps = {
   story: Pick<SeriesStoryItem, "_id" | "profileImage" | "portraitImage"> & { name?: string };
   currentStoryId: string;
-  /** Counts the press; returns the impression that the card was seen with. */
+  /** Logs the press and returns the card's impression id. */
   onPressTrack?: () => string | undefined;
 };
 
-const WIDTH = 96;
-const HEIGHT = 144;
+const COVER_WIDTH = 96;
+const COVER_HEIGHT = 144;
 
 const storyItemStyles = StyleSheet.create({
-  card: { width: WIDTH, height: HEIGHT, borderRadius: 12, borderWidth: 1, overflow: "hidden" },
+  card: { width: COVER_WIDTH, height: COVER_HEIGHT, borderRadius: 12, borderWidth: 1, overflow: "hidden" },
 });
 
-/** A story of the same series. */
 function StoryItem({ story, currentStoryId, onPressTrack }: StoryItemProps) {
   const { colors } = useColors();
   const navigation = useRootNavigation();
   const toast = useToast();
-  const isHere = story._id === currentStoryId;
+  const isCurrent = story._id === currentStoryId;
 
   function press() {
     const funnelId = onPressTrack?.() ?? "";
-    if (isHere) toast({ title: "지금 보고있는 스토리예요" });
+    if (isCurrent) toast({ title: "지금 보고있는 스토리예요" });
     else navigation.push("StoryInfoScreen", { characterId: story._id, funnelId });
   }
   return (
     <Pressable
       role="link"
       aria-label={story.name}
-      aria-current={isHere ? "page" : undefined}
+      aria-current={isCurrent ? "page" : undefined}
       onPress={press}
       style={[storyItemStyles.card, { borderColor: colors.border }]}
     >
       <PortraitThumbnail
         profileImage={story.profileImage}
         portraitImage={story.portraitImage}
-        width={WIDTH}
-        height={HEIGHT}
+        width={COVER_WIDTH}
+        height={COVER_HEIGHT}
         recyclingKey={story._id}
       />
     </Pressable>
@@ -66,7 +65,7 @@ type SeriesSectionProps = {
   series?: SeriesReference | null;
   storyId: string;
   storyName: string;
-  /** Cards count as seen only while the section itself is in view. */
+  /** Card impressions are tracked only while visible. */
   isVisible?: boolean;
 };
 
@@ -78,16 +77,16 @@ const styles = StyleSheet.create({
   next: { marginLeft: 4 },
 });
 
-/** The series that a story belongs to. */
+/** Other stories of the same series. */
 export function SeriesSection({ series, storyId, storyName, isVisible = true }: SeriesSectionProps) {
   const navigation = useRootNavigation();
   const { addImpression, getImpId } = useImpressionTracker();
   const { data } = useGetStorySeriesStories({ seriesId: series?._id });
   if (!series || !data?.stories.length) return null;
 
-  const place = { series_id: series._id, series_name: series.name, service_detail: "home" };
+  const seriesProperties = { series_id: series._id, series_name: series.name, service_detail: "home" };
   const getProperties = (story: SeriesStoryItem, index: number, impId?: string) => ({
-    ...place,
+    ...seriesProperties,
     character_id: story._id,
     character_name: story.name,
     character_type: deriveCharacterType(story),
@@ -99,7 +98,7 @@ export function SeriesSection({ series, storyId, storyName, isVisible = true }: 
   function openSeries(button: "header" | "card_next") {
     if (!series) return;
     Analytics.logEvent("click_series_character_page_move_btn", {
-      ...place,
+      ...seriesProperties,
       btn_type: button,
       character_id: storyId,
       character_name: storyName,

@@ -13,19 +13,18 @@ import { useGateAction } from "@/features/session/useGateAction";
 import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-const SIDE = 48;
+const BUTTON_SIZE = 48;
 
 const partyButtonStyles = StyleSheet.create({
   button: {
-    width: SIDE,
-    height: SIDE,
-    borderRadius: SIDE / 2,
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
+    borderRadius: BUTTON_SIZE / 2,
     alignItems: "center",
     justifyContent: "center",
   },
 });
 
-/** Opens a party of its story. */
 const PartyChatButton = ({ onPress }: { onPress: () => void }) => (
   <Pressable
     accessibilityRole="button"
@@ -41,14 +40,14 @@ const PartyChatButton = ({ onPress }: { onPress: () => void }) => (
 
 type Props = {
   storyId: string;
-  /** Its party would be closed to everybody. */
+  /** Adult and private stories can't be played in parties. */
   isWithoutParties: boolean;
   baseSetId?: string;
   chatProfileId?: string;
   funnelId?: string;
-  /** The room that the reader has of this story. */
+  /** The user's latest chat with this story. */
   recentChatId?: string;
-  /** Whether there is one isn't known yet: a press would open a second. */
+  /** Shows a spinner until the recent chat is known, so that a tap doesn't create a second one. */
   isLookingUp: boolean;
 };
 
@@ -56,7 +55,7 @@ const styles = StyleSheet.create({
   tooltip: { position: "absolute", left: 20, bottom: "100%", marginBottom: 4 },
 });
 
-/** Leads from a story's page into it: on in the reader's room, into a new one, or into a party. */
+/** Bottom bar that continues the recent chat, starts a new one or creates a party. */
 export function StoryChatStart({
   storyId,
   isWithoutParties,
@@ -70,7 +69,7 @@ export function StoryChatStart({
   const openChat = useEpisodeChatNavigation();
   const { gateAction } = useGateAction();
   const toast = useToast();
-  const isBarredFromParties = useCheckPartyChatSanction();
+  const checkSanction = useCheckPartyChatSanction();
   const { hasSeenTooltip, setHasSeenTooltip } = usePartyChatTooltipStore();
   const [isTooltipVisible, setIsTooltipVisible] = useState(!hasSeenTooltip);
   useEffect(() => setHasSeenTooltip(), [setHasSeenTooltip]);
@@ -78,7 +77,7 @@ export function StoryChatStart({
   const openParty = gateAction(async () => {
     setIsTooltipVisible(false);
     if (isWithoutParties) return toast({ title: "파티챗을 할 수 없는 스토리예요" });
-    if (await isBarredFromParties()) return;
+    if (await checkSanction()) return;
     navigation.navigate("PartyChatManagerFormScreen", { characterId: storyId, baseSetId, funnelId });
   });
   return (

@@ -1,7 +1,7 @@
 import Heart from "lucide-react-native/icons/heart";
 import ImageIcon from "lucide-react-native/icons/image";
 import { useState } from "react";
-import { Pressable as ReactNativePressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Badge } from "@/components/common/design/Badge";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
@@ -35,7 +35,6 @@ const badgeListStyles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", gap: 8, zIndex: 1 },
 });
 
-/** What kind of story it is, in the older word a "character". */
 function CharacterBadgeList({
   isAdult,
   hasImage,
@@ -75,18 +74,18 @@ type StoryHeadProps = {
   onPressTag: (tag: string) => () => void;
 };
 
-const LIKE = 36;
+const LIKE_BUTTON_SIZE = 36;
 
 const detailStyles = StyleSheet.create({
-  // The source of a second creation opens over what follows.
+  // The opened `FanficBadge` overlaps the following blocks.
   column: { gap: 16, zIndex: 1 },
   head: { gap: 8 },
   titleRow: { flexDirection: "row", alignItems: "flex-start", gap: 12 },
   title: { flex: 1, paddingTop: 4 },
   like: {
-    width: LIKE,
-    height: LIKE,
-    borderRadius: LIKE / 2,
+    width: LIKE_BUTTON_SIZE,
+    height: LIKE_BUTTON_SIZE,
+    borderRadius: LIKE_BUTTON_SIZE / 2,
     borderWidth: 1,
     alignItems: "center",
     justifyContent: "center",
@@ -94,7 +93,7 @@ const detailStyles = StyleSheet.create({
   texts: { gap: 12 },
 });
 
-/** The head of a story's page; in older names a story is a "character". */
+/** Title, creator, badges and description of a story. */
 export function CharacterDetail({
   character,
   horizontalPadding = 20,
@@ -168,14 +167,14 @@ const tabletStyles = StyleSheet.create({
   detail: { flex: 1, zIndex: 1 },
 });
 
-/** The head of a story's page on wide windows: the cover beside the words. */
+/** Header for wide windows, with the cover beside the texts. */
 export function TabletStoryHeader(props: StoryHeadProps) {
   const { character } = props;
   const { portraitImage, profileImage, original } = character;
   const [isLarge, setIsLarge] = useState(false);
   return (
     <View style={tabletStyles.row}>
-      <ReactNativePressable role="button" aria-label="표지 크게 보기" onPress={() => setIsLarge(true)}>
+      <Pressable role="button" aria-label="표지 크게 보기" onPress={() => setIsLarge(true)}>
         <CharacterCardThumbnail
           imageWidth={180}
           imageHeight={270}
@@ -185,7 +184,7 @@ export function TabletStoryHeader(props: StoryHeadProps) {
           showCharacterBadge={false}
           isOriginal={original?.isOriginal === true}
         />
-      </ReactNativePressable>
+      </Pressable>
       <View style={tabletStyles.detail}>
         <CharacterDetail {...props} horizontalPadding={0} />
       </View>

@@ -20,7 +20,7 @@ import { useStoryUserActions } from "./useStoryUserActions";
 
 type Visit = { featureName?: string; funnelId?: string; serviceDetail?: string };
 
-/** Counts a visit of the page, once the story is known. */
+/** Logs one page view, once the story is loaded. */
 function useStoryViewed(story: Story | undefined, { featureName, funnelId, serviceDetail }: Visit) {
   const isLogged = useRef(false);
   useEffect(() => {
@@ -43,7 +43,7 @@ function useStoryViewed(story: Story | undefined, { featureName, funnelId, servi
 
 const TITLE = "스토리 정보";
 
-/** The page without its tabs and its menu. */
+/** Layout without tabs and menu. */
 const ClosedPage = ({ children }: { children: ReactNode }) => (
   <ScreenLayout bgColor="card">
     <TopNavigation title={TITLE} back />
@@ -51,7 +51,7 @@ const ClosedPage = ({ children }: { children: ReactNode }) => (
   </ScreenLayout>
 );
 
-/** Nobody may read it, or only somebody else. */
+/** Blocked, deleted or another user's private story. */
 const isClosed = (story: Story) =>
   story.status === "blocked" ||
   story.status === "deleted" ||
@@ -87,13 +87,13 @@ function StoryInfo(params: AppParamList["StoryInfoScreen"]) {
     );
   }
   if (character && (isClosed(character) || (character.isAdult && !verification.isAdultVerified))) {
-    const isUnsure = !isClosed(character) && !verification.isKnown;
+    const isVerificationUnknown = !isClosed(character) && !verification.isKnown;
     const { detailDescription, original } = character;
     return (
       <ClosedPage>
-        {isUnsure && verification.hasFailed ? (
+        {isVerificationUnknown && verification.hasFailed ? (
           <ListFailure title="성인 인증 상태를 확인하지 못했어요" onRetry={verification.refetch} />
-        ) : isUnsure ? (
+        ) : isVerificationUnknown ? (
           <WorkPageLoading />
         ) : (
           <UnavailableCharacter
@@ -133,7 +133,7 @@ function StoryInfo(params: AppParamList["StoryInfoScreen"]) {
   );
 }
 
-/** A story's page. Another story on the same route begins with nothing of the one before. */
+/** The `key` resets the state when the route changes to another story. */
 export default function StoryInfoScreen() {
   const { params } = useRootRoute<"StoryInfoScreen">();
   return (

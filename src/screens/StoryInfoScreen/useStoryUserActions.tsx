@@ -13,9 +13,9 @@ import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-const PLACE = { feature_name: "character", is_for_funnel: false, service_detail: "home" };
+const EVENT_PROPERTIES = { feature_name: "character", is_for_funnel: false, service_detail: "home" };
 
-/** A story's page: its record, what the reader can do with it, and their room of it. */
+/** Loads a story with the user's recent chat, and returns the actions of its page. */
 export function useStoryUserActions(characterId: string) {
   const { character } = useGetStory({ storyId: characterId, throwOnError: true });
   const { recentChat, isLookingUp } = useGetChatByStoryId(characterId);
@@ -47,13 +47,17 @@ export function useStoryUserActions(characterId: string) {
     is_owner: character !== undefined && getIsOwner(character),
   });
   const logAction = (actionType: string) =>
-    Analytics.logEvent("click_character_action_item", { ...getBase(), ...PLACE, action_type: actionType });
+    Analytics.logEvent("click_character_action_item", {
+      ...getBase(),
+      ...EVENT_PROPERTIES,
+      action_type: actionType,
+    });
 
-  /** A mark of the reader's, or its undoing. Guests are counted, too. */
-  const mark = (action: "like" | "dislike", isCancel: boolean) =>
+  /** Likes or dislikes, or cancels it. Attempts of guests are logged, too. */
+  const react = (action: "like" | "dislike", isCancel: boolean) =>
     gateAction(
       () => {
-        // The mutation has told of a failure.
+        // The mutation shows the error.
         void (isCancel ? undo : post).mutateAsync({ storyId: characterId, action }).catch(() => undefined);
       },
       {
@@ -93,13 +97,13 @@ export function useStoryUserActions(characterId: string) {
       service_detail: "home",
     });
   }
-  const askToBlock = () =>
+  const confirmBlock = () =>
     void Dialog.show({
       title: "스토리를 차단하시겠어요?",
       description: "차단한 스토리를 플레이할 수 없으며,\n모든 플레이 기록이 삭제됩니다",
       primaryActionLabel: "차단",
       secondaryActionLabel: "취소",
-      // The dialog waits for it, and stays when it fails.
+      // The dialog stays open until the request succeeds.
       onPressPrimaryAction: block,
     });
 
@@ -110,18 +114,18 @@ export function useStoryUserActions(characterId: string) {
   const report = () => character && navigation.navigate("ReportEpisodeChatScreen", { character });
 
   function onPressActions() {
-    Analytics.logEvent("click_character_action_btn", { ...getBase(), ...PLACE });
+    Analytics.logEvent("click_character_action_btn", { ...getBase(), ...EVENT_PROPERTIES });
     showMenu({
       work: character,
       isOwner: character !== undefined && getIsOwner(character),
       hasCommentSwitch: !character?.original?.isOriginal,
       titles: { edit: "스토리 수정", report: "스토리 신고", block: "스토리 차단" },
       onShare: () => void shareStory(),
-      onLike: mark("like", character?.isLiked ?? false),
-      onDislike: mark("dislike", character?.isDisliked ?? false),
+      onLike: react("like", character?.isLiked ?? false),
+      onDislike: react("dislike", character?.isDisliked ?? false),
       onEdit: edit,
       onReport: gateAction(report, { onAttempt: () => logAction("complain") }),
-      onBlock: gateAction(askToBlock, { onAttempt: () => logAction("block") }),
+      onBlock: gateAction(confirmBlock, { onAttempt: () => logAction("block") }),
       onSwitchComments: switchComments,
     });
   }
@@ -129,8 +133,8 @@ export function useStoryUserActions(characterId: string) {
   return {
     character,
     onPressActions,
-    onPressLike: mark("like", false),
-    onPressCancelLike: mark("like", true),
+    onPressLike: react("like", false),
+    onPressCancelLike: react("like", true),
     recentChat,
     isLookingUp,
   };

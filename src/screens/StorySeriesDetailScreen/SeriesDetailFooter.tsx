@@ -17,15 +17,14 @@ type Props = {
   commonEventProps: EventProperties;
   onPressAddStory: () => void;
   onPressFanficCta: () => void;
-  /** The story's draft is being made. */
   isFanficCtaPending: boolean;
 };
 
-/** What to do with a series: readers play it or write on it, its author adds to it. */
+/** Bottom buttons of a series: play it or write fan fiction, or add stories as its owner. */
 export function SeriesDetailFooter({ series, isOwner, showFanficSurface, ...props }: Props) {
   const openChat = useEpisodeChatNavigation();
   const { _id: seriesId, firstPlayableStoryId } = series;
-  // With tabs the author's button stands under the stories.
+  // With tabs, the owner's button is below the list of stories.
   if (isOwner ? showFanficSurface : !showFanficSurface && !firstPlayableStoryId) return null;
 
   function start() {
@@ -62,7 +61,7 @@ export function SeriesDetailFooter({ series, isOwner, showFanficSurface, ...prop
   );
 }
 
-/** Begins a story of the reader's own on a series, and opens it in the builder. */
+/** Creates a fan fiction draft and opens it in the builder. */
 export function useStartFanfic(seriesId: string) {
   const navigation = useRootNavigation();
   const { gateAction } = useGateAction();
@@ -74,7 +73,7 @@ export function useStartFanfic(seriesId: string) {
       series_id: seriesId,
       service_detail: "series",
     });
-    // The mutation tells of a failure.
+    // The mutation shows the error.
     const storyId = await mutateAsync().catch(() => undefined);
     if (!storyId) return;
     navigation.navigate("CharacterBuilderScreen", {

@@ -45,7 +45,7 @@ export function DetailTopBar({ onPressShare, onPressMore }: DetailTopBarProps) {
 
 const TABS = ["original", "fanfic", "worldview"] as const;
 
-/** The series' own stories, those that others wrote on it, and what is told of its world. */
+/** The series' stories, fan fiction and worldview. */
 export type SeriesActiveTab = (typeof TABS)[number];
 
 const isSeriesActiveTab = (value: string): value is SeriesActiveTab =>
@@ -90,20 +90,20 @@ type SeriesScrollViewProps = {
   onEndReached: () => void;
 };
 
-/** How much of the visible height may be left below. */
-const REACH = 0.6;
+/** Loads the next page when less than this share of the viewport remains below. */
+const END_THRESHOLD = 0.6;
 
 const styles = StyleSheet.create({ content: { flexGrow: 1 } });
 
-/** The page scrolls as a whole and asks for more near its end, also where the first works don't fill the window. */
+/** Scrolls the whole page and loads more near its end, also if the content doesn't fill the window. */
 export function SeriesScrollView({ scrollRef, children, onEndReached }: SeriesScrollViewProps) {
   const { handleScroll, handleLayout, handleContentSizeChange } = useImpressionTrackingContext();
-  const place = useRef({ top: 0, visible: 0, whole: 0 });
+  const position = useRef({ top: 0, visible: 0, total: 0 });
 
-  function move(change: Partial<typeof place.current>) {
-    Object.assign(place.current, change);
-    const { top, visible, whole } = place.current;
-    if (visible > 0 && whole - top - visible <= REACH * visible) onEndReached();
+  function updatePosition(change: Partial<typeof position.current>) {
+    Object.assign(position.current, change);
+    const { top, visible, total } = position.current;
+    if (visible > 0 && total - top - visible <= END_THRESHOLD * visible) onEndReached();
   }
   return (
     <ScrollView
@@ -114,15 +114,19 @@ export function SeriesScrollView({ scrollRef, children, onEndReached }: SeriesSc
       onScroll={(event) => {
         handleScroll(event);
         const { contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent = event.nativeEvent;
-        move({ top: contentOffset.y, visible: layoutMeasurement.height, whole: contentSize.height });
+        updatePosition({
+          top: contentOffset.y,
+          visible: layoutMeasurement.height,
+          total: contentSize.height,
+        });
       }}
       onLayout={(event) => {
         handleLayout(event);
-        move({ visible: event.nativeEvent.layout.height });
+        updatePosition({ visible: event.nativeEvent.layout.height });
       }}
       onContentSizeChange={(width, height) => {
         handleContentSizeChange(width, height);
-        move({ whole: height });
+        updatePosition({ total: height });
       }}
     >
       {children}

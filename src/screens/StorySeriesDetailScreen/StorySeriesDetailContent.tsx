@@ -30,7 +30,6 @@ const getCommonEventProps = (series: StorySeries, isOwner: boolean, searchId?: s
   ...(searchId && { search_id: searchId }),
 });
 
-/** A series that has been loaded. */
 export function StorySeriesDetailContent({ series, searchId, isOwner, showFanficSurface, ...page }: Props) {
   const navigation = useRootNavigation();
   const scrollRef = useRef<ScrollView>(null);
@@ -65,7 +64,7 @@ export function StorySeriesDetailContent({ series, searchId, isOwner, showFanfic
   }
   const openStory = ({ _id }: SeriesStoryItem, funnelId = "") =>
     navigation.push("StoryInfoScreen", { characterId: _id, funnelId });
-  const list = { isOwner, commonEventProps, onPressStory: openStory };
+  const listProps = { isOwner, commonEventProps, onPressStory: openStory };
 
   return (
     <ScreenLayout>
@@ -81,7 +80,7 @@ export function StorySeriesDetailContent({ series, searchId, isOwner, showFanfic
             isOwner={isOwner}
             onPickHeaderImage={() => void headerImage.handlePickHeaderImage()}
             onApplyDefaultHeaderImage={() => void headerImage.handleApplyDefaultHeaderImage()}
-            onPressImageButton={headerImage.noteOpened}
+            onPressImageButton={headerImage.logOpen}
             onPressSubscribe={() => void toggleSubscription()}
           />
           <SeriesDescriptionSection description={series.description} showFanficSurface={showFanficSurface} />
@@ -91,7 +90,7 @@ export function StorySeriesDetailContent({ series, searchId, isOwner, showFanfic
             onChangeTab={changeTab}
             originalScene={
               <SeriesStoryListSection
-                {...list}
+                {...listProps}
                 list={page.originals}
                 totalCount={series.visibleStoryCount ?? 0}
                 visibility={series.visibility}
@@ -100,7 +99,11 @@ export function StorySeriesDetailContent({ series, searchId, isOwner, showFanfic
               />
             }
             fanficScene={
-              <FanficStoryListSection {...list} list={page.fanfics} totalCount={page.fanfics.totalCount} />
+              <FanficStoryListSection
+                {...listProps}
+                list={page.fanfics}
+                totalCount={page.fanfics.totalCount}
+              />
             }
             worldviewScene={<WorldviewTabView series={series} isOwner={isOwner} worldview={page.worldview} />}
           />

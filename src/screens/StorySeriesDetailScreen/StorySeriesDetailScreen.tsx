@@ -65,7 +65,7 @@ function StorySeriesDetail({ seriesId, searchId }: Props) {
   );
 }
 
-/** A series' page. Another series on the same route begins with nothing of the one before. */
+/** The `key` resets the state when the route changes to another series. */
 export default function StorySeriesDetailScreen() {
   const { params } = useRootRoute<"StorySeriesDetailScreen">();
   return (

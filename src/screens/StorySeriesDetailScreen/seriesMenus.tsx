@@ -22,7 +22,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type OwnerMeatballSheetOptions = { series: StorySeries; commonEventProps: EventProperties };
 
-/** What authors do with a series of theirs. The caller draws `sheet`. */
+/** Owner's menu of a series. The caller renders `sheet`. */
 export function useOwnerMeatballSheet({ series, commonEventProps }: OwnerMeatballSheetOptions) {
   const [isOpen, setOpen] = useState(false);
   const navigation = useRootNavigation();
@@ -52,14 +52,14 @@ export function useOwnerMeatballSheet({ series, commonEventProps }: OwnerMeatbal
       await publishing.mutateAsync({ seriesId, publish: !isPublic });
       toast({ title: isPublic ? "시리즈가 미발행 상태로 변경됐어요" : "시리즈를 발행했어요" });
     } catch {
-      // The mutation has told of it.
+      // The mutation shows the error.
     }
   }
   function edit() {
     logItem("edit");
     navigation.navigate("StorySeriesEditScreen", { seriesId });
   }
-  function askToDelete() {
+  function confirmDeletion() {
     logItem("delete");
     void Dialog.show({
       title: "시리즈를 삭제할까요?",
@@ -85,7 +85,7 @@ export function useOwnerMeatballSheet({ series, commonEventProps }: OwnerMeatbal
       onPress: () => void publish(),
     },
     { value: "edit", label: "수정", disabled: false, onPress: edit },
-    { value: "delete", label: "삭제", disabled: original.isOriginal, onPress: askToDelete },
+    { value: "delete", label: "삭제", disabled: original.isOriginal, onPress: confirmDeletion },
   ];
   return {
     open: () => setOpen(true),
@@ -139,13 +139,13 @@ export function useReportSheet({ seriesId, commonEventProps }: ReportSheetOption
   };
 }
 
-/** Gives a function that fetches the series' public address, when somebody wants to share it. */
+/** Returns a function that loads the share URL on demand. */
 function useGetStorySeriesShareUrl(seriesId: string) {
   const { refetch } = useQuery({ ...storySeriesQueryKeys.getStorySeriesShareUrl(seriesId), enabled: false });
   return async (): Promise<string | undefined> => (await refetch()).data?.shareUrl;
 }
 
-/** An iPhone's sheet sends no title but as a letter's subject. */
+/** iOS uses the title only as the subject of mails. */
 const getMessage = ({ name, description }: StorySeries) =>
   Platform.OS === "ios" ? joinLines(name, description ?? undefined) : (description ?? "");
 

@@ -30,7 +30,7 @@ function useInfiniteStorySeriesStories({ enabled, ...params }: ListOptions) {
   return { ...list, totalCount: list.firstPage?.totalCount ?? (list.failure && 0) };
 }
 
-/** What a series' page shows, tab by tab. A tab's list is asked for once somebody opens it. */
+/** Data of a series' page. Each tab loads when it is first opened. */
 export function useStorySeriesDetailContext({ seriesId = "" }: { seriesId?: string }) {
   const { data: series, error, refetch } = useGetStorySeries({ seriesId });
   const userId = useCurrentUserStore(({ currentUser }) => currentUser?.id);

@@ -16,7 +16,7 @@ type Props = {
   visible: boolean;
   onClose: () => void;
   onSelectDevice: () => void;
-  /** Without it there is no library to take from. */
+  /** Hides the library option if undefined. */
   onSelectLibrary?: () => void;
 };
 
@@ -100,7 +100,7 @@ const hasCoverShape = (address: string) =>
     );
   });
 
-/** Opens the library of made pictures. One in another shape than a cover's is cropped first. */
+/** Opens the library of generated images. Images with another aspect ratio are cropped first. */
 export function useCoverFromLibrary({ cropper, onUpload, onAddress }: Options) {
   const navigation = useRootNavigation();
   const toast = useToast();

@@ -19,7 +19,7 @@ import { ThumbnailField } from "./ThumbnailField";
 import type { useSeriesEditLog } from "./useSeriesEditActions";
 import type { SeriesEditForm, useEditorStories } from "./useStorySeriesEditForm";
 
-/** A field grows with its text: while somebody writes on at its end, that end stays above the keyboard. */
+/** Keeps the end of a growing text field above the keyboard while typing. */
 function useCaretInView(text: string) {
   const scroller = useRef<ScrollView>(null);
   const view = useRef({ top: 0, height: 0 });
@@ -102,9 +102,9 @@ type SeriesEditFieldsProps = {
   seriesId?: string;
   editor: SeriesEditForm;
   editorStories: ReturnType<typeof useEditorStories>;
-  /** An original doesn't lose stories. */
+  /** Stories that can't be removed, because they are originals. */
   fixedStoryIds: string[];
-  /** What is being saved stays as it is. */
+  /** Locks the form while saving. */
   isBusy: boolean;
   cover: Pick<ComponentProps<typeof ThumbnailField>, "isUploading" | "onUpload">;
   logButton: ReturnType<typeof useSeriesEditLog>["logButton"];

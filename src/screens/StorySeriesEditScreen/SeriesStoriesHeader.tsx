@@ -66,13 +66,12 @@ export const StoriesSectionHeader = ({
 type StoryCardProps = {
   story: SeriesEditStorySummary;
   onRemove: () => void;
-  /** It stays in the series. */
+  /** Originals can't be removed. */
   isOriginal?: boolean;
 };
 
 const COVER = { width: 40, height: 60, borderRadius: 6 };
 
-/** One story of the series that is being edited. */
 export const StoryCard = ({ story, onRemove, isOriginal = false }: StoryCardProps) => (
   <HStack alignItems="center" gap={12}>
     <StorySummary story={story} cover={COVER} tags={story.tags} />

@@ -46,7 +46,6 @@ const PublishBottomBar = ({
   />
 );
 
-/** What the author of an original agrees to for each work that joins its series. */
 const ORIGINAL_TERMS = [
   "타비오 오리지널을 포함한 모든 작품은 세계관이 같은 작품끼리 시리즈로 묶을 수 있으며, 타비오 오리지널 작품도 시리즈에 포함됩니다.",
   "타비오 오리지널 작가가 시리즈에 새 작품을 추가하면 해당 작품에 오리지널 표시가 자동으로 붙고 타비오 오리지널과 같은 조건이 적용됩니다. 비공개 또는 링크 공개 작품에는 전체 공개로 전환하는 때부터 적용됩니다.",
@@ -60,7 +59,7 @@ const ORIGINAL_TERMS = [
 
 type OriginalConsentSheetProps = PublishConsentProps & { visible: boolean };
 
-/** The author of an original agrees to its terms for the works that join the series. */
+/** Consent required when stories are added to an original series. */
 const OriginalConsentSheet = ({ visible, ...consent }: OriginalConsentSheetProps) => (
   <ScrollBottomSheet
     isVisible={visible}
@@ -181,7 +180,6 @@ function StorySeriesEdit(options: SeriesEditOptions) {
   );
 }
 
-/** Where an author makes a series or changes one. */
 export default function StorySeriesEditScreen() {
   const { params = {} } = useRootRoute<"StorySeriesEditScreen">();
   return (

@@ -20,7 +20,6 @@ type Props = {
   seriesId?: string;
   cover: StorySeriesCover | null;
   isDisabled?: boolean;
-  /** A picture is on its way; it becomes the cover once it has arrived. */
   isUploading?: boolean;
   onUpload: (isUploading: boolean) => void;
   onChange: (cover: StorySeriesCover) => void;
@@ -37,7 +36,7 @@ const coverFromUploadedUrl = (origin: string): StorySeriesCover => ({
   profileImage: null,
 });
 
-/** The cover of a series: a picture of the author's own, or that of one of their works. */
+/** Cover of a series: an uploaded image or the cover of a story. */
 export function ThumbnailField({ seriesId, cover, isDisabled, isUploading = false, ...props }: Props) {
   const { onUpload, onChange, onLogBtnPress } = props;
   const { colors } = useColors();
@@ -57,7 +56,7 @@ export function ThumbnailField({ seriesId, cover, isDisabled, isUploading = fals
     onUpload,
     onAddress: (address) => onChange(coverFromUploadedUrl(address)),
   });
-  /** Once the dialog has gone. */
+  /** Waits until the dialog is closed. */
   function open(source: () => void) {
     setSourceOpen(false);
     timer.current = setTimeout(source, DIALOG_MS);

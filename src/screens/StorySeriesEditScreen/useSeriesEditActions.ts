@@ -24,16 +24,14 @@ export function useSeriesEditLog(series?: StorySeries) {
 type Options = {
   editor: SeriesEditForm;
   seriesId?: string;
-  /** One of the stories belongs to the originals programme. */
+  /** Whether the series contains an original. */
   isOriginal: boolean;
-  /** A cover is on its way. */
   isUploading: boolean;
-  /** The new series has got its id. */
   onCreate: (seriesId: string) => void;
   logButton: ReturnType<typeof useSeriesEditLog>["logButton"];
 };
 
-const confirmOriginal = async () =>
+const confirmOriginalPublication = async () =>
   (await showDialog({
     title: "타비오 오리지널 수정 유의사항",
     description: "타비오 오리지널 시리즈는 발행 후 취소·삭제가 제한됩니다. 계속하시겠어요?",
@@ -41,14 +39,14 @@ const confirmOriginal = async () =>
     secondaryLabel: "취소",
   })) === "primary";
 
-const askToLeave = async () =>
+const confirmLeave = async () =>
   (await showDialog({
     title: "저장하지 않고 나가시겠어요?",
     primaryLabel: "나가기",
     secondaryLabel: "취소",
   })) === "primary";
 
-/** Saving, publishing and leaving, one at a time. A failure has been told by its mutation and leaves the form as it is. */
+/** Saves or publishes the series. Mutations show errors and keep the form. */
 export function useSeriesEditActions(options: Options) {
   const { editor, seriesId, isOriginal, isUploading, onCreate, logButton } = options;
   const toast = useToast();
@@ -60,7 +58,7 @@ export function useSeriesEditActions(options: Options) {
   const leave = useLeaveGuard({
     isOn: hasChanges || isUploading || isBusy,
     isSaving: isBusy,
-    ask: askToLeave,
+    ask: confirmLeave,
   });
   const { name, description, storyIds, force } = form;
   const text = { name, description, ...(portraitImageUrl && { portraitImageUrl }), force };
@@ -99,7 +97,7 @@ export function useSeriesEditActions(options: Options) {
         if (hasChanges) await save(seriesId);
         await publication.mutateAsync({ seriesId, publish: true });
       } else {
-        if (isOriginal && !(await confirmOriginal())) return;
+        if (isOriginal && !(await confirmOriginalPublication())) return;
         if (!(await create(true))) return;
       }
       finish("시리즈를 발행했어요");

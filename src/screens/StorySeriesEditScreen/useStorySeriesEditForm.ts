@@ -31,15 +31,15 @@ type SeriesText = {
   cover: StorySeriesCover | null;
   name: string;
   description: string;
-  /** In the order of the series. */
+  /** In display order. */
   storyIds: string[];
 };
 type StorySeriesEditFormState = SeriesText & {
-  /** A chosen story is to leave the series that it is in. */
+  /** Moves stories out of their current series. */
   force: boolean;
 };
 
-const EMPTY: SeriesText = { cover: null, name: "", description: "", storyIds: [] };
+const EMPTY_SERIES: SeriesText = { cover: null, name: "", description: "", storyIds: [] };
 
 function seedForm(seed: SeriesEditOptions): StorySeriesEditFormState {
   const { seedPortraitImage: portraitImage = null, seedProfileImage: profileImage = null } = seed;
@@ -51,7 +51,7 @@ function seedForm(seed: SeriesEditOptions): StorySeriesEditFormState {
     force: seed.initialForce ?? false,
   };
 }
-const readSeries = ({ name, description, portraitImage, storyIds }: StorySeries): SeriesText => ({
+const getSeriesText = ({ name, description, portraitImage, storyIds }: StorySeries): SeriesText => ({
   cover: portraitImage && { portraitImage, profileImage: null },
   name,
   description: description ?? "",
@@ -64,11 +64,11 @@ const getContent = ({ cover, name, description, storyIds }: SeriesText) => ({
   cover: resolveCoverUrl(cover),
 });
 
-/** The form of a series, filled once from the server when an existing one is edited. */
+/** Form state of a series. Existing series are loaded once. */
 export function useStorySeriesEditForm(options: SeriesEditOptions) {
   const { seriesId, mode, initialStoryIds } = options;
   const { data: serverData, isError, refetch } = useGetStorySeries({ seriesId });
-  const saved = serverData ? readSeries(serverData) : EMPTY;
+  const saved = serverData ? getSeriesText(serverData) : EMPTY_SERIES;
   const [form, setForm] = useState(() => seedForm(options));
   const [ready, setReady] = useState(mode === "create");
   if (!ready && serverData) {
@@ -76,7 +76,7 @@ export function useStorySeriesEditForm(options: SeriesEditOptions) {
     setForm({ ...saved, storyIds: initialStoryIds ?? saved.storyIds, force: form.force });
   }
 
-  const change = (changes: Partial<StorySeriesEditFormState>) =>
+  const updateForm = (changes: Partial<StorySeriesEditFormState>) =>
     setForm((current) => ({ ...current, ...changes }));
   const { name, description, storyIds } = form;
   const portraitImageUrl = resolveCoverUrl(form.cover);
@@ -88,11 +88,11 @@ export function useStorySeriesEditForm(options: SeriesEditOptions) {
   return {
     form,
     setters: {
-      setName: (text: string) => change({ name: text }),
-      setDescription: (text: string) => change({ description: text }),
-      setCover: (cover: StorySeriesCover | null) => change({ cover }),
-      setStoryIds: (ids: string[]) => change({ storyIds: ids }),
-      markForceMove: () => change({ force: true }),
+      setName: (text: string) => updateForm({ name: text }),
+      setDescription: (text: string) => updateForm({ description: text }),
+      setCover: (cover: StorySeriesCover | null) => updateForm({ cover }),
+      setStoryIds: (ids: string[]) => updateForm({ storyIds: ids }),
+      markForceMove: () => updateForm({ force: true }),
     },
     validation: { isNameValid, isDescriptionValid, canSave, canPublish: canSave && storyIds.length > 0 },
     hasChanges: ready && !isEqual(getContent(form), getContent(saved)),
@@ -109,17 +109,17 @@ export function useStorySeriesEditForm(options: SeriesEditOptions) {
 
 export type SeriesEditForm = ReturnType<typeof useStorySeriesEditForm>;
 
-const summarise = (story: SelectableStory): SeriesEditStorySummary => ({
+const toSummary = (story: SelectableStory): SeriesEditStorySummary => ({
   ...story,
   portraitImage: story.portraitImage ?? null,
   tags: story.tags ?? [],
 });
 
-/** What the rows of the chosen stories show. */
+/** Loads the stories shown in the form. */
 export function useEditorStories(storyIds: string[], initialStories: SeriesEditStorySummary[] = []) {
-  const given = initialStories.map(({ _id }) => _id);
+  const initialIds = initialStories.map(({ _id }) => _id);
   const [requested, setRequested] = useState<string[]>([]);
-  const added = storyIds.filter((id) => !given.includes(id) && !requested.includes(id));
+  const added = storyIds.filter((id) => !initialIds.includes(id) && !requested.includes(id));
   if (added.length > 0) setRequested([...requested, ...added]);
 
   const { items, isFetching, hasNextPage, fetchNextPage, failure, retry } = usePagedList(
@@ -130,15 +130,17 @@ export function useEditorStories(storyIds: string[], initialStories: SeriesEditS
     },
     ({ stories }) => stories,
   );
-  const known = new Map([...initialStories, ...items.map(summarise)].map((story) => [story._id, story]));
-  const isIncomplete = storyIds.some((id) => !known.has(id));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that arrives asks for the next
+  const storiesById = new Map(
+    [...initialStories, ...items.map(toSummary)].map((story) => [story._id, story]),
+  );
+  const isIncomplete = storyIds.some((id) => !storiesById.has(id));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: load pages until all stories are found
   useEffect(() => {
     if (isIncomplete && hasNextPage) fetchNextPage();
   }, [isIncomplete, hasNextPage, items.length]);
 
   return {
-    stories: storyIds.flatMap((id) => known.get(id) ?? []),
+    stories: storyIds.flatMap((id) => storiesById.get(id) ?? []),
     isLoading: isIncomplete && isFetching,
     hasFailed: isIncomplete && failure !== undefined,
     retry,
@@ -151,12 +153,12 @@ type Options = {
   logDialog: ReturnType<typeof useSeriesEditLog>["logDialog"];
 };
 
-/** Takes over what was chosen on the pages that the editor opens, when it comes back to the front. */
+/** Applies the result of a picker screen when the editor is focused again. */
 export function usePickerResults({ editor, logDialog }: Options) {
   const { setters } = editor;
   const isFocused = useIsScreenFocused();
 
-  async function takeCover({ name, simpleDescription, portraitImage, profileImage }: Cover) {
+  async function applyCover({ name, simpleDescription, portraitImage, profileImage }: Cover) {
     if (!portraitImage && !profileImage) return;
     setters.setCover({ portraitImage, profileImage });
     const answer = await showDialog({
@@ -171,14 +173,14 @@ export function usePickerResults({ editor, logDialog }: Options) {
     if (name) setters.setName(cutBetweenCharacters(name, NAME_MAX_LENGTH));
     if (simpleDescription) setters.setDescription(simpleDescription);
   }
-  const take = useEffectEvent(() => {
+  const applyResult = useEffectEvent(() => {
     const result = editor.consumePendingPickerResult();
     if (!result) return;
-    if (result.mode === "single-cover") return void takeCover(result);
+    if (result.mode === "single-cover") return void applyCover(result);
     setters.setStoryIds(result.storyIds);
     if (result.mode !== "order" && result.force) setters.markForceMove();
   });
   useEffect(() => {
-    if (isFocused) take();
+    if (isFocused) applyResult();
   }, [isFocused]);
 }

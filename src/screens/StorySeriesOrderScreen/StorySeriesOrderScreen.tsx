@@ -24,7 +24,6 @@ type StoryOrderItemProps = { story: SelectableStory; isPressed: boolean };
 
 const COVER = { width: 40, height: 64, borderRadius: 6 };
 
-/** A story in its place in the series. The list around it lifts and moves it. */
 const StoryOrderItem = ({ story, isPressed }: StoryOrderItemProps) => (
   <HStack alignItems="center" gap={12} p={8} borderRadius={8} bgColor={isPressed ? "accent" : "background"}>
     <StorySummary story={story} cover={COVER} badges={[visibilityMap[story.visibility]]} />
@@ -66,7 +65,7 @@ type StorySeriesOrderProps = { pickerKey: string; initialStoryIds: string[] };
 
 const styles = StyleSheet.create({ content: { paddingHorizontal: 12, paddingBottom: 20, gap: 12 } });
 
-/** Puts the stories of a series in order: held and dragged, by keys, or all at once. */
+/** Reorders the stories of a series by dragging, by keyboard or automatically. */
 function StorySeriesOrder(props: StorySeriesOrderProps) {
   const navigation = useRootNavigation();
   const scroller = useAnimatedRef<Animated.ScrollView>();
@@ -74,7 +73,7 @@ function StorySeriesOrder(props: StorySeriesOrderProps) {
   const { isSeriesReady, orderedStories } = order;
 
   async function sortByItself(sort: AutoSortKey) {
-    // What stands in the middle is not what stood there before.
+    // The stories in view have changed, so scroll to the top.
     if (await order.handleApplyAutoSort(sort)) scroller.current?.scrollTo({ y: 0, animated: false });
   }
   function renderWaiting() {

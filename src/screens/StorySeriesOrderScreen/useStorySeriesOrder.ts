@@ -19,7 +19,7 @@ type Options = { pickerKey: string; initialStoryIds: string[] };
 
 const PAGE = { page_type: "reorder" };
 
-/** The order of a series' stories, until it is handed to the editor. */
+/** Order of the stories until it is passed to the editor. */
 export function useStorySeriesOrder({ pickerKey, initialStoryIds }: Options) {
   const navigation = useRootNavigation();
   const isNew = pickerKey === PICKER_CREATE_KEY;
@@ -34,17 +34,17 @@ export function useStorySeriesOrder({ pickerKey, initialStoryIds }: Options) {
     ({ stories }) => stories,
   );
   const isSeriesReady = !isLoading && !hasNextPage && failure === undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that arrives asks for the next
+  // biome-ignore lint/correctness/useExhaustiveDependencies: load all pages
   useEffect(() => {
     if (hasNextPage) fetchNextPage();
   }, [hasNextPage, items.length]);
 
   const stories = new Map(items.map((story) => [story._id, story]));
 
-  /** Tells whether the list has its new order. */
+  /** Returns whether the order has changed. */
   async function handleApplyAutoSort(sort: AutoSortKey) {
     log("confirm", { modal_type: "auto_sort", option: STORY_SERIES_AUTO_SORT_LABEL[sort] });
-    // The mutation tells of a failure.
+    // The mutation shows the error.
     const answer = await sorting.mutateAsync({ sort, storyIds: order }).catch(() => undefined);
     if (!answer?.stories) return false;
     setOrder(answer.stories.map(({ _id }) => _id));

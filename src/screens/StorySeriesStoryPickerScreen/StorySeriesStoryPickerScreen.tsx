@@ -32,7 +32,6 @@ const pickerRowStyles = StyleSheet.create({
   locked: { opacity: 0.5 },
 });
 
-/** A work of the author's, on offer. */
 function StoryPickerRow({ story, selected, isSingleSelect, locked = false, onPress }: Props) {
   const Mark = isSingleSelect ? RadioToggle : CheckboxButton;
   const badges = [visibilityMap[story.visibility]];
@@ -138,7 +137,7 @@ function StorySeriesStoryPicker(options: PickerOptions) {
   );
 }
 
-/** Where authors choose among their stories: those of a series, its first ones, or one for its cover. */
+/** Selects the stories of a series or the story for its cover. */
 export default function StorySeriesStoryPickerScreen() {
   const { params } = useRootRoute<"StorySeriesStoryPickerScreen">();
   return (

@@ -18,7 +18,7 @@ type Options = {
   logMove: (answer: "confirm" | "cancel") => void;
 };
 
-/** The chosen stories, in the order of the choice. One that is in another series leaves it only when asked to. */
+/** Selected stories in the order of selection. Confirms before moving a story out of another series. */
 function useStorySelection(options: Options) {
   const { stories, isSingleSelect, initialSelectedIds, lockedStoryIds, logMove } = options;
   const [chosen, setChosen] = useState<string[] | undefined>(isSingleSelect ? [] : initialSelectedIds);
@@ -60,7 +60,7 @@ export type PickerOptions = AppParamList["StorySeriesStoryPickerScreen"];
 
 const PAGE = { page_type: "character_select" };
 
-/** A new series begins as its most played story looks. */
+/** New series use the cover of the most played story. */
 function getSeeds(stories: SelectableStory[]) {
   const seed = maxBy(stories, ({ totalMessageCount }) => totalMessageCount);
   return {
@@ -103,8 +103,7 @@ export function useStorySeriesStoryPicker(options: PickerOptions) {
   const wanted = searchText.trim().toLowerCase();
   const filteredStories = stories.filter(({ name }) => name.toLowerCase().includes(wanted));
   const isSearchingOn = wanted !== "" && hasNextPage;
-  // The search looks through all works, not only those that have come.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that arrives asks for the next
+  // biome-ignore lint/correctness/useExhaustiveDependencies: load all pages, since the search filters locally
   useEffect(() => {
     if (isSearchingOn) fetchNextPage();
   }, [isSearchingOn, stories.length]);

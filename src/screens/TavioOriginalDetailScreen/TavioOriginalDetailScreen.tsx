@@ -13,14 +13,13 @@ import { useGuestQueryTarget } from "@/features/home/targetPreference";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { Analytics } from "@/services/analytics/Analytics";
 
-/** Stand in while the server has named none. */
+/** Used until the server sends its sort options. */
 export const TAVIO_ORIGINAL_SORT_FALLBACK: SortOption[] = [
   { name: "최신순", value: "createdAt.desc" },
   { name: "좋아요 많은 순", value: "likeCount.desc" },
   { name: "대화 많은 순", value: "totalMessageCount.desc" },
 ];
 
-/** The orders in which the originals can be read. */
 function useOriginalFilter() {
   const { data, isLoading } = useQuery({ queryKey: ["getOriginalFilter"], queryFn: getOriginalFilter });
   const filters = data?.filters ?? [];
@@ -34,7 +33,6 @@ function useOriginalFilter() {
   };
 }
 
-/** The stories of the originals programme. */
 function useInfiniteTavioOriginalStories({ sort, enabled }: { sort: string; enabled: boolean }) {
   const target = useGuestQueryTarget();
   return useStoryList({
@@ -43,7 +41,7 @@ function useInfiniteTavioOriginalStories({ sort, enabled }: { sort: string; enab
   });
 }
 
-/** The name that this list bears among the home's genres. */
+/** Genre name of this list in events. */
 const TAVIO_ORIGINAL_FILTER_NAME = "추천";
 
 type Choice = { option: SortOption; options: SortOption[] };
@@ -59,7 +57,6 @@ const buildTavioOriginalSortClickEventProperties = ({ option, options }: Choice)
 
 type Props = { title: string; sortTypes: SortOption[]; defaultSort: string; isFilterLoading: boolean };
 
-/** The originals in the order that the reader chooses. */
 function TavioOriginalStoryList({ title, sortTypes, defaultSort, isFilterLoading }: Props) {
   const { width } = useWindowFrame();
   const [sort, setSort] = useState(
@@ -134,7 +131,6 @@ function TavioOriginalStoryList({ title, sortTypes, defaultSort, isFilterLoading
 
 const TITLE = "압도적인 재미! 타비오 오리지널";
 
-/** All stories of the originals programme. */
 export default function TavioOriginalDetailScreen() {
   const { sortTypes, defaultSort, isLoading } = useOriginalFilter();
   useEffect(() => {
@@ -147,7 +143,7 @@ export default function TavioOriginalDetailScreen() {
   return (
     <CurationLayout title={TITLE}>
       <TavioOriginalStoryList
-        // Other orders begin with their own first one.
+        // Reset the selected sort when the options change.
         key={`${defaultSort}:${sortTypes.map(({ value }) => value).join("|")}`}
         title={TITLE}
         sortTypes={sortTypes}

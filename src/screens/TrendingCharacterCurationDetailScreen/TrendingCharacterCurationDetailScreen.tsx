@@ -9,7 +9,6 @@ import { useGuestQueryTarget } from "@/features/home/targetPreference";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-/** The new characters that are talked about, in one answer. */
 function useGetTrendingCharacterRecommendations({ type }: { type: string }) {
   const target = useGuestQueryTarget();
   const { data, isLoading, isFetching, isLoadingError, refetch } = useQuery(
@@ -21,7 +20,6 @@ function useGetTrendingCharacterRecommendations({ type }: { type: string }) {
 
 const FEATURE = "single_character";
 
-/** All of the new characters that a home section begins. */
 export default function TrendingCharacterCurationDetailScreen() {
   const { params } = useRootRoute<"TrendingCharacterCurationDetailScreen">();
   const type = resolveTrendingType(params?.type);

@@ -9,7 +9,6 @@ import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterI
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-/** The new stories that are talked about, in one answer. */
 function useGetTrendingStoryRecommendations({ type, filter }: { type: string; filter?: string }) {
   const target = useGuestQueryTarget();
   const { data, isLoading, isFetching, isLoadingError, refetch } = useQuery(
@@ -19,7 +18,6 @@ function useGetTrendingStoryRecommendations({ type, filter }: { type: string; fi
   return { stories: data?.stories ?? [], isLoading, isFetching, failure, retry: () => void refetch() };
 }
 
-/** All of the new stories that a home section begins. */
 export default function TrendingCurationDetailScreen() {
   const { params } = useRootRoute<"TrendingCurationDetailScreen">();
   const type = resolveTrendingType(params?.type);

@@ -22,7 +22,6 @@ const rowSectionStyles = StyleSheet.create({
   header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
 });
 
-/** The first accounts or tags of a search. */
 const RowSection = ({ title, totalCount, onPressAll, children }: RowSectionProps) => (
   <View style={rowSectionStyles.section}>
     <View style={rowSectionStyles.header}>
@@ -72,7 +71,7 @@ type HashTagPreviewProps = {
   query: string;
   jumpTo?: (key: string) => void;
   handlePressItem: (tag: string) => void;
-  /** The overview, which the tag's own results begin at the top of. */
+  /** Scrolls to the top when a tag is pressed. */
   scrollRef: RefObject<ScrollView | null>;
   tags: TagSearchItem[];
   totalCount: number;
@@ -115,12 +114,12 @@ const SECTIONS = {
   series: "search-all-series",
   characters: "search-all-character",
 } as const;
-/** Always the same list: the store would take each new one for news. */
+/** A constant, so that the store isn't updated on each render. */
 const NO_SORTS: SearchSortFilter[] = [];
 
 const styles = StyleSheet.create({ fill: { flex: 1 }, content: { paddingVertical: 24 } });
 
-/** A first look at all kinds of results. */
+/** Overview with the first results of each type. */
 export function All({
   query,
   isSearchingTag,

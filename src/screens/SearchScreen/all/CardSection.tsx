@@ -11,21 +11,19 @@ import { EmptyBlock } from "@/components/home/spacers";
 import type { SearchSortFilter } from "@/features/search/records";
 import { SearchContentHeader } from "../results/ResultPage";
 
-/** What the overview tells those of its sections that count what was seen. */
 export type SectionProps = {
   query: string;
-  /** Whether the overview is in front. */
+  /** Whether the overview tab is selected. */
   isActive: boolean;
   searchId?: string;
   sectionId: string;
-  /** Whether the section is in view. */
   sectionVisible?: boolean;
   onSectionLayout?: (sectionId: string, y: number, height: number) => void;
   jumpTo?: (key: string) => void;
 };
 
 type Props<Card> = Omit<SectionProps, "query" | "searchId"> & {
-  /** The tab that shows all of them. */
+  /** Key of the tab with all results. */
   tabKey: string;
   title: string;
   totalCount: number;
@@ -45,7 +43,7 @@ const styles = StyleSheet.create({
 
 const Separator = () => <EmptyBlock width={SEPARATOR_WIDTH} />;
 
-/** One kind of result in a row that scrolls sideways. */
+/** Horizontal row of results of one type. */
 export function CardSection<Card extends { _id: string }>({
   tabKey,
   title,

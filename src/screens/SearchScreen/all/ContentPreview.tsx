@@ -23,7 +23,6 @@ type ContentPreviewProps = SectionProps & {
   sortFilters: SearchSortFilter[];
 };
 
-/** The first stories or characters of a search. */
 export function ContentPreview({
   contents,
   type,
@@ -44,7 +43,7 @@ export function ContentPreview({
     currentFilter: [currentSort.name],
     searchId: section.searchId,
   });
-  // The tabs offer what the server has told here.
+  // The result tabs use the same sort options.
   useEffect(() => useSearchStore.getState().setSortFilters(sortFilters), [sortFilters]);
 
   if (contents.length === 0) return null;
@@ -86,13 +85,12 @@ export function ContentPreview({
 
 type SeriesPreviewProps = SectionProps & { seriesResult?: StorySeriesSearchPage };
 
-const MOST = 8;
+const MAX_SERIES = 8;
 const CARD_WIDTH = 110;
 
-/** The first series of a search. */
 export function SeriesPreview({ seriesResult, query, ...section }: SeriesPreviewProps) {
   const { searchId, isActive } = section;
-  const { currentSort, openSortSheet, logImpression, notePressed } = useSeriesCards({ query, searchId });
+  const { currentSort, openSortSheet, logImpression, logPress } = useSeriesCards({ query, searchId });
   const isSorted = currentSort.value !== SERIES_SEARCH_DEFAULT_SORT.value;
   const { data: sorted } = useQuery({
     ...getSeriesSearchPreview({ keyword: query, sort: currentSort.value }),
@@ -109,13 +107,13 @@ export function SeriesPreview({ seriesResult, query, ...section }: SeriesPreview
       totalCount={seriesResult?.totalCount ?? 0}
       currentSort={currentSort}
       onPressSelectSort={openSortSheet}
-      cards={items.slice(0, MOST)}
+      cards={items.slice(0, MAX_SERIES)}
       renderCard={(card, index) => (
         <SeriesCard
           series={toSeriesCardData(card)}
           imageLength={CARD_WIDTH}
           searchId={searchId}
-          onPressTrack={() => notePressed(card, index)}
+          onPressTrack={() => logPress(card, index)}
         />
       )}
       onCardImpression={logImpression}

@@ -7,12 +7,12 @@ import { useSearchStore } from "@/features/search/useSearchStore";
 
 type Options = { query: string; isSearchingTag: boolean; entryPoint?: SearchEntryPoint; searchId?: string };
 
-const MOST_WORKS = 8;
+const MAX_WORKS = 8;
 
 const getFirstWorks = (pages: ContentSearchPage[] = []) =>
-  pages.flatMap(({ contents }) => contents.slice(0, MOST_WORKS));
+  pages.flatMap(({ contents }) => contents.slice(0, MAX_WORKS));
 
-/** A first look at each kind of result. The lists of works are those of their own tabs. */
+/** First results of each type. Stories and characters share their queries with the result tabs. */
 export function useSearchAll({ query, isSearchingTag, entryPoint, searchId }: Options) {
   const { currentStorySortFilter, currentCharacterSortFilter } = useSearchStore();
   const search = { query, isSearchingTag };
@@ -24,11 +24,12 @@ export function useSearchAll({ query, isSearchingTag, entryPoint, searchId }: Op
   );
   const preview = useQuery(homeQueryKeys.getSearchResultsPreview({ keyword: query }));
 
-  const all = [stories, characters, preview];
-  const isLoading = all.some((each) => each.isLoading);
-  // One that is tried again stands beside what the others have found.
-  const isPageLoading = preview.isLoading || all.some((each) => each.isLoading && !each.errorUpdateCount);
-  const isFetching = all.some((each) => each.isFetching);
+  const queries = [stories, characters, preview];
+  const isLoading = queries.some((query) => query.isLoading);
+  // A retry of one section keeps the results of the others.
+  const isPageLoading =
+    preview.isLoading || queries.some((query) => query.isLoading && !query.errorUpdateCount);
+  const isFetching = queries.some((query) => query.isFetching);
   const { data, isError, error } = preview;
   const { storyResult, characterResult, seriesResult, profileResult, tagResult } = data ?? {};
   const storyTotalCount = stories.data?.pages[0]?.totalCount ?? 0;
@@ -68,7 +69,7 @@ export function useSearchAll({ query, isSearchingTag, entryPoint, searchId }: Op
     error,
     hasFailed: isError && !data,
     retry: () => {
-      for (const each of all) if (each.isError) void each.refetch();
+      for (const query of queries) if (query.isError) void query.refetch();
     },
   };
 }

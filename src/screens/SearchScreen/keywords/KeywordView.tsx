@@ -52,8 +52,8 @@ function RecentSearchKeyword({ keyword, onPress, onDelete }: RecentSearchKeyword
 const recentSearchStyles = StyleSheet.create({
   block: { gap: 24, paddingVertical: 20 },
   header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  // As high as a row of words, which may still be on its way.
-  words: { flexDirection: "row", flexWrap: "wrap", gap: 8, minHeight: 36 },
+  // Reserves one row of keywords while loading.
+  keywords: { flexDirection: "row", flexWrap: "wrap", gap: 8, minHeight: 36 },
   empty: { flex: 1, alignSelf: "center" },
 });
 
@@ -61,8 +61,8 @@ type RecentSearchProps = { onPressSearchKeyword: (keyword: string) => void };
 
 function RecentSearch({ onPressSearchKeyword }: RecentSearchProps) {
   const { keywords, isLoading } = useRecentSearchKeywords();
-  const { mutate: forgetAll } = useDeleteAllRecentSearchKeywords();
-  const { mutate: forget } = useDeleteRecentSearchKeyword();
+  const { mutate: deleteAll } = useDeleteAllRecentSearchKeywords();
+  const { mutate: deleteKeyword } = useDeleteRecentSearchKeyword();
   return (
     <View style={recentSearchStyles.block}>
       <Pressable
@@ -70,7 +70,7 @@ function RecentSearch({ onPressSearchKeyword }: RecentSearchProps) {
         accessibilityLabel="최근 검색어 전체 삭제"
         hitSlop={8}
         style={recentSearchStyles.header}
-        onPress={() => forgetAll()}
+        onPress={() => deleteAll()}
       >
         <Typo size="base" weight="semibold" leading="none">
           최근 검색어
@@ -79,13 +79,13 @@ function RecentSearch({ onPressSearchKeyword }: RecentSearchProps) {
           전체 삭제
         </Typo>
       </Pressable>
-      <View style={recentSearchStyles.words}>
+      <View style={recentSearchStyles.keywords}>
         {keywords.map((keyword) => (
           <RecentSearchKeyword
             key={keyword}
             keyword={keyword}
             onPress={onPressSearchKeyword}
-            onDelete={(word) => forget({ keyword: word })}
+            onDelete={(recentKeyword) => deleteKeyword({ keyword: recentKeyword })}
           />
         ))}
         {keywords.length === 0 && !isLoading && (
@@ -98,7 +98,7 @@ function RecentSearch({ onPressSearchKeyword }: RecentSearchProps) {
   );
 }
 
-const RESULTS = [
+const RESULT_QUERIES = [
   homeInfiniteQueries.getContentSearchResults,
   homeInfiniteQueries.getProfileSearchResults,
   homeInfiniteQueries.getTagSearchResults,
@@ -114,12 +114,12 @@ type KeywordViewProps = {
   onBlur: (event: BlurEvent) => void;
 };
 
-/** What to search for, while nothing is or the reader is typing. */
+/** Recent and popular keywords, shown while the search field is focused or empty. */
 export function KeywordView({ onPressKeyword, onBlur }: KeywordViewProps) {
   const queryClient = useQueryClient();
-  // The results begin at their top when they return: they needn't load again how far somebody scrolled.
+  // Cut the cached results to their first page, since they start at the top again.
   useEffect(() => {
-    for (const { _def } of RESULTS)
+    for (const { _def } of RESULT_QUERIES)
       queryClient.setQueriesData({ queryKey: _def, type: "inactive" }, cutToFirstPage);
   }, [queryClient]);
 
@@ -129,7 +129,7 @@ export function KeywordView({ onPressKeyword, onBlur }: KeywordViewProps) {
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
     >
-      {/* A press that took the focus from the field would bring the last results before it lands. */}
+      {/* Keep the field focused. Otherwise a press would show the old results before it is handled. */}
       <View {...keepFieldFocused} onBlur={onBlur}>
         <RecentSearch onPressSearchKeyword={(keyword) => onPressKeyword(keyword, "recent")} />
         <RealTimePopularSearch

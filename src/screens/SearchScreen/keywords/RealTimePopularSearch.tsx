@@ -30,11 +30,11 @@ type RealTimePopularSearchKeywordProps = {
   isSectionVisible: boolean;
 };
 
-const HIGHLIGHTED = 3;
+const HIGHLIGHTED_COUNT = 3;
 
 const keywordStyles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 8, paddingVertical: 12 },
-  // Two digits wide, so that the words stand in line.
+  // Fits two digits, which keeps the keywords aligned.
   rank: { minWidth: 18 },
   keyword: { flex: 1 },
 });
@@ -55,7 +55,7 @@ function RealTimePopularSearchKeyword({
     return reset;
   }, [isSectionVisible, type, keyword, rankingNumber, startTracking, reset]);
 
-  const isHigh = rankingNumber <= HIGHLIGHTED;
+  const isHighlighted = rankingNumber <= HIGHLIGHTED_COUNT;
   return (
     <Pressable
       role="button"
@@ -71,7 +71,7 @@ function RealTimePopularSearchKeyword({
       <Typo
         weight="semibold"
         leading="none"
-        fontColor={isHigh ? "brandStroke" : "lineGray1"}
+        fontColor={isHighlighted ? "brandStroke" : "lineGray1"}
         style={keywordStyles.rank}
       >
         {rankingNumber}
@@ -80,7 +80,7 @@ function RealTimePopularSearchKeyword({
         weight="medium"
         leading="none"
         numberOfLines={1}
-        fontColor={isHigh ? "primary" : "lineGray2"}
+        fontColor={isHighlighted ? "primary" : "lineGray2"}
         style={keywordStyles.keyword}
       >
         {keyword}
@@ -91,12 +91,12 @@ function RealTimePopularSearchKeyword({
 
 type RealTimePopularSearchProps = {
   onPress: (keyword: string) => void;
-  /** Whether the block counts as seen. */
+  /** Impressions are tracked only while visible. */
   isVisible: boolean;
   type: PopularKeywordsPlace;
 };
 
-const FIRST_COLUMN = 5;
+const FIRST_COLUMN_COUNT = 5;
 
 const styles = StyleSheet.create({
   header: {
@@ -138,7 +138,7 @@ export function RealTimePopularSearch({ onPress, isVisible, type }: RealTimePopu
         </ThemedIcon.Pressable>
       </View>
       <View style={styles.columns}>
-        {[keywords.slice(0, FIRST_COLUMN), keywords.slice(FIRST_COLUMN)].map((column, index) => (
+        {[keywords.slice(0, FIRST_COLUMN_COUNT), keywords.slice(FIRST_COLUMN_COUNT)].map((column, index) => (
           <View key={index} style={styles.column}>
             {column.map(({ keyword, ranking }) => (
               <RealTimePopularSearchKeyword

@@ -11,18 +11,15 @@ import { formatNumberWithCommas } from "@/lib/formatNumber";
 import type { usePagedList } from "@/services/query/usePagedList";
 import { SearchResultFrame } from "./SearchResultFrame";
 
-/** What every result tab is told. */
 export type ResultTabProps = {
-  /** A tag comes without its "#". */
+  /** Tags have no "#". */
   query: string;
-  /** Whether the tab is in front. */
   isActive: boolean;
   entryPoint?: SearchEntryPoint;
   searchId?: string;
   handlePressPopularSearchKeyword: (keyword: string) => void;
 };
 
-/** What a search has found of one kind, page by page. */
 export type FoundList<Item> = ReturnType<
   typeof usePagedList<{ totalCount: number }, readonly unknown[], unknown, Item>
 >;
@@ -35,7 +32,7 @@ export type ResultPageProps = ResultTabProps & {
   children: ReactNode;
 };
 
-/** Around the results of one kind: tells of each search's outcome, and stands in where there is no list. */
+/** Loading, error and empty states of a result tab. Logs the outcome of each search. */
 export function ResultPage({
   list: { items, firstPage, error, failure, isFetching, retry },
   type,
@@ -77,12 +74,11 @@ export function ResultPage({
 type Props = {
   title?: string;
   totalCount: number;
-  /** Without one the order is fixed. */
+  /** Undefined if the results can't be sorted. */
   currentSort?: SearchSortFilter;
   onPressSelectSort?: () => void;
 };
 
-/** What was found, how much of it, and in which order it stands. */
 export const SearchContentHeader = ({
   title = "검색 결과",
   totalCount,
@@ -104,7 +100,6 @@ export const SearchContentHeader = ({
   </HStack>
 );
 
-/** Below a list that is still loading. */
 export const SearchContentFooter = ({ isFetching }: { isFetching: boolean }) =>
   isFetching ? (
     <VStack alignItems="center" pv={24}>

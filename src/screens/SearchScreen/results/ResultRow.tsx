@@ -9,10 +9,10 @@ import { Portrait } from "@/components/common/images/Portrait";
 import type { ProfileSearchItem, TagSearchItem } from "@/features/search/records";
 
 type ResultRowProps = {
-  picture: ReactNode;
+  image: ReactNode;
   title: string;
   description?: string | null;
-  figures: string;
+  counts: string;
   onPress: () => void;
 };
 
@@ -21,10 +21,10 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 6 },
 });
 
-/** One account or tag that was found. All of it can be pressed. */
-const ResultRow = ({ picture, title, description, figures, onPress }: ResultRowProps) => (
+/** Row of a found profile or tag. */
+const ResultRow = ({ image, title, description, counts, onPress }: ResultRowProps) => (
   <Pressable role="link" pressedEffect style={styles.row} onPress={onPress}>
-    {picture}
+    {image}
     <View style={styles.texts}>
       <Typo weight="semibold" leading="none" numberOfLines={1}>
         {title}
@@ -35,7 +35,7 @@ const ResultRow = ({ picture, title, description, figures, onPress }: ResultRowP
         </Typo>
       ) : null}
       <Typo size="sm" leading="none" fontColor="lineGray1" numberOfLines={1}>
-        {figures}
+        {counts}
       </Typo>
     </View>
   </Pressable>
@@ -58,7 +58,7 @@ export function TagItem({ item, onPressItem }: TagItemProps) {
   const { colors } = useColors();
   return (
     <ResultRow
-      picture={
+      image={
         <View style={[tagItemStyles.badge, { borderColor: colors.border, backgroundColor: colors.accent }]}>
           <ThemedIcon width={24} color="lineGray1">
             <Hash />
@@ -66,7 +66,7 @@ export function TagItem({ item, onPressItem }: TagItemProps) {
         </View>
       }
       title={item.tag}
-      figures={`작품 ${item.count}개`}
+      counts={`작품 ${item.count}개`}
       onPress={() => onPressItem(item)}
     />
   );
@@ -74,16 +74,16 @@ export function TagItem({ item, onPressItem }: TagItemProps) {
 
 type UserProfileItemProps = { profile: ProfileSearchItem; onPressItem: (profile: ProfileSearchItem) => void };
 
-const SIDE = 52;
+const PORTRAIT_SIZE = 52;
 
 export function UserProfileItem({ profile, onPressItem }: UserProfileItemProps) {
   const { nickname = "", introduction, profileImage, followerCount = 0, contentCount = 0 } = profile;
   return (
     <ResultRow
-      picture={<Portrait uri={profileImage?.w600} side={SIDE} />}
+      image={<Portrait uri={profileImage?.w600} side={PORTRAIT_SIZE} />}
       title={nickname}
       description={introduction}
-      figures={`팔로워 ${followerCount}명 • 작품 ${contentCount}개`}
+      counts={`팔로워 ${followerCount}명 • 작품 ${contentCount}개`}
       onPress={() => onPressItem(profile)}
     />
   );

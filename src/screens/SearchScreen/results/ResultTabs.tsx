@@ -12,7 +12,6 @@ type Props = {
   isSearchingTag: boolean;
   searchId?: string;
   entryPoint?: SearchEntryPoint;
-  /** What the search field says now. */
   inputText: string;
   index: number;
   onIndexChange: (index: number) => void;
@@ -40,7 +39,7 @@ export function ResultTabs({
     isActive: index === INDEX_OF_TAB_KEY[tab],
     handlePressPopularSearchKeyword: onPressPopularKeyword,
   });
-  // Made anew for each change: a page is drawn again only when its record is another one.
+  // `Tabs` re-renders a page only if its object changes, so create new ones each time.
   const tabs = [
     {
       key: "all",

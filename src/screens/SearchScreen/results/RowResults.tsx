@@ -26,13 +26,13 @@ const styles = StyleSheet.create({
   header: { paddingBottom: 12 },
 });
 
-/** The accounts or tags that a search has found. They load while their tab is in front. */
+/** List of found profiles or tags. */
 function RowResults<Item>({ getKey, renderRow, ...page }: RowResultsProps<Item>) {
   const { query, list } = page;
   return (
     <ResultPage {...page}>
       <FlatList
-        // Another search begins at the top.
+        // Scroll to the top for each new search.
         key={query}
         data={list.items}
         keyExtractor={(item) => `${query}-${getKey(item)}`}

@@ -19,7 +19,6 @@ import { RealTimePopularSearch } from "../keywords/RealTimePopularSearch";
 
 type EmptySearchComponentProps = { searchId?: string; showCreateCharacterButton?: boolean };
 
-/** Nothing was found. Who misses a work may write it. */
 function EmptySearchComponent({ searchId, showCreateCharacterButton = false }: EmptySearchComponentProps) {
   const navigation = useRootNavigation();
   const { gateAction } = useGateAction();
@@ -56,7 +55,7 @@ function EmptySearchComponent({ searchId, showCreateCharacterButton = false }: E
 }
 
 type SearchContentEmptyProps = {
-  /** Whether the tab that found nothing is in front. */
+  /** Whether the tab is selected. */
   isActive: boolean;
   onPressPopularKeyword: (keyword: string) => void;
   searchId?: string;
@@ -72,7 +71,7 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Nothing was found: what others search for may do. */
+/** Shown if nothing was found, with popular keywords. */
 const SearchContentEmpty = ({ isActive, onPressPopularKeyword, searchId }: SearchContentEmptyProps) => (
   <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
     <EmptySearchComponent searchId={searchId} showCreateCharacterButton />
@@ -80,7 +79,7 @@ const SearchContentEmpty = ({ isActive, onPressPopularKeyword, searchId }: Searc
   </ScrollView>
 );
 
-/** The words may not be searched for. */
+/** Shown if the server rejects the keyword. */
 const SensitiveKeywordSearchResult = () => (
   <VStack flex={1} alignItems="center" justifyContent="center" gap={20} role="alert">
     <Image uri={EMPTY_CASE_IMAGE_URL.DEFAULT} width={80} height={80} />
@@ -97,7 +96,6 @@ const SensitiveKeywordSearchResult = () => (
 
 type SearchResultFrameProps = SearchContentEmptyProps & {
   error: unknown;
-  /** Without anything loaded a failure takes the page. */
   hasFailed: boolean;
   isLoading: boolean;
   isEmpty: boolean;
@@ -105,7 +103,7 @@ type SearchResultFrameProps = SearchContentEmptyProps & {
   children: ReactNode;
 };
 
-/** Refused, failed, under way, nothing found, found: each has its own look, and all result lists share them. */
+/** Shared loading, error and empty states of all search results. */
 export function SearchResultFrame({
   error,
   hasFailed,
@@ -115,12 +113,12 @@ export function SearchResultFrame({
   children,
   ...empty
 }: SearchResultFrameProps) {
-  const isRefused = isSensitiveContentError(error);
+  const isRejected = isSensitiveContentError(error);
   useResultAnnouncement(
     isLoading && empty.isActive,
-    isRefused || hasFailed ? undefined : isEmpty ? "검색 결과가 없어요" : "검색 결과가 나왔어요",
+    isRejected || hasFailed ? undefined : isEmpty ? "검색 결과가 없어요" : "검색 결과가 나왔어요",
   );
-  if (isRefused) return <SensitiveKeywordSearchResult />;
+  if (isRejected) return <SensitiveKeywordSearchResult />;
   if (hasFailed) return <ListFailure title="검색 결과를 불러오지 못했어요" onRetry={onRetry} />;
   if (isLoading) {
     return (

@@ -14,7 +14,7 @@ import { usePagedList } from "@/services/query/usePagedList";
 import type { ResultTabProps } from "./ResultPage";
 import { WorkResults } from "./WorkResults";
 
-/** The order of found series, and what is told of their cards. */
+/** Selected sort and events of the found series. */
 export function useSeriesCards({ query, searchId }: { query: string; searchId?: string }) {
   const currentSort = useSearchStore((state) => state.currentSeriesSortFilter);
   const showChoices = useChoiceSheet();
@@ -43,7 +43,7 @@ export function useSeriesCards({ query, searchId }: { query: string; searchId?: 
       log("imp_series_character_card", card, index, impId);
       addImpression(card._id, impId);
     },
-    notePressed: (card: StorySeriesSearchItem, index: number) =>
+    logPress: (card: StorySeriesSearchItem, index: number) =>
       log("click_series_character_card", card, index, getImpId(card._id)),
   };
 }
@@ -55,12 +55,12 @@ export function Series(props: ResultTabProps) {
   const { query, isActive, searchId } = props;
   const { width } = useWindowFrame();
   const columns = { columnCount: COLUMNS, ...getStoryImageSize(computeImageWidth(width, COLUMNS)) };
-  const { currentSort, openSortSheet, logImpression, notePressed } = useSeriesCards({ query, searchId });
-  const hasWords = query.trim() !== "";
+  const { currentSort, openSortSheet, logImpression, logPress } = useSeriesCards({ query, searchId });
+  const hasQuery = query.trim() !== "";
   const list = usePagedList(
     {
       ...storySeriesInfiniteQueries.getStorySeriesSearch({ keyword: query, sort: currentSort.value }),
-      enabled: isActive && hasWords,
+      enabled: isActive && hasQuery,
     },
     (page) => page.items,
   );
@@ -70,7 +70,7 @@ export function Series(props: ResultTabProps) {
       list={list}
       type="series"
       tabName="시리즈"
-      isLoading={!list.firstPage && hasWords}
+      isLoading={!list.firstPage && hasQuery}
       heading="시리즈"
       currentSort={currentSort}
       onPressSelectSort={openSortSheet}
@@ -81,7 +81,7 @@ export function Series(props: ResultTabProps) {
           series={toSeriesCardData(card)}
           imageLength={columns.imageWidth}
           searchId={searchId}
-          onPressTrack={() => notePressed(card, index)}
+          onPressTrack={() => logPress(card, index)}
         />
       )}
       onCardImpression={logImpression}

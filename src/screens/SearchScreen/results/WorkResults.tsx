@@ -23,12 +23,11 @@ import { useSearchContentColumns } from "./useSearchContentColumns";
 
 type WorkResultsProps<Work> = Omit<ResultPageProps, "list" | "children"> & {
   list: FoundList<Work>;
-  /** Above the list. */
   heading?: string;
   currentSort: SearchSortFilter;
   onPressSelectSort: () => void;
   columns: GridColumns;
-  /** About how high a card is below its picture. */
+  /** Estimated height of a card's text. */
   textHeight: number;
   renderCard: (work: Work, index: number) => ReactElement;
   onCardImpression: (work: Work, index: number, impId: string) => void;
@@ -39,7 +38,7 @@ const styles = StyleSheet.create({
   header: { paddingTop: 24, paddingBottom: 12 },
 });
 
-/** Found works as a grid, in the order that the reader chooses. */
+/** Grid of found works with a sort selector. */
 export function WorkResults<Work extends { _id: string }>({
   heading,
   currentSort,
@@ -54,7 +53,7 @@ export function WorkResults<Work extends { _id: string }>({
   return (
     <ResultPage {...page}>
       <CardGrid
-        // Another search or order begins at the top.
+        // Scroll to the top for each new search or sort.
         key={`${page.query}-${currentSort.value}`}
         {...list}
         title={page.type}
@@ -94,14 +93,13 @@ type Card = {
 type ContentResultsProps = ContentTabProps & {
   type: ContentCategory;
   tabName: string;
-  /** The list's name, which the opened page is told. */
+  /** Set name in events. */
   title: string;
-  /** About how high a card is below its picture. */
+  /** Estimated height of a card's text. */
   textHeight: number;
   renderCard: (card: Card) => ReactElement;
 };
 
-/** All works of one kind that a search has found. */
 function ContentResults({ title, textHeight, renderCard, isSearchingTag, ...tab }: ContentResultsProps) {
   const { type, query, searchId } = tab;
   const { currentSort, openSortSheet } = useSortSheet(type);
@@ -114,7 +112,7 @@ function ContentResults({ title, textHeight, renderCard, isSearchingTag, ...tab 
   const cards = useContentCards({ type, title, query, currentFilter: [currentSort.name], searchId });
   return (
     <WorkResults
-      // A tag and a word may be spelt alike.
+      // Remount when switching between tag and text search.
       key={String(isSearchingTag)}
       {...tab}
       list={list}
@@ -156,7 +154,7 @@ export function StoryContent(props: ContentTabProps) {
   );
 }
 
-/** A name, two lines of description, the tags and the author. */
+/** Height of the name, description, tags and creator. */
 const CHARACTER_CONTENT_TEXT_HEIGHT = 134;
 
 export function CharacterContent(props: ContentTabProps) {

@@ -10,7 +10,7 @@ import { useImpressionTracker } from "@/services/analytics/impressions";
 
 type Options = {
   type: ContentCategory;
-  /** The list's name, which the opened page is told. */
+  /** Set name in events. */
   title: string;
   query: string;
   currentFilter: string[];
@@ -19,7 +19,7 @@ type Options = {
 
 const SET_TYPE = "search";
 
-/** What a list of found works does with its cards. A press carries the impression with which a card was seen. */
+/** Logs card impressions. A press reuses the impression id. */
 export function useContentCards({ type, title, query, currentFilter, searchId }: Options) {
   const { addImpression, getImpId } = useImpressionTracker();
   const { onPressCard, onPressCreator } = usePressContentInfo({ searchId, serviceDetail: "search" });
@@ -40,7 +40,7 @@ export function useContentCards({ type, title, query, currentFilter, searchId }:
   };
 }
 
-/** The order of found works of one kind, in all lists that show them. */
+/** Selected sort, shared by all lists of a type. */
 export function useSortSheet(type: ContentCategory) {
   const showChoices = useChoiceSheet();
   const currentSort = useSearchStore((state) =>

@@ -4,24 +4,23 @@ import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
 import { computeImageWidth, getStoryGridLayout } from "@/components/story/storyLayout";
 import type { ContentCategory } from "@/lib/contentCategory";
 
-/** The widest window for each number of columns. */
 const CHARACTER_COLUMN_BREAKPOINTS = [
   { columnCount: 2, maxScreenWidth: MAX_MOBILE_SCREEN_WIDTH },
   { columnCount: 3, maxScreenWidth: 704 },
   { columnCount: 4, maxScreenWidth: 976 },
   { columnCount: 5, maxScreenWidth: 1248 },
 ];
-const MOST_CHARACTER_COLUMNS = 6;
+const MAX_CHARACTER_COLUMNS = 6;
 
 export function getSearchContentColumns(width: number, type: ContentCategory) {
   if (type === "story") return getStoryGridLayout(width);
   const row = CHARACTER_COLUMN_BREAKPOINTS.find(({ maxScreenWidth }) => width <= maxScreenWidth);
-  const columnCount = row?.columnCount ?? MOST_CHARACTER_COLUMNS;
+  const columnCount = row?.columnCount ?? MAX_CHARACTER_COLUMNS;
   const side = computeImageWidth(width, columnCount);
   return { columnCount, imageWidth: side, imageHeight: side };
 }
 
-/** How many found works stand side by side, and how large. The same object while the window's width stays. */
+/** Column count and image size of the result grid. */
 export function useSearchContentColumns({ type }: { type: ContentCategory }) {
   const { width } = useWindowFrame();
   return useMemo(() => getSearchContentColumns(width, type), [width, type]);

@@ -1,6 +1,6 @@
 import ImageIcon from "lucide-react-native/icons/image";
 import { type ReactNode, useState } from "react";
-import { View as ReactNativeView, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { Popover, usePopoverContext } from "@/components/common/design/Popover";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
@@ -28,7 +28,7 @@ function Row({ label, onPress }: { label: string; onPress: () => void }) {
       justify="center"
       height={40}
       ph={12}
-      // What it opens would else close with the menu.
+      // Wait until the menu is closed, since it would close the next dialog, too.
       onPress={() => void close().finally(onPress)}
     >
       <Typo size="sm" fontColor="popoverForeground">
@@ -38,7 +38,7 @@ function Row({ label, onPress }: { label: string; onPress: () => void }) {
   );
 }
 
-/** The author's menu of the picture at the top of a series. */
+/** Menu to change the header image. */
 export function HeaderImagePickerPopover({ onPickImage, onApplyDefault, onOpen, children }: Props) {
   const [isOpen, setOpen] = useState(false);
   function change(next: boolean) {
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
 export function HeaderImageEditButton() {
   const { isOpen } = usePopoverContext();
   return (
-    <ReactNativeView
+    <View
       role="img"
       aria-label="헤더 이미지 바꾸기"
       style={[styles.circle, { backgroundColor: `rgba(0, 0, 0, ${isOpen ? 0.8 : 0.5})` }]}
@@ -73,13 +73,13 @@ export function HeaderImageEditButton() {
       <ThemedIcon width={16} color="whiteAllMode">
         <ImageIcon />
       </ThemedIcon>
-    </ReactNativeView>
+    </View>
   );
 }
 
 type Options = { seriesId: string; commonEventProps: EventProperties };
 
-/** The author's picture at the top of a series. The caller draws `cropView`. */
+/** Uploads and resets the header image. The caller renders `cropView`. */
 export function useHeaderImage({ seriesId, commonEventProps }: Options) {
   const toast = useToast();
   const { mutateAsync } = useMutateStorySeriesPatch();
@@ -99,7 +99,7 @@ export function useHeaderImage({ seriesId, commonEventProps }: Options) {
       await mutateAsync({ seriesId, ...image });
       toast({ title: done });
     } catch {
-      // The mutation has told of it.
+      // The mutation shows the error.
     }
   }
 
@@ -114,7 +114,7 @@ export function useHeaderImage({ seriesId, commonEventProps }: Options) {
       logItem("basic_image_apply");
       await change({ headerImageType: "default" }, "기본 이미지 적용을 했어요");
     },
-    noteOpened: () =>
+    logOpen: () =>
       Analytics.logEvent("click_series_character_action_btn", { ...commonEventProps, btn_type: "image" }),
   };
 }

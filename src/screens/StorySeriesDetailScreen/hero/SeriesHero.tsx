@@ -23,7 +23,7 @@ type Props = {
   isOwner?: boolean;
   onPickHeaderImage?: () => void;
   onApplyDefaultHeaderImage?: () => void;
-  /** The menu of the header's picture opens. */
+  /** Called when the header image menu opens. */
   onPressImageButton?: () => void;
   onPressSubscribe?: () => void;
 };
@@ -56,7 +56,7 @@ function Header({ detail, width, height }: Pick<Props, "detail"> & { width: numb
   return <CachedImage uri={headerImageUrl} resizeMode="cover" style={{ width, height }} />;
 }
 
-/** The top of a series' page. */
+/** Header image, cover and summary of a series. */
 export function SeriesHero({ detail, nickname, isOwner = false, onPressSubscribe, ...image }: Props) {
   const { colors } = useColors();
   const { width } = useWindowFrame();
@@ -109,7 +109,7 @@ export function SeriesHero({ detail, nickname, isOwner = false, onPressSubscribe
   );
 }
 
-const SERIES_HERO_SKELETON_COVER = { width: 96, height: 144 };
+const SKELETON_COVER = { width: 96, height: 144 };
 const LINES = [
   { share: 1, height: 20 },
   { share: 0.6, height: 16 },
@@ -137,7 +137,7 @@ export function SeriesHeroSkeleton() {
     <View aria-busy aria-label="불러오는 중">
       <ShimmerSkeleton width={width} height={Math.round((width * 9) / 16)} borderRadius={0} />
       <View style={skeletonStyles.top}>
-        <ShimmerSkeleton {...SERIES_HERO_SKELETON_COVER} />
+        <ShimmerSkeleton {...SKELETON_COVER} />
         <View style={skeletonStyles.texts}>
           {LINES.map(({ share, height }) => (
             <ShimmerSkeleton key={height} width={column * share} height={height} borderRadius={4} />

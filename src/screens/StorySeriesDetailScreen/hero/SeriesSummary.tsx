@@ -16,7 +16,7 @@ type SubscribeChipProps = { isSubscribed: boolean; onPress: () => void };
 
 const subscribeChipStyles = StyleSheet.create({ row: { flexDirection: "row", marginTop: 4 } });
 
-/** It lies on a dark picture, whatever the theme is. */
+/** Uses fixed colours, since the header image is dark in both themes. */
 const SubscribeChip = ({ isSubscribed, onPress }: SubscribeChipProps) => (
   <ThemeContext value={{ ...useTheme(), isDark: true, theme: darkTheme }}>
     <View style={subscribeChipStyles.row}>
@@ -34,7 +34,7 @@ const SubscribeChip = ({ isSubscribed, onPress }: SubscribeChipProps) => (
 type SeriesSummaryProps = { detail: StorySeries; nickname?: string; onPressSubscribe?: () => void };
 
 const styles = StyleSheet.create({
-  // Pictures may be pale where the words begin.
+  // Keeps the texts readable on bright images.
   text: { textShadowColor: "#00000099", textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 6 },
   column: { flex: 1, gap: 4 },
   counts: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 4 },
@@ -52,7 +52,7 @@ const Separator = () => (
   </Typo>
 );
 
-/** A series' name, author and numbers, over its picture. */
+/** Name, creator and counts on the header image. */
 export function SeriesSummary({ detail, nickname, onPressSubscribe }: SeriesSummaryProps) {
   const partCount = (detail.visibleStoryCount ?? 0) + (detail.seriesFanficCount ?? 0);
   const { totalMessageCount, likeCount, isSubscribed } = detail;
@@ -102,7 +102,7 @@ const descriptionSectionStyles = StyleSheet.create({
   fade: { position: "absolute", left: 0, right: 0, bottom: 0, height: 48, pointerEvents: "none" },
 });
 
-/** A long description is folded until somebody presses it. */
+/** Clips long descriptions. */
 export function SeriesDescriptionSection({ description, showFanficSurface }: SeriesDescriptionSectionProps) {
   const { colors } = useColors();
   const [isLong, setIsLong] = useState(false);

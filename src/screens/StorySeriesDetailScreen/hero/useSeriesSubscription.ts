@@ -7,7 +7,7 @@ import { Analytics, type EventProperties } from "@/services/analytics/Analytics"
 
 type Options = { series: StorySeries; commonEventProps: EventProperties };
 
-/** Following a series: at once, and back after a question. */
+/** Subscribes directly, and unsubscribes after a confirmation. */
 export function useSeriesSubscription({ series, commonEventProps }: Options) {
   const toast = useToast();
   const { gateAction } = useGateAction();
@@ -46,7 +46,7 @@ export function useSeriesSubscription({ series, commonEventProps }: Options) {
       await mutateAsync({ seriesId, isSubscribed: true });
       toast({ title: "시리즈를 구독했어요" });
     } catch {
-      // The mutation has told of it.
+      // The mutation shows the error.
     }
   });
 }

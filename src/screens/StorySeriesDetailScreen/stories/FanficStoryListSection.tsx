@@ -36,7 +36,7 @@ type Props = {
 const COLUMNS = 3;
 const GAPS = 2 * SCREEN_PADDING_HORIZONTAL + SEPARATOR_WIDTH * (COLUMNS - 1);
 
-/** What others have written on a series. On a wide window the cards keep a phone's size. */
+/** Fan fiction of a series. Cards keep their phone size in wide windows. */
 export function FanficStoryListSection({ list, totalCount, isOwner, commonEventProps, onPressStory }: Props) {
   const width = Math.min(useWindowFrame().width, MAX_MOBILE_SCREEN_WIDTH);
   const tracker = useImpressionTracker();

@@ -21,13 +21,13 @@ type SeriesStoryCardProps = {
   onPress: (story: SeriesStoryItem) => void;
 };
 
-const RADIUS = 8;
+const COVER_RADIUS = 8;
 
 const styles = StyleSheet.create({
   card: { gap: 8 },
-  cover: { borderRadius: RADIUS, borderWidth: 1, overflow: "hidden" },
+  cover: { borderRadius: COVER_RADIUS, borderWidth: 1, overflow: "hidden" },
   meta: { flexDirection: "row", alignItems: "center", height: 14 },
-  // A long nickname gives way first.
+  // The nickname shrinks before the count.
   count: { flexShrink: 0, maxWidth: "60%" },
   nickname: { flexShrink: 1 },
   dotBox: { width: 14, height: 14, alignItems: "center", justifyContent: "center" },
@@ -35,7 +35,6 @@ const styles = StyleSheet.create({
   mark: { marginLeft: 2 },
 });
 
-/** One story of a series. */
 function SeriesStoryCard({ story, cardWidth, cardHeight, isFanfic = false, onPress }: SeriesStoryCardProps) {
   const { colors } = useColors();
   const size = { width: cardWidth, height: cardHeight };
@@ -52,12 +51,12 @@ function SeriesStoryCard({ story, cardWidth, cardHeight, isFanfic = false, onPre
           {...size}
           profileImage={story.profileImage}
           portraitImage={story.portraitImage}
-          borderRadius={RADIUS}
+          borderRadius={COVER_RADIUS}
           useGif
           recyclingKey={`series-story-${story._id}`}
         />
         {story.original?.isOriginal && (
-          <TavioOriginalBadge imageWidth={cardWidth} positionOffset={1} borderRadius={RADIUS} />
+          <TavioOriginalBadge imageWidth={cardWidth} positionOffset={1} borderRadius={COVER_RADIUS} />
         )}
         {isFanfic && <FanficSeriesThumbnailBadge size="card" />}
       </View>
@@ -92,14 +91,14 @@ type TrackedStoryCardProps = {
   cardHeight: number;
   isFanfic?: boolean;
   tracker: ReturnType<typeof useImpressionTracker>;
-  /** Of the list and the card's place in it. */
+  /** Event properties of the list and the card's position. */
   eventProps: EventProperties;
   onPressStory: (story: SeriesStoryItem, impId?: string) => void;
 };
 
 const VIEW_MS = 1000;
 
-/** A card that is counted when it has been seen, and when it is pressed. */
+/** Story card that logs its impressions and presses. */
 export function TrackedStoryCard({
   story,
   tracker,

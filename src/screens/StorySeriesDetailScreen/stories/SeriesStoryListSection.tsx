@@ -16,7 +16,6 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { TrackedStoryCard } from "./SeriesStoryCard";
 import { RestOfWindow, StoryListSection, type StoryListState } from "./StoryListSection";
 
-/** An unpublished series has no stories yet. */
 const SeriesStoryListPrivateEmptyState = () => (
   <RestOfWindow>
     <EmptyCase
@@ -26,7 +25,7 @@ const SeriesStoryListPrivateEmptyState = () => (
   </RestOfWindow>
 );
 
-/** A published series has stories, but none that the reader's settings let through. */
+/** Shown if the user's settings hide all stories. */
 function SeriesStoryListEmptyState() {
   const navigation = useRootNavigation();
   const { gateAction } = useGateAction();
@@ -60,7 +59,6 @@ type Props = {
 const SORTS: SortKey[] = ["seriesOrder.asc", "createdAt.desc", "likeCount.desc", "totalMessageCount.desc"];
 const OPTIONS = SORTS.map((value) => ({ value, label: STORY_SERIES_SORT_LABEL[value] }));
 
-/** The stories that make up a series. */
 export function SeriesStoryListSection({ list, visibility, isOwner, showFanficSurface, ...props }: Props) {
   const { width } = useWindowFrame();
   const { columnCount } = useStoryGridLayout();

@@ -46,14 +46,14 @@ const PLACEHOLDERS = 6;
 const styles = StyleSheet.create({
   section: { paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingVertical: 20, gap: 16 },
   header: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 28 },
-  // The pill ends where the covers do.
+  // Aligns the sort button with the covers.
   sort: { marginLeft: "auto", marginRight: -10 },
   rows: { gap: 20 },
   skeletonRows: { gap: 8 },
   row: { flexDirection: "row", gap: SEPARATOR_WIDTH },
 });
 
-/** The works of a series under their title, in rows that the page scrolls. */
+/** Title and rows of story cards. The page itself scrolls. */
 export function StoryListSection({
   title,
   totalCount,
@@ -114,7 +114,7 @@ export function StoryListSection({
 
 const restOfWindowStyles = StyleSheet.create({ centre: { alignItems: "center", justifyContent: "center" } });
 
-/** Stands in the middle of what is left of the window below it. */
+/** Centres its children in the remaining height of the window. */
 export function RestOfWindow({ children }: { children?: ReactNode }) {
   const { height } = useWindowFrame();
   const { bottom } = useSafeAreaInsets();

@@ -10,7 +10,7 @@ import { hitSlop } from "@/components/common/layouts/layout";
 import { storySeriesInfiniteQueries } from "@/features/series/queries";
 import type { ContentSortKey, StoryAddon, StorySeriesAddonGroup } from "@/features/series/records";
 
-type InfiniteStorySeriesAddonGroupItemsOptions = {
+type GroupItemsOptions = {
   seriesId: string;
   categoryName: string;
   groupKey: string;
@@ -22,7 +22,7 @@ const useInfiniteStorySeriesAddonGroupItems = ({
   sort = "default.asc",
   enabled = false,
   ...group
-}: InfiniteStorySeriesAddonGroupItemsOptions) =>
+}: GroupItemsOptions) =>
   useInfiniteQuery({
     ...storySeriesInfiniteQueries.getStorySeriesAddonGroupItems({ ...group, sort }),
     enabled: enabled && Object.values(group).every(Boolean),
@@ -30,40 +30,44 @@ const useInfiniteStorySeriesAddonGroupItems = ({
 
 type GroupEntriesOptions = { seriesId: string; categoryName: string; group: StorySeriesAddonGroup };
 
-/** The entries of a group, one a story, in a ring. They are read from both ends, and not before somebody turns it. */
+/** Steps through a group's entries in a circle. Loads them from both ends, on the first step. */
 function useGroupEntries({ seriesId, categoryName, group }: GroupEntriesOptions) {
   const { groupKey, storyCount, representativeStoryAddon } = group;
   const [position, setPosition] = useState(0);
   const [pending, setPending] = useState<number>();
-  const [isAscendingOn, setAscendingOn] = useState(false);
-  const [isDescendingOn, setDescendingOn] = useState(false);
+  const [loadsAscending, setLoadsAscending] = useState(false);
+  const [loadsDescending, setLoadsDescending] = useState(false);
 
   const key = { seriesId, categoryName, groupKey };
-  const ascending = useInfiniteStorySeriesAddonGroupItems({ ...key, enabled: isAscendingOn });
+  const ascending = useInfiniteStorySeriesAddonGroupItems({ ...key, enabled: loadsAscending });
   const descending = useInfiniteStorySeriesAddonGroupItems({
     ...key,
     sort: "default.desc",
-    enabled: isDescendingOn,
+    enabled: loadsDescending,
   });
   const fromStart = ascending.data?.pages.flatMap(({ items }) => items) ?? [];
   const fromEnd = descending.data?.pages.flatMap(({ items }) => items) ?? [];
   const isFetching = ascending.isFetching || descending.isFetching;
 
-  const getCardAt = (place: number): StoryAddon | undefined =>
-    fromStart[place] ??
-    fromEnd[storyCount - 1 - place] ??
-    (place === 0 ? representativeStoryAddon : undefined);
+  const getEntryAt = (index: number): StoryAddon | undefined =>
+    fromStart[index] ??
+    fromEnd[storyCount - 1 - index] ??
+    (index === 0 ? representativeStoryAddon : undefined);
 
-  const isReached = pending !== undefined && getCardAt(pending) !== undefined;
+  const isLoaded = pending !== undefined && getEntryAt(pending) !== undefined;
   useEffect(() => {
-    if (pending === undefined || (!isReached && isFetching)) return;
-    // A page that failed leaves the reader where they are; the next press asks again.
-    if (isReached) setPosition(pending);
+    if (pending === undefined || (!isLoaded && isFetching)) return;
+    // After an error the position stays. The next press retries.
+    if (isLoaded) setPosition(pending);
     setPending(undefined);
-  }, [pending, isReached, isFetching]);
+  }, [pending, isLoaded, isFetching]);
 
-  function loadMore(list: typeof ascending, isOn: boolean, turnOn: (isOn: boolean) => void): boolean {
-    if (!isOn) turnOn(true);
+  function loadMore(
+    list: typeof ascending,
+    isEnabled: boolean,
+    enable: (isEnabled: boolean) => void,
+  ): boolean {
+    if (!isEnabled) enable(true);
     else if (!list.data) void list.refetch();
     else if (list.hasNextPage) void list.fetchNextPage();
     else return false;
@@ -73,16 +77,16 @@ function useGroupEntries({ seriesId, categoryName, group }: GroupEntriesOptions)
   function step(direction: 1 | -1) {
     if (storyCount <= 1 || isFetching || pending !== undefined) return;
     const target = (position + direction + storyCount) % storyCount;
-    if (getCardAt(target)) return setPosition(target);
+    if (getEntryAt(target)) return setPosition(target);
     const loads = [
-      () => loadMore(ascending, isAscendingOn, setAscendingOn),
-      () => loadMore(descending, isDescendingOn, setDescendingOn),
+      () => loadMore(ascending, loadsAscending, setLoadsAscending),
+      () => loadMore(descending, loadsDescending, setLoadsDescending),
     ];
     if (direction < 0) loads.reverse();
     if (loads.some((load) => load())) setPending(target);
   }
 
-  return { entry: getCardAt(position) ?? representativeStoryAddon, step };
+  return { entry: getEntryAt(position) ?? representativeStoryAddon, step };
 }
 
 type Props = { seriesId: string; categoryName: string; group: StorySeriesAddonGroup };
@@ -116,7 +120,7 @@ function Arrow({ kind, onPress }: { kind: keyof typeof ARROWS; onPress?: () => v
   );
 }
 
-/** One thing of a series' world, as each story tells it. */
+/** A worldview entry, as described by each story. */
 export function WorldviewGroupCard(props: Props) {
   const { colors } = useColors();
   const { entry, step } = useGroupEntries(props);

@@ -113,7 +113,7 @@ type WorldviewTabViewProps = {
 
 const styles = StyleSheet.create({ tab: { paddingVertical: 20, gap: 20 } });
 
-/** People, places and things that the stories of a series share. */
+/** Characters, places and other settings shared by the stories of a series. */
 export function WorldviewTabView({ series, isOwner, worldview }: WorldviewTabViewProps) {
   const { categories, selectedCategoryName, groups } = worldview;
   if (worldview.haveCategoriesFailed) return <ListFailure onRetry={worldview.retryCategories} />;

@@ -12,7 +12,7 @@ import { usePagedList } from "@/services/query/usePagedList";
 const getGroups = ({ groups }: StorySeriesAddonGroupPage) => groups;
 const getKey = ({ groupKey }: StorySeriesAddonGroup) => groupKey;
 
-/** What is told of a series' world, category by category. The first one opens by itself. */
+/** Worldview entries by category. Selects the first category. */
 export function useSeriesWorldview({ series, isActive }: { series?: StorySeries; isActive: boolean }) {
   const seriesId = series?._id ?? "";
   const { data, isLoading, isError, refetch } = useQuery({
