@@ -2,7 +2,6 @@ import { QueryClientProvider } from "@tanstack/react-query";
 import { signIn } from "@testing/signIn";
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import { act, render, screen } from "@testing-library/react";
-import { setPendingCrmReward, setPendingPushReward } from "@/features/rewards/rewards";
 
 let backend: TestBackend;
 afterAll(() => backend.stop());
@@ -13,6 +12,7 @@ test("claiming a reward refreshes the balance", async () => {
   const { TestRoot } = await import("@testing/TestRoot");
   const { rootQueryClient } = await import("@/services/query/rootQueryClient");
   const { reloadMyProfile } = await import("@/features/userProfile/myProfile");
+  const { setPendingCrmReward, setPendingPushReward } = await import("@/features/rewards/rewards");
   const { useGetPebbitInfo } = await import("@/features/wallet/balance");
   const { useCrmRewardHandler, usePushRewardHandler } = await import("./rewardHandlers");
   await signIn(backend);
