@@ -7,7 +7,7 @@ type Sent = { eventName: string; eventProperties: Record<string, unknown>; userP
 const getEvents = async (backend: TestBackend, name: string) =>
   ((await backend.getReceived("pomaro")) as Sent[]).filter(({ eventName }) => eventName === name);
 
-test("each tap reaches the event gateway once, also after a time offline", async ({
+test("each event reaches the event gateway once, also after being offline", async ({
   openSignedIn,
   backend,
   context,
@@ -25,38 +25,35 @@ test("each tap reaches the event gateway once, also after a time offline", async
   await backend.operate({ faults: [{ path: "/services/events", drop: "after", times: 1 }] });
   await context.setOffline(false);
   await press("MY");
-  const all = ["MyProfileScreen", "ChatRoomListScreen", "HomeScreen", "MyProfileScreen"];
-  await expect.poll(getPressed).toEqual(all);
+  const expected = ["MyProfileScreen", "ChatRoomListScreen", "HomeScreen", "MyProfileScreen"];
+  await expect.poll(getPressed).toEqual(expected);
 
   await context.setOffline(true);
   await press("채팅");
   await context.setOffline(false);
   await page.reload();
-  await expect.poll(getPressed).toEqual([...all, "ChatRoomListScreen"]);
+  await expect.poll(getPressed).toEqual([...expected, "ChatRoomListScreen"]);
 });
 
-test("an installation's first opening is told once, each opening with the state of the session", async ({
-  page,
-  backend,
-}) => {
-  const getOpenings = async () =>
+test("the first start is logged once, and each start with the session's state", async ({ page, backend }) => {
+  const getTokenStates = async () =>
     (await getEvents(backend, "app_open")).map(({ eventProperties }) => eventProperties.token_status);
   await page.goto("/");
-  await expect.poll(getOpenings).toEqual(["empty"]);
+  await expect.poll(getTokenStates).toEqual(["empty"]);
   await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
   await expect(page.getByRole("tab", { name: "MY" })).toBeVisible();
 
   await setVisibility(page, "hidden");
   await setVisibility(page, "visible");
-  await expect.poll(getOpenings).toEqual(["empty", "valid"]);
+  await expect.poll(getTokenStates).toEqual(["empty", "valid"]);
   await expect.poll(() => backend.getReceived("mixpanel/identify")).toEqual([{ userId: "user-jiu" }]);
 
   await page.reload();
-  await expect.poll(getOpenings).toEqual(["empty", "valid", "valid"]);
+  await expect.poll(getTokenStates).toEqual(["empty", "valid", "valid"]);
   expect(await getEvents(backend, "first_open")).toHaveLength(1);
 });
 
-test("rewards that links carry are claimed for the person and shown", async ({ openSignedIn, backend }) => {
+test("rewards from links are claimed and shown", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/search?reward_noti_id=9");
   await expect(page.getByText("페빗 200개를 받았어요")).toBeVisible();
   await expect(page.getByText(/까지 사용 가능/)).toBeVisible();
@@ -71,12 +68,12 @@ test("rewards that links carry are claimed for the person and shown", async ({ o
   ]);
   expect(await backend.getRequests("POST /api/tavio/device/token")).not.toHaveLength(0);
 
-  // Nothing is given a second time, and nothing is said to be.
+  // A reward can only be claimed once.
   await page.goto("/search?reward_noti_id=9");
   await expect(page.getByText("이미 받은 선물이에요")).toBeVisible();
 });
 
-test("what was seen while the home scrolls counts once, also in a browser that is never idle", async ({
+test("impressions while scrolling the home are logged once, also in a browser that is never idle", async ({
   openSignedIn,
   backend,
   page,

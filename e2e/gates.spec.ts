@@ -44,7 +44,7 @@ test("an outage notice is shown until it is closed", async ({ openSignedIn, back
   await expect(page.getByText("채팅이 느려요")).toBeVisible();
   await expect(page.getByText("원인을 찾고 있어요")).toBeVisible();
   await page.getByRole("tab", { name: "MY" }).click();
-  // A finger needn't meet the small icon itself.
+  // The pressable area is larger than the icon.
   const icon = await page.getByRole("button", { name: "닫기" }).boundingBox();
   await page.mouse.click((icon?.x ?? 0) - 6, (icon?.y ?? 0) + 12);
   await expect(page.getByText("채팅이 느려요")).toBeHidden();

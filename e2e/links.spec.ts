@@ -3,7 +3,7 @@ import { expect, test } from "./test";
 
 const signIn = (page: Page) => page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
 
-test("a guest opens a link, signs in and lands on its target", async ({ page }) => {
+test("a guest who opens a link sees its screen after signing in", async ({ page }) => {
   await page.goto("/liked/isAdultOnly");
   await expect(page.getByRole("button", { name: "카카오 계정으로 시작하기" })).toBeVisible();
   await page.reload();
@@ -15,7 +15,7 @@ test("a guest opens a link, signs in and lands on its target", async ({ page }) 
   await expect(page).toHaveURL(/\/home$/);
 });
 
-test("the address that a campaign brought a newcomer by waits for the sign-in", async ({ page, backend }) => {
+test("a campaign link opens after signing in", async ({ page, backend }) => {
   await backend.operate({ campaignLink: "zorlicharacter://story-series/small-hours" });
   await page.goto("/");
   await page.waitForFunction(() => localStorage.getItem("tavio-app-storage\\deferred-deeplink"));
@@ -24,7 +24,9 @@ test("the address that a campaign brought a newcomer by waits for the sign-in", 
   await expect(page).toHaveURL(/\/story-series\/small-hours$/);
 });
 
-test("the browser's back button closes a sheet first, on the first page too", async ({ openSignedIn }) => {
+test("the browser's back button closes an open sheet first, also on the first page", async ({
+  openSignedIn,
+}) => {
   const page = await openSignedIn("/catalogue/sheets");
   for (const name of ["메모 시트", "목록 시트"]) {
     await page.getByRole("button", { name, exact: true }).click();
@@ -37,7 +39,7 @@ test("the browser's back button closes a sheet first, on the first page too", as
   await expect(page).toHaveURL(/icon\.svg$/);
 });
 
-test("the address follows when a page whose menu was open is left", async ({ openSignedIn }) => {
+test("the URL is correct after opening a menu and going back", async ({ openSignedIn }) => {
   const page = await openSignedIn("/home");
   await page.getByText("악마의 국선변호인").first().click();
   await page.getByRole("button", { name: "더보기", exact: true }).click();
@@ -49,7 +51,7 @@ test("the address follows when a page whose menu was open is left", async ({ ope
   await expect(page.getByRole("heading", { name: "악마의 국선변호인" })).toBeVisible();
 });
 
-test("crafted addresses lead to no other page and to no foreign host", async ({ page, openSignedIn }) => {
+test("manipulated URLs open no other pages or hosts", async ({ page, openSignedIn }) => {
   await openSignedIn("/event/..%2Fsso%2Funregister");
   await expect(page.frameLocator("iframe").getByText("페이지를 찾을 수 없어요")).toBeVisible();
   await page.goto("/web/frame#/%09/other.example/");

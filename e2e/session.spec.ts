@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./test";
 
-test("a guest signs in with one press, stays signed in after a restart, and signs out", async ({ page }) => {
+test("a guest signs in with one press, stays signed in after a restart and signs out", async ({ page }) => {
   await page.goto("/");
   await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
   await page.getByRole("tab", { name: "MY" }).click();
@@ -21,16 +21,16 @@ test("a guest signs in with one press, stays signed in after a restart, and sign
   await page.getByRole("button", { name: "로그아웃" }).click();
   await expect(page.getByRole("button", { name: "카카오 계정으로 시작하기" })).toBeVisible();
 
-  const left = await page.evaluate(() => ({ ...localStorage }));
-  expect(left["device\\access-token"]).toBeUndefined();
-  expect(left["device\\refresh-token"]).toBeUndefined();
-  expect(left["tavio-app-storage\\chat-input-drafts"]).not.toContain("쓰던 글");
+  const entries = await page.evaluate(() => ({ ...localStorage }));
+  expect(entries["device\\access-token"]).toBeUndefined();
+  expect(entries["device\\refresh-token"]).toBeUndefined();
+  expect(entries["tavio-app-storage\\chat-input-drafts"]).not.toContain("쓰던 글");
 
   await page.reload();
   await expect(page.getByRole("button", { name: "카카오 계정으로 시작하기" })).toBeVisible();
 });
 
-test("a guest may look around first, and finds the tabs again after a restart", async ({ page }) => {
+test("a guest who closed the login screen starts on the tabs after a restart", async ({ page }) => {
   await page.goto("/");
   await page.getByRole("button", { name: "닫기" }).click();
   await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
@@ -38,7 +38,7 @@ test("a guest may look around first, and finds the tabs again after a restart", 
   await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
 });
 
-test("signing out without a connection says so and keeps the session", async ({ openSignedIn, backend }) => {
+test("signing out offline shows an error and keeps the session", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/settings");
   await backend.operate({ faults: [{ path: "/device/token", drop: "before" }] });
   const signOut = page.getByRole("button", { name: "로그아웃" });
@@ -47,7 +47,7 @@ test("signing out without a connection says so and keeps the session", async ({ 
   await expect(signOut).toBeEnabled();
 });
 
-test("without a connection the kept pages show, and new ones once it is back", async ({
+test("offline the saved pages are shown, and others load once the connection is back", async ({
   openSignedIn,
   backend,
 }) => {
@@ -70,12 +70,12 @@ const login = (page: Page) => page.getByRole("button", { name: "카카오 계정
 
 async function signInAsHaneul(page: Page) {
   await page.getByRole("button", { name: "다른 방법으로 시작하기" }).click();
-  const accounts = page.waitForEvent("popup");
+  const popup = page.waitForEvent("popup");
   await page.frameLocator("iframe").getByRole("button", { name: "Google로 계속하기" }).click();
-  await (await accounts).getByText("문하늘").click();
+  await (await popup).getByText("문하늘").click();
 }
 
-test("a refused session starts as a guest, and another user signs in without a reload", async ({
+test("after a rejected session the app starts for guests, and another user can sign in", async ({
   openSignedIn,
   backend,
 }) => {
@@ -97,10 +97,7 @@ test("a refused session starts as a guest, and another user signs in without a r
   expect(await page.evaluate(() => "isSameRun" in window)).toBe(true);
 });
 
-test("a profile that fails to load says so, and loads when asked again", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("a failed profile request shows an error and can be retried", async ({ openSignedIn, backend }) => {
   await backend.operate({ faults: [{ path: "/api/tavio/profiles", status: 500 }] });
   const page = await openSignedIn();
   await page.getByRole("tab", { name: "MY" }).click();

@@ -11,7 +11,7 @@ test("the first load stays small", async ({ page }) => {
   expect(bytes).toBeLessThan(700_000);
 });
 
-test("the theme follows the system until the person chooses one", async ({ openSignedIn }) => {
+test("the theme follows the system until the user selects one", async ({ openSignedIn }) => {
   const page = await openSignedIn();
   const getBackground = () =>
     page.getByRole("tab", { name: "MY" }).evaluate((tab) => {
@@ -35,7 +35,7 @@ test("the theme follows the system until the person chooses one", async ({ openS
   await expect.poll(getBackground).toBe(light);
 });
 
-test("a second press on the chat tab switches between stories and characters", async ({
+test("pressing the chat tab again switches between stories and characters", async ({
   openSignedIn,
   backend,
 }) => {
@@ -61,7 +61,7 @@ test("a second press on the chat tab switches between stories and characters", a
   });
 });
 
-test("a computer's window shows the app in a phone's frame", async ({ browser, backend }) => {
+test("on a computer the app is shown in a phone-sized frame", async ({ browser, backend }) => {
   const page = await browser.newPage({
     viewport: { width: 1280, height: 900 },
     isMobile: false,

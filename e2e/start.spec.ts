@@ -4,7 +4,7 @@ import { expect, test } from "./test";
 const home = (page: Page) => page.getByRole("tab", { name: "홈" });
 const openMyTab = (page: Page) => page.getByRole("tab", { name: "MY" }).click();
 
-test("a page that is on its way says so, and can be left", async ({ openSignedIn, backend }) => {
+test("a loading screen shows its progress and a back button", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn();
   await expect(page.getByText("오늘의 인기")).toBeAttached();
   await backend.operate({ faults: [{ path: "/api/", delayMs: 60_000 }] });
@@ -23,7 +23,7 @@ test("a page that is on its way says so, and can be left", async ({ openSignedIn
   await expect(home(page)).toBeVisible();
 });
 
-test("closing the app while it starts, with any answer lost, signs nobody out", async ({
+test("closing the app during the start, or losing a response, keeps the session", async ({
   openSignedIn,
   backend,
   context,
@@ -56,7 +56,7 @@ test("closing the app while it starts, with any answer lost, signs nobody out", 
   await expect(page.getByText("지우개가루")).toBeVisible();
 });
 
-test("the profile loads after a first failure", async ({ openSignedIn, backend }) => {
+test("the profile is loaded again after a failed request", async ({ openSignedIn, backend }) => {
   const needed = ["onboarding/check", "/api/tavio/profiles"];
   await backend.operate({ faults: needed.map((path) => ({ path, status: 503, times: 1 })) });
   const page = await openSignedIn();
@@ -64,7 +64,11 @@ test("the profile loads after a first failure", async ({ openSignedIn, backend }
   await expect(page.getByText("지우개가루")).toBeVisible();
 });
 
-test("a tab follows when another one changes the account", async ({ openSignedIn, backend, context }) => {
+test("a browser tab follows when another one changes the account", async ({
+  openSignedIn,
+  backend,
+  context,
+}) => {
   const first = await openSignedIn();
   await openMyTab(first);
   await expect(first.getByText("지우개가루")).toBeVisible();
@@ -82,15 +86,15 @@ test("a tab follows when another one changes the account", async ({ openSignedIn
   await expect(first.getByText("가입하고 페빗 500개 받기")).toBeVisible();
 });
 
-for (const [name, files, lose] of [
-  ["a cut line has swallowed", /\/(_expo|fonts)\//, (route) => route.abort()],
-  ["the server doesn't find", /\/__common-/, (route) => route.fulfill({ status: 404 })],
+for (const [name, files, fail] of [
+  ["can't be loaded offline", /\/(_expo|fonts)\//, (route) => route.abort()],
+  ["are missing on the server", /\/__common-/, (route) => route.fulfill({ status: 404 })],
 ] satisfies [string, RegExp, (route: Route) => Promise<void>][]) {
-  test(`an app whose scripts ${name} says so, and starts by itself when they come`, async ({
+  test(`an app whose scripts ${name} shows a message and starts once they are available`, async ({
     openSignedIn,
     page,
   }) => {
-    await page.route(files, lose);
+    await page.route(files, fail);
     await openSignedIn();
     await page.evaluate(() => Object.assign(window, { isSamePage: true }));
     await expect(page.getByText("다시 연결되면 바로 시작할게요")).toBeVisible();
@@ -101,22 +105,19 @@ for (const [name, files, lose] of [
   });
 }
 
-test("a page from before a release, whose scripts are gone, makes room for the new one", async ({
-  openSignedIn,
-  page,
-}) => {
-  let openings = 0;
+test("an outdated page whose scripts are gone reloads itself", async ({ openSignedIn, page }) => {
+  let loads = 0;
   await page.route("**/search", async (route) => {
     if (!route.request().isNavigationRequest()) return route.continue();
-    openings += 1;
-    if (openings > 1) return route.continue();
-    const answer = await route.fetch();
+    loads += 1;
+    if (loads > 1) return route.continue();
+    const response = await route.fetch();
     await route.fulfill({
-      body: (await answer.text()).replaceAll("/_expo/", "/_expo/old/"),
-      response: answer,
+      body: (await response.text()).replaceAll("/_expo/", "/_expo/old/"),
+      response,
     });
   });
   await openSignedIn("/search");
   await expect(page.getByRole("textbox", { name: "검색어" })).toBeVisible();
-  expect(openings).toBe(2);
+  expect(loads).toBe(2);
 });

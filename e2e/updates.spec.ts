@@ -7,7 +7,7 @@ const PROGRESS = "최신 버전을 다운로드 중입니다";
 const getLabel = (page: Page) =>
   page.evaluate(() => localStorage.getItem("tavio-app-storage\\code-push-metadata") ?? "");
 
-test("a mandatory script update is downloaded in front of the reader and runs after a restart", async ({
+test("a mandatory update shows its progress and runs after a restart", async ({
   openSignedIn,
   backend,
   page,
@@ -28,7 +28,7 @@ test("a mandatory script update is downloaded in front of the reader and runs af
   expect((await request).headers()["code-push-version"]).toBe("v12");
 });
 
-test("an optional update waits until the app has been left alone", async ({
+test("an optional update is installed after some minutes in the background", async ({
   openSignedIn,
   backend,
   page,
@@ -55,10 +55,10 @@ for (const [name, fault] of [
   ["fails", { status: 500 }],
   ["takes too long", { delayMs: 1000 }],
 ] as const) {
-  test(`a mandatory update that ${name} gives the app back`, async ({ openSignedIn, backend, page }) => {
-    const ended = { count: 0 };
+  test(`the app can be used after a mandatory update ${name}`, async ({ openSignedIn, backend, page }) => {
+    const finished = { count: 0 };
     page.on("requestfinished", (request) => {
-      if (request.url().includes("/packages/")) ended.count += 1;
+      if (request.url().includes("/packages/")) finished.count += 1;
     });
     await page.clock.install();
     await backend.operate({
@@ -75,13 +75,13 @@ for (const [name, fault] of [
     }).toPass({ intervals: [100] });
     await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
 
-    // What arrives now is too late: it must not restart the app under the reader's hands.
-    await expect.poll(() => ended.count).toBe(3);
+    // Late downloads must not restart the app.
+    await expect.poll(() => finished.count).toBe(3);
     expect(await getLabel(page)).toBe("");
   });
 }
 
-test("a connection lost during a mandatory update gives the app back too", async ({
+test("the app can be used after the connection is lost during a mandatory update", async ({
   openSignedIn,
   backend,
   page,

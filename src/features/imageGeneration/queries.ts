@@ -70,7 +70,7 @@ type Options = {
 /** Polls the status of a job until it ends. Components that show the same job share the query. */
 export function useImageGenerationPolling({ generationId, enabled, screenName, tabType, feMsgId }: Options) {
   const queryClient = useQueryClient();
-  const { answer, isOver } = useJobPolling({
+  const { data, isOver } = useJobPolling({
     query: { queryKey: [generationId], queryFn: () => getImageGenerationStatus({ generationId }) },
     isActive: enabled && generationId !== "",
     isOver: ({ status }) => status !== "running",
@@ -83,8 +83,8 @@ export function useImageGenerationPolling({ generationId, enabled, screenName, t
   });
 
   const logEnd = useEffectEvent(() => {
-    if (!tabType || !answer) return;
-    const isDone = answer.status === "completed";
+    if (!tabType || !data) return;
+    const isDone = data.status === "completed";
     Analytics.logEvent(isDone ? "generate_done" : "generate_fail", {
       ...(isDone && { fe_msg_id: feMsgId }),
       feature_name: "image_create",

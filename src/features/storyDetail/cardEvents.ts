@@ -6,7 +6,7 @@ import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 const isProduction = ENV.SLUG.split("-")[1] === "prod";
 
-/** Tells our own event service, in production only. Nobody waits for it, and a failure is lost. */
+/** Sends an event to the app's own event service. Only in production. */
 function sendEvent(body: { event: string; properties: EventProperties }) {
   if (isProduction) ApiInstance.Event.post("/characters", body).catch(() => {});
 }

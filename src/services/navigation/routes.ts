@@ -22,10 +22,10 @@ type OnboardingThirdParams = OnboardingSecondParams & {
   gender: "f" | "m" | "none";
 };
 
-/** The story or character that a settings screen belongs to. */
+/** The story or character of a settings screen. */
 type CharacterReference = { characterId: string; characterName: string };
 
-/** Facts of a story for events; each may be missing. */
+/** Story properties for analytics events. */
 type StoryFacts = Partial<
   Record<
     | "characterId"
@@ -66,8 +66,8 @@ export type BottomTabParamList = {
 };
 
 /**
- * The screens of a signed-in user and what each is given. `characterId` is a story's id in the routes of
- * stories and a character's in those of characters. `funnelId` is the impression that led to the screen.
+ * Screens for signed-in users with their params. `characterId` is a story's id in the routes of stories. `funnelId` is
+ * the id of the impression that led to the screen.
  */
 export type RootStackParamList = {
   BottomTabNavigator: NavigatorScreenParams<BottomTabParamList> | undefined;
@@ -108,7 +108,7 @@ export type RootStackParamList = {
   EpisodeChatHistorySummaryV2FormScreen: {
     chatId: string;
     characterId: string;
-    /** Present only when adding next to a memory. */
+    /** Only when adding a memory next to another one. */
     position?: ChatSummaryPosition;
     /** The memory to edit. */
     summary?: ChatSummaryV2;
@@ -135,7 +135,7 @@ export type RootStackParamList = {
   UserNoteSettingScreen: {
     userNote?: UserNote | null;
     eventProperties?: Record<string, unknown>;
-    /** May be a promise: nothing else is saved until it settles. */
+    /** If it returns a promise, the form is disabled until it settles. */
     onUpdateUserNote: (change: { userNote: UserNote; onSuccessCallback: () => void }) => unknown;
   };
   ChatImageLibraryScreen: {
@@ -155,7 +155,7 @@ export type RootStackParamList = {
     chatId?: string;
     funnelId?: string;
     chatProfileId?: string;
-    /** Told what a saved change of the room has changed. */
+    /** Receives the changed fields after saving. */
     onChatChanged?: (change: Partial<CharacterChat>) => void;
   };
   CharacterChatSettingScreen: { characterId: string; chatId?: string };
@@ -176,7 +176,7 @@ export type RootStackParamList = {
   PartyChatRoomEditListScreen: undefined;
   PlayGuideScreen: { playGuide: string };
   PersonalizedRecommendationDetailScreen: { filter?: string } | undefined;
-  /** Without a list a link opened it. */
+  /** Undefined if a link opened the screen. */
   AdultRankingDetailScreen: { filterList: HomeSectionQuery[]; defaultFilter?: HomeSectionQuery } | undefined;
   FollowingCreatorDetailScreen: { filter?: string } | undefined;
   FollowingCreatorCharacterDetailScreen: undefined;
@@ -224,7 +224,7 @@ export type RootStackParamList = {
     | { query?: string; entryPoint?: string; initialTabKey?: string; searchId?: string }
     | undefined;
   ChatCollectedEndingsScreen: { snapshotId: string; storyId: string; storyName: string };
-  /** One ending with `endingId`; without it all custom cards of the snapshot. */
+  /** Shows the ending with `endingId`, or all custom cards of the snapshot. */
   ChatCollectedEpiloguesScreen: {
     snapshotId: string;
     storyId: string;
@@ -294,7 +294,7 @@ export type RootStackParamList = {
   ReferralScreen: { refCode?: string } | undefined;
   OnboardingCharacterRecommendationScreen: { welcomePebbits?: number; expiredAt?: string };
   ChatDefaultSettingScreen: undefined;
-  /** The id null stands for the creator's recommendation. */
+  /** Null is the mode that the creator recommends. */
   ChatDefaultModeScreen: {
     chatModels: (Omit<ChatModel, "_id"> & { _id: string | null })[];
     currentChatModelId?: string | null;
@@ -316,7 +316,7 @@ export type RootStackParamList = {
   MaxOutputSettingScreen: {
     maxOutputSettings: MaxOutputSetting[];
     maxOutputPreference?: ChatDefaultSetting["maxOutputPreference"];
-    /** May be a promise: nothing is changed until it settles. */
+    /** If it returns a promise, the form is disabled until it settles. */
     onUpdateMaxOutputSetting: (
       change: Pick<ChatDefaultSetting, "maxOutputPreference" | "maxOutputSettings"> & {
         onSuccessCallback: () => void;
@@ -342,20 +342,20 @@ export type RootStackParamList = {
     | {
         mode: "create";
         characterData: ARPGCharacterData;
-        /** The card, once it has been created. */
+        /** Set after the card was created. */
         cardId?: string;
         funnelId?: string;
       }
     | { mode: "view"; gameId: string; cardId: string; funnelId?: string; initialTabKey?: string };
   ARPGGameScreen: { gameId: string; cardId: string; funnelId?: string };
-  /** `entry` is the example in front, for the browser's address. */
+  /** `entry` is the selected example, for the browser's URL. */
   StorybookScreen: { entry?: string } | undefined;
   AlarmNudgeDebugScreen: undefined;
   InViewTestScreen: undefined;
   TavioOriginalTestScreen: undefined;
 };
 
-/** Screens that only a guest meets. */
+/** Screens that only exist for guests. */
 type GuestOnlyParamList = {
   LoginScreen: undefined;
   SSOScreen: { initialUrl?: string } | undefined;

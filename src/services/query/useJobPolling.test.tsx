@@ -43,7 +43,7 @@ test("a job is polled despite errors until it ends, and onEnd is called once for
   show();
   await waitFor(() => expect(onEnd).toHaveBeenCalledWith("done"));
   first.unmount();
-  expect(show().result.current).toEqual({ answer: "done", isOver: true });
+  expect(show().result.current).toEqual({ data: "done", isOver: true });
   expect(onEnd).toHaveBeenCalledTimes(1);
   expect(queryFn).toHaveBeenCalledTimes(5);
 });

@@ -2,14 +2,14 @@ import { hashKey, type QueryFunction, type QueryKey, useQuery } from "@tanstack/
 import { useEffect, useEffectEvent } from "react";
 import { NetworkError } from "@/services/http/errors";
 
-type Options<Answer, Key extends QueryKey> = {
+type Options<JobState, Key extends QueryKey> = {
   /** Fetches the job's state. Each job needs its own key. */
-  query: { queryKey: Key; queryFn: QueryFunction<Answer, Key> };
+  query: { queryKey: Key; queryFn: QueryFunction<JobState, Key> };
   /** Whether there is a job to poll. */
   isActive: boolean;
-  isOver: (answer: Answer) => boolean;
+  isOver: (state: JobState) => boolean;
   /** Called once for each job. If it rejects, the next component that polls the job calls it again. */
-  onEnd: (answer: Answer) => unknown;
+  onEnd: (state: JobState) => unknown;
   /** Also stops polling after a request and its retries have failed. */
   endsOnError?: boolean;
   initialIntervalMs?: number;
@@ -25,7 +25,7 @@ const getStatus = (error: unknown) => (error instanceof NetworkError ? error.met
 const endedJobs = new Set<string>();
 
 /** Polls a job on the server until it is over. Connection errors don't stop the polling. */
-export function useJobPolling<Answer, Key extends QueryKey>({
+export function useJobPolling<JobState, Key extends QueryKey>({
   query,
   isActive,
   isOver,
@@ -33,8 +33,8 @@ export function useJobPolling<Answer, Key extends QueryKey>({
   endsOnError = false,
   initialIntervalMs = 8000,
   intervalMs = 2000,
-}: Options<Answer, Key>) {
-  const hasEnded = ({ data }: { data?: Answer }) => data !== undefined && isOver(data);
+}: Options<JobState, Key>) {
+  const hasEnded = ({ data }: { data?: JobState }) => data !== undefined && isOver(data);
   const { data } = useQuery({
     queryKey: query.queryKey,
     queryFn: query.queryFn,
@@ -62,5 +62,5 @@ export function useJobPolling<Answer, Key extends QueryKey>({
     if (hasJobEnded) void callOnEnd();
   }, [hasJobEnded, job]);
 
-  return { answer: data, isOver: hasJobEnded };
+  return { data, isOver: hasJobEnded };
 }

@@ -15,12 +15,12 @@ type Options = SituationImageTarget & {
 /** Asks how far a picture is until it is ready or has failed. */
 export function useSituationImagePolling({ runningImage, onComplete, onFailed, ...target }: Options) {
   const requestId = runningImage?.requestId ?? "";
-  const { answer } = useJobPolling({
+  const { data } = useJobPolling({
     query: situationImageQueryKeys.getStatus({ ...target, requestId }),
     isActive: requestId !== "" && requestId !== PENDING_REQUEST_ID,
     isOver: ({ status }) => status === "completed" || status === "failed",
     endsOnError: true,
     onEnd: (end) => (end.status === "completed" ? onComplete?.(end) : onFailed?.()),
   });
-  return { runningImageStatus: answer?.status };
+  return { runningImageStatus: data?.status };
 }

@@ -119,7 +119,7 @@ export class SavableHttpQueueClient {
     const headers = { ...request.headers, ...this.secretHeaders, "Idempotency-Key": id };
     try {
       const status = await this.httpClient.send({ ...request, headers });
-      if (status >= 400) logger.error(`Request answered with ${status}: id=${id}`);
+      if (status >= 400) logger.error(`Request failed with ${status}: id=${id}`);
       return isFinal(status);
     } catch {
       return false;
