@@ -99,7 +99,7 @@ export function useImageGenerationPolling({ generationId, enabled, screenName, t
     if (isOver) logEnd();
   }, [isOver, generationId]);
 
-  return { status: answer?.status };
+  return { status: data?.status };
 }
 
 const PAGE_SIZE = 20;
