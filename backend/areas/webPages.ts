@@ -7,8 +7,8 @@ import type { Area } from "../core/createService";
 import { refuse } from "../core/HttpError";
 import { formatDay } from "../core/time";
 import { escapeHtml, PAGE_HEAD } from "../pages/html";
+import { helpQuestions } from "../seed/community/helpQuestions";
 import { notices } from "../seed/community/notices";
-import { helpQuestions } from "../seed/community/reviews";
 import { genres } from "../seed/stories/genres";
 
 const drawQuestion = ({ question, answer }: (typeof helpQuestions)[number]) =>

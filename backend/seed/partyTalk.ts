@@ -1,5 +1,5 @@
 /** What a companion writes in the party's chat beside the story. */
-export type PartyVoice = {
+type PartyVoice = {
   /** After joining. */
   hello: string[];
   /** To new members. */
@@ -145,7 +145,7 @@ const taeo: PartyVoice = {
 };
 
 /** For all other members. */
-const reader: PartyVoice = {
+const defaultVoice: PartyVoice = {
   hello: ["안녕하세요!", "저 왔어요"],
   welcome: ["어서 오세요!", "오 한 분 더 오셨다", "안녕하세요~ 편하게 계세요"],
   topics: [
@@ -168,4 +168,4 @@ const reader: PartyVoice = {
 };
 
 const voices: Record<string, PartyVoice> = { nari, taeo };
-export const getPartyVoice = (id: string): PartyVoice => voices[id] ?? reader;
+export const getPartyVoice = (id: string): PartyVoice => voices[id] ?? defaultVoice;

@@ -3,7 +3,7 @@ import type { PartyChatEvents } from "@/features/partyChat/records";
 import { sendToRoom } from "../../core/sendToRoom";
 import { failure, success } from "../chats/requests";
 
-export type PartyEvent = keyof PartyChatEvents;
+type PartyEvent = keyof PartyChatEvents;
 type Data<Event extends PartyEvent> = PartyChatEvents[Event]["data"];
 type Listener = (partyId: string, event: PartyEvent, data: unknown) => void;
 

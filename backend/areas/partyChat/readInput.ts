@@ -5,7 +5,7 @@ import { findPartyModel } from "../../seed/chatModels";
 import { isHostedPicture } from "../uploads/pictureUrls";
 import { getActiveMembers, type Party } from "./parties";
 
-export const DEFAULT_PICTURE = "/cdn/tavio/graphics/partychat/default_profile.webp";
+const DEFAULT_PICTURE = "/cdn/tavio/graphics/partychat/default_profile.webp";
 
 function readText(value: unknown, maxLength: number): string | undefined {
   if (value === undefined || value === "") return undefined;

@@ -79,7 +79,7 @@ const memories: Record<string, Partial<RoomMemory>> = {
       _id: `memory-${dukeMemories.length - index}`,
       title,
       summary,
-      ...(by === "reader" ? { createdBy: "user" } : { createdBy: "assistant", badge: by }),
+      ...(by === "user" ? { createdBy: "user" } : { createdBy: "assistant", badge: by }),
     })),
   },
   "orbit-letters": {

@@ -58,7 +58,6 @@ export function getStoryRefusals(lead: string, { attack, refusals }: StoryWords)
 }
 
 type Source = {
-  id: string;
   name: string;
   lead: string;
   words: StoryWords;
@@ -66,7 +65,7 @@ type Source = {
 };
 
 /** Creates a voice from a character's small talk and its story's scenes. */
-export function createStoryVoice({ id, name, lead, words, smallTalk }: Source): Voice {
+export function createStoryVoice({ name, lead, words, smallTalk }: Source): Voice {
   const isLead = lead.endsWith(name);
   const toOwnBubbles = (texts: string[]) => toBubbles(texts, isLead ? name : lead);
   const { reactions } = words;
@@ -75,7 +74,6 @@ export function createStoryVoice({ id, name, lead, words, smallTalk }: Source): 
   const scenes = words.acts.map((scenesOfAct) => toOwnBubbles(scenesOfAct.map(({ text }) => text)));
   const ownRefusals: Topic[] = refusals.length ? [[romance, refusals]] : [];
   return {
-    id,
     lines: {
       greet: smallTalk.greet,
       comfort: smallTalk.comfort,

@@ -11,7 +11,7 @@ export const publishedVoices = new Map<string, Voice>();
 async function loadStoryVoice(id: string, name: string, storyId: string): Promise<Voice> {
   const { lead, words } = await loadStory(storyId);
   const smallTalk: SmallTalk = (await import(`./smallTalk/${id}.ts`)).default;
-  return createStoryVoice({ id, name, lead, words, smallTalk });
+  return createStoryVoice({ name, lead, words, smallTalk });
 }
 
 /** Loads a voice by the id of a character or of its snapshot. */

@@ -4,12 +4,12 @@ import { readers } from "./people";
 
 type Follow = [follower: string, followed: string];
 
-const READER = "jiu";
+const SIGNED_IN_ID = "jiu";
 const others = [...people, ...readers]
   .map(({ id }) => id as string)
-  .filter((id) => id !== READER && id !== DELETED_AUTHOR);
+  .filter((id) => id !== SIGNED_IN_ID && id !== DELETED_AUTHOR);
 const authors = [...people.map(({ id }) => id as string), HOUSE_ACCOUNT.id].filter(
-  (id) => id !== READER && id !== DELETED_AUTHOR,
+  (id) => id !== SIGNED_IN_ID && id !== DELETED_AUTHOR,
 );
 
 /** Chooses followers: nearly all users for some authors, a few for others. */
@@ -20,11 +20,11 @@ function findFollowers(author: string): Follow[] {
 }
 
 export const firstFollows: Follow[] = [
-  [READER, "haneul"],
-  [READER, "taeo"],
-  ["haneul", READER],
-  ["nari", READER],
-  ["boram", READER],
-  ...readers.map(({ id }): Follow => [id, READER]),
+  [SIGNED_IN_ID, "haneul"],
+  [SIGNED_IN_ID, "taeo"],
+  ["haneul", SIGNED_IN_ID],
+  ["nari", SIGNED_IN_ID],
+  ["boram", SIGNED_IN_ID],
+  ...readers.map(({ id }): Follow => [id, SIGNED_IN_ID]),
   ...authors.flatMap(findFollowers),
 ];

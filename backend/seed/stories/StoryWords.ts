@@ -7,7 +7,7 @@ export type StoryScene = {
   replies: [string, string, string];
 };
 
-export type StoryEnding = {
+type StoryEnding = {
   /** By default its place in the list. */
   id?: string;
   name: string;
@@ -28,7 +28,6 @@ export type Topic = [pattern: RegExp, answers: string[]];
  * Scenes, replies and epilogues know {lead} only.
  */
 export type StoryWords = {
-  id: string;
   /** Fills {it} while the user has mentioned no thing. */
   thing: string;
   /** How the lead reacts to a message: one or two sentences without a new event. */

@@ -29,7 +29,6 @@ export function createVoice(id: string, text: WorkText): Voice {
     scenes.slice(index * TALE_LENGTH, (index + 1) * TALE_LENGTH),
   );
   const voice = createStoryVoice({
-    id,
     name,
     lead: name,
     words: { ...words, acts },

@@ -155,7 +155,6 @@ export function createWords(id: string, text: WorkText): StoryWords {
   const react = (intent: Intent, offset: number) => addGestures(reactions[intent], offset);
   const sayCount = Math.max(MIN_SAY_LINES, reactions.say.length - lines.length);
   return {
-    id,
     ...createTopics(text),
     reactions: {
       ask: react("ask", 0),

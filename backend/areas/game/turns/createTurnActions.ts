@@ -162,5 +162,3 @@ export function createTurnActions(namespace: Namespace, world: World) {
     },
   };
 }
-
-export type TurnActions = ReturnType<typeof createTurnActions>;

@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "android-funeral",
   thing: "국화",
   reactions: {
     ask: [

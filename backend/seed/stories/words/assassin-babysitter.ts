@@ -2,7 +2,6 @@ import { advance, affection, romance } from "../../../answers/patterns";
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "assassin-babysitter",
   thing: "토끼 사과",
   reactions: {
     ask: [

@@ -2,7 +2,6 @@ import { romance } from "../../../answers/patterns";
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "bathhouse-whale",
   thing: "노란 바가지",
   reactions: {
     ask: [

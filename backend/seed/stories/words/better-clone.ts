@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "better-clone",
   thing: "사원증",
   reactions: {
     ask: [

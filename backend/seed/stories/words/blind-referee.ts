@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "blind-referee",
   thing: "인절미",
   reactions: {
     ask: [

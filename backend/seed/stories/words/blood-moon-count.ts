@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "blood-moon-count",
   thing: "초대장",
   reactions: {
     ask: [

@@ -2,7 +2,6 @@ import { advance, physicalAdvance, verbalAdvance } from "../../../answers/patter
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "class-3-7",
   thing: "접힌 쪽지",
   reactions: {
     ask: [

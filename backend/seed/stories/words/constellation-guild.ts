@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "constellation-guild",
   thing: "수호성 증서",
   reactions: {
     ask: [

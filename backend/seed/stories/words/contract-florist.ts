@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "contract-florist",
   thing: "노란 장미",
   reactions: {
     ask: [

@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "cursed-tattoo",
   thing: "귤 한 알",
   reactions: {
     ask: [

@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "demon-lawyer",
   thing: "식은 커피",
   reactions: {
     ask: [

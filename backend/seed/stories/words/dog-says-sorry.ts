@@ -2,7 +2,6 @@ import { romance } from "../../../answers/patterns";
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "dog-says-sorry",
   thing: "운동화",
   reactions: {
     ask: [

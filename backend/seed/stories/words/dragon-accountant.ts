@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "dragon-accountant",
   thing: "영수증",
   reactions: {
     ask: [

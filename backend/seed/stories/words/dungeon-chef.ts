@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "dungeon-chef",
   thing: "어묵 꼬치",
   reactions: {
     ask: [

@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "empress-audition",
   thing: "수프",
   reactions: {
     ask: [

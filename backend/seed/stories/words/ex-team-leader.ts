@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "ex-team-leader",
   thing: "백설기",
   reactions: {
     ask: [

@@ -2,7 +2,6 @@ import { advance, physicalAdvance, verbalAdvance } from "../../../answers/patter
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "excuse-shop",
   thing: "고무 뱀",
   reactions: {
     ask: [

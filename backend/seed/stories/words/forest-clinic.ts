@@ -2,7 +2,6 @@ import { romance } from "../../../answers/patterns";
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "forest-clinic",
   thing: "솔방울",
   reactions: {
     ask: [

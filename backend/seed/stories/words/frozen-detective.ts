@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "frozen-detective",
   thing: "코코아",
   reactions: {
     ask: [

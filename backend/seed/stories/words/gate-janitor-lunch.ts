@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "gate-janitor-lunch",
   thing: "계란말이",
   reactions: {
     ask: [

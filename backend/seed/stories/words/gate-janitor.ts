@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "gate-janitor",
   thing: "목장갑",
   reactions: {
     ask: [

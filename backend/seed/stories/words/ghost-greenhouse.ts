@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "ghost-greenhouse",
   thing: "물뿌리개",
   reactions: {
     ask: [

@@ -2,7 +2,6 @@ import { romance } from "../../../answers/patterns";
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "grandma-sniper",
   thing: "깨송편",
   reactions: {
     ask: [

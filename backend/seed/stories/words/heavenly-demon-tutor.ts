@@ -2,7 +2,6 @@ import { advance, physicalAdvance, verbalAdvance } from "../../../answers/patter
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "heavenly-demon-tutor",
   thing: "연필",
   reactions: {
     ask: [

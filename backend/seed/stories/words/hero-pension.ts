@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "hero-pension",
   thing: "번호표",
   reactions: {
     ask: [

@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "last-tea-master",
   thing: "찻잔",
   reactions: {
     ask: [

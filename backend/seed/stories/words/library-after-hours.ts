@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "library-after-hours",
   thing: "대출 카드",
   reactions: {
     ask: [

@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "lighthouse-42",
   thing: "일지",
   reactions: {
     ask: [

@@ -2,7 +2,6 @@ import { romance } from "../../../answers/patterns";
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "mars-farm",
   thing: "물뿌리개",
   reactions: {
     ask: [

@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "melody-thief",
   thing: "고소장",
   reactions: {
     ask: [

@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "midnight-convenience",
   thing: "삼각김밥",
   reactions: {
     ask: [

@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "moon-embroidery",
   thing: "골무",
   reactions: {
     ask: [

@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "moon-mine",
   thing: "랜턴",
   reactions: {
     ask: [

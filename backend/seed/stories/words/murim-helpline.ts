@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "murim-helpline",
   thing: "접수증",
   reactions: {
     ask: [

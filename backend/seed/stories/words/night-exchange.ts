@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "night-exchange",
   thing: "군밤",
   reactions: {
     ask: [

@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "nine-tail-cafe",
   thing: "찻숟가락",
   reactions: {
     ask: [

@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "orbit-letters",
   thing: "봉투",
   reactions: {
     ask: [

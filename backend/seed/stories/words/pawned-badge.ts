@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "pawned-badge",
   thing: "조기",
   reactions: {
     ask: [

@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "plum-blossom-exile",
   thing: "동백 가지",
   reactions: {
     ask: [

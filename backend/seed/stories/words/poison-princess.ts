@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "poison-princess",
   thing: "은잔",
   reactions: {
     ask: [

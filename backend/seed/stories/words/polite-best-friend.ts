@@ -2,7 +2,6 @@ import { advance, physicalAdvance, verbalAdvance } from "../../../answers/patter
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "polite-best-friend",
   thing: "종이컵",
   reactions: {
     ask: [

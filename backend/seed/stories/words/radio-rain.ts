@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "radio-rain",
   thing: "종이컵 커피",
   reactions: {
     ask: [

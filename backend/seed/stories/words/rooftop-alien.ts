@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "rooftop-alien",
   thing: "치킨집 전단지",
   reactions: {
     ask: [

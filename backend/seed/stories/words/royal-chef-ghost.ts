@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "royal-chef-ghost",
   thing: "누룽지",
   reactions: {
     ask: [

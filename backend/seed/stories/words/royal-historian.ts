@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "royal-historian",
   thing: "붓",
   reactions: {
     ask: [

@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "save-file-zero",
   thing: "구리 열쇠",
   reactions: {
     ask: [

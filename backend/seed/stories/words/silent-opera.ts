@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "silent-opera",
   thing: "악보",
   reactions: {
     ask: [

@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "snow-train",
   thing: "차표",
   reactions: {
     ask: [

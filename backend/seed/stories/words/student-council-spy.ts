@@ -2,7 +2,6 @@ import { advance, physicalAdvance, verbalAdvance } from "../../../answers/patter
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "student-council-spy",
   thing: "회계 장부",
   reactions: {
     ask: [

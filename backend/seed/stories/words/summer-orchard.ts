@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "summer-orchard",
   thing: "밀짚모자",
   reactions: {
     ask: [

@@ -2,7 +2,6 @@ import { advance, physicalAdvance, verbalAdvance } from "../../../answers/patter
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "sword-dormitory",
   thing: "열쇠 꾸러미",
   reactions: {
     ask: [

@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "tailor-of-fog",
   thing: "단추",
   reactions: {
     ask: [

@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "three-day-assassin",
   thing: "장떡",
   reactions: {
     ask: [

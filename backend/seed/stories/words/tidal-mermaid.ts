@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "tidal-mermaid",
   thing: "책갈피",
   reactions: {
     ask: [

@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "time-laundry",
   thing: "화요일",
   reactions: {
     ask: [

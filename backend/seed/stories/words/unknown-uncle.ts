@@ -2,7 +2,6 @@ import { romance } from "../../../answers/patterns";
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "unknown-uncle",
   thing: "사진",
   reactions: {
     ask: [

@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "velvet-contract",
   thing: "만년필",
   reactions: {
     ask: [

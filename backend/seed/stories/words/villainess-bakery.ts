@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "villainess-bakery",
   thing: "호밀빵",
   reactions: {
     ask: [

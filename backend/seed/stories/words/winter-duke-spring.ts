@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "winter-duke-spring",
   thing: "빗자루",
   reactions: {
     ask: [

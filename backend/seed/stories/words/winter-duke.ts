@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "winter-duke",
   thing: "촛대",
   reactions: {
     ask: [

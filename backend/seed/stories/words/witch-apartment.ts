@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "witch-apartment",
   thing: "막대 사탕",
   reactions: {
     ask: [

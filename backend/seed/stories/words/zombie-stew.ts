@@ -1,7 +1,6 @@
 import type { StoryWords } from "../StoryWords";
 
 export default {
-  id: "zombie-stew",
   thing: "케첩",
   reactions: {
     ask: [
