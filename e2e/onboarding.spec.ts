@@ -5,8 +5,8 @@ test.use({ scenario: "newcomer" });
 
 const signIn = (page: Page) => page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
-/** Buttons ignore a second press within 500 ms. */
-const waitForDoubleTap = (page: Page) => page.waitForTimeout(500);
+/** Buttons ignore a second press within 300 ms. */
+const waitForDoubleTap = (page: Page) => page.waitForTimeout(300);
 const nameField = (page: Page) => page.getByRole("textbox", { name: "이름" });
 
 async function agree(page: Page) {

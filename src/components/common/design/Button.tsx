@@ -71,7 +71,7 @@ export type ButtonProps = Omit<PressableProps, "children" | "onPress" | "disable
   };
 
 const ICON_SIZE = 16;
-const DOUBLE_TAP_MS = 500;
+const DOUBLE_TAP_MS = 300;
 
 const SIZES = {
   large: {
