@@ -1,4 +1,4 @@
-/** `crypto.randomUUID` is missing on a page that came without https, as from a computer in the same room. */
+/** Replaces `crypto.randomUUID`, which is missing on pages without https, such as in a local network. */
 export function createId() {
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   bytes[6] = (bytes[6] & 0x0f) | 0x40;

@@ -1,4 +1,4 @@
-/** Sends a form once at a time, and says beside its button why it failed. What was typed stays. */
+/** Submits a form once at a time and shows errors beside its button. */
 export function handleForm(form, send) {
   const error = form.querySelector(".error");
   const button = form.querySelector("button:not([type=button])");

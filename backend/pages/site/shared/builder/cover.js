@@ -1,14 +1,14 @@
 import { commandApp, request } from "../bridge.js";
-import { openSheet } from "./openSheet.js";
+import { openSheet } from "./sheets.js";
 
-const LONGEST_SIDE = 1400;
+const MAX_SIDE = 1400;
 
-/** Photos of phones are larger than anything shows them. */
-async function shrink(file) {
+/** Photos are larger than needed. */
+async function resize(file) {
   const picture = await createImageBitmap(file).catch(() => {
     throw new Error("이 이미지는 열 수 없어요. 다른 이미지를 골라 주세요");
   });
-  const scale = Math.min(1, LONGEST_SIDE / Math.max(picture.width, picture.height));
+  const scale = Math.min(1, MAX_SIDE / Math.max(picture.width, picture.height));
   const canvas = document.createElement("canvas");
   canvas.width = Math.round(picture.width * scale);
   canvas.height = Math.round(picture.height * scale);
@@ -21,7 +21,7 @@ function pickFile() {
     const input = document.createElement("input");
     input.type = "file";
     input.accept = "image/*";
-    // Some phones forget an input that stands nowhere.
+    // Some phones don't fire `change` for an input outside the document.
     input.hidden = true;
     document.body.append(input);
     input.onchange = () => {
@@ -32,11 +32,11 @@ function pickFile() {
   });
 }
 
-/** The pictures that the author has had made in the app. */
-function pickMade() {
+/** Lets the author choose one of the images generated in the app. */
+function pickGenerated() {
   return new Promise((resolve) => {
     const { sheet, close } = openSheet("만든 이미지", () => {
-      // Pictures that are still on their way would hold up what is saved.
+      // Cancel loading images, which would delay the next save.
       for (const picture of sheet.querySelectorAll("img")) picture.removeAttribute("src");
       resolve(undefined);
     });
@@ -45,21 +45,21 @@ function pickMade() {
     const note = document.createElement("p");
     note.className = "muted";
     note.textContent = "불러오는 중";
-    const more = document.createElement("button");
-    more.type = "button";
-    more.className = "quiet";
-    more.textContent = "새로 만들기";
-    more.onclick = () => commandApp("push", "ImageGenerationScreen");
-    sheet.append(note, grid, more);
+    const createButton = document.createElement("button");
+    createButton.type = "button";
+    createButton.className = "quiet";
+    createButton.textContent = "새로 만들기";
+    createButton.onclick = () => commandApp("push", "ImageGenerationScreen");
+    sheet.append(note, grid, createButton);
 
-    let shown = "";
+    let loadedUrls = "";
     async function load() {
       const { data } = await request("GET", "/api/tavio/image-generations/images?limit=60");
       note.textContent = data.images.length ? "" : "아직 만든 이미지가 없어요";
-      const addresses = data.images.map(({ imageUrl }) => imageUrl).join();
-      // A finger may lie on one.
-      if (addresses === shown) return;
-      shown = addresses;
+      const urls = data.images.map(({ imageUrl }) => imageUrl).join();
+      // Keep the elements: the user may be pressing one.
+      if (urls === loadedUrls) return;
+      loadedUrls = urls;
       grid.replaceChildren(
         ...data.images.map(({ imageUrl }, index) => {
           const choice = document.createElement("button");
@@ -83,18 +83,18 @@ function pickMade() {
         note.textContent = message;
       });
     void reload();
-    // Back from where new ones are made.
+    // The user may have generated new images in the app.
     sheet.addEventListener("pointerenter", reload);
   });
 }
 
-/** The ways to a picture. `onStart`: the author has chosen, and waits. */
+/** Each returns the address of a cover. `onStart` runs when the upload or generation begins. */
 export const coverSources = {
   async upload({ onStart }) {
     const file = await pickFile();
     if (!file) return undefined;
     onStart();
-    const body = { image: await shrink(file), serviceType: "builder" };
+    const body = { image: await resize(file), serviceType: "builder" };
     return (await request("POST", "/api/tavio/common/image-upload", body)).data.url;
   },
   async draw({ type, text, onStart }) {
@@ -102,5 +102,5 @@ export const coverSources = {
     onStart();
     return (await request("POST", "/api/tavio/builder/covers", { type, text })).data.url;
   },
-  made: pickMade,
+  made: pickGenerated,
 };

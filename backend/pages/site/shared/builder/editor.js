@@ -1,13 +1,11 @@
 import { commandApp, onAppMessage, request, stepBack, tellApp } from "../bridge.js";
 import { createId } from "../createId.js";
-import { askInPlace } from "./askInPlace.js";
 import { coverSources } from "./cover.js";
-import { createSaver } from "./createSaver.js";
-import { closeSheet } from "./openSheet.js";
 import { openPreview } from "./preview.js";
 import { showPublished } from "./published.js";
+import { createSaver, findUnsaved } from "./saving.js";
+import { closeSheet, confirmInPlace } from "./sheets.js";
 import { addRow, readText, writeText } from "./text.js";
-import { findUnsaved } from "./unsaved.js";
 
 const form = document.getElementById("work");
 const error = form.querySelector(".error");
@@ -16,11 +14,11 @@ const { type } = form.dataset;
 const query = new URLSearchParams(location.search);
 const idName = type === "story" ? "storyId" : "character";
 const workId = query.get(idName) ?? createId();
-const isNew = query.get("from") === "new";
+const isFromStartPage = query.get("from") === "new";
 let saver;
 
 if (!query.has(idName)) {
-  // Loaded again, the page goes on with the same work.
+  // After a reload the page opens the same work.
   query.set(idName, workId);
   history.replaceState(null, "", `?${query}`);
 }
@@ -30,24 +28,24 @@ const STATES = { changed: "", saving: "저장하는 중", saved: "저장됨", fa
 function showState(name, reason) {
   state.textContent = STATES[name];
   state.className = name;
-  // What trying again won't mend is said at once, wherever the author is in the form.
-  const isNews = reason?.status < 500 && reason.message !== lastReason;
-  if (isNews) tellApp("show_toast", { title: reason.message });
+  // Errors that a retry can't solve need a toast, since the status may be out of view.
+  const isNew = reason?.status < 500 && reason.message !== lastReason;
+  if (isNew) tellApp("show_toast", { title: reason.message });
   if (reason || name === "saved") lastReason = reason?.message;
 }
 
-const LONGEST_WAIT_MS = 4000;
+const MAX_WAIT_MS = 4000;
 const failAfter = (ms) => new Promise((_resolve, reject) => setTimeout(reject, ms));
 
-/** Once everything is saved, the app needn't ask. */
+/** Saves and closes the page. If that fails, the app asks for confirmation. */
 async function leave() {
   if (closeSheet()) return;
   try {
-    await Promise.race([saver?.flush(), failAfter(LONGEST_WAIT_MS)]);
+    await Promise.race([saver?.flush(), failAfter(MAX_WAIT_MS)]);
   } catch {
     return commandApp("goBack");
   }
-  if (isNew && saver?.isUntouched()) stepBack();
+  if (isFromStartPage && saver?.isUntouched()) stepBack();
   else tellApp("go_back");
 }
 
@@ -64,7 +62,7 @@ async function changeCover(source, button) {
     const url = await coverSources[source]({
       type,
       text: readText(form),
-      // Not before: nobody tells the page that a choice of files was given up.
+      // Not earlier, since a cancelled file dialog has no event.
       onStart: () => {
         button.disabled = true;
       },
@@ -72,7 +70,7 @@ async function changeCover(source, button) {
     if (!url) return;
     form.dataset.cover = url;
     showCover();
-    saver.note();
+    saver.handleChange();
   } catch ({ message }) {
     error.textContent = message;
     picture.closest(".cover").append(error);
@@ -82,16 +80,16 @@ async function changeCover(source, button) {
   }
 }
 
-/** A pasted chapter would end in mid-sentence without a word. */
-function noteFull({ target }) {
+/** Explains why a long text was cut when pasted. */
+function showLengthLimit({ target }) {
   const isFull = target.maxLength > 0 && target.value.length >= target.maxLength;
   if (isFull && !target.dataset.full)
     tellApp("show_toast", { title: `여기에는 ${target.maxLength.toLocaleString()}자까지 쓸 수 있어요` });
   target.dataset.full = isFull ? "yes" : "";
 }
 
-/** What was missing is being written. */
-function clearFault({ target }) {
+/** Removes the error when the user edits its field. */
+function clearError({ target }) {
   if (error.parentElement.contains(target) && error.parentElement !== form) error.textContent = "";
 }
 
@@ -104,7 +102,7 @@ function updateRows() {
 function removeRow(row) {
   row.remove();
   updateRows();
-  saver.note();
+  saver.handleChange();
 }
 form.addEventListener("click", ({ target }) => {
   const button = target.closest("button");
@@ -112,19 +110,19 @@ form.addEventListener("click", ({ target }) => {
     const row = addRow(form.querySelector(`[data-list=${button.dataset.add}]`));
     row.querySelector("input").focus();
     updateRows();
-    saver.note();
+    saver.handleChange();
   } else if (button?.classList.contains("remove")) {
     const row = button.closest("fieldset");
     const isEmpty = [...row.querySelectorAll("input:not([type=hidden]), textarea")].every(
       ({ value }) => !value.trim(),
     );
     if (isEmpty) removeRow(row);
-    else askInPlace(button, "여기 쓴 글이 사라져요. 뺄까요?", "빼기", () => removeRow(row));
+    else confirmInPlace(button, "여기 쓴 글이 사라져요. 뺄까요?", "빼기", () => removeRow(row));
   }
 });
 
-/** Shows what is missing, where it is missing. */
-function showFault({ message, data }) {
+/** Shows an error below its field. */
+function showError({ message, data }) {
   error.textContent = message;
   const field = data?.field && form.querySelector(`[name="${data.field}"], [data-field="${data.field}"]`);
   const place = field?.closest("label, [data-field]");
@@ -147,15 +145,15 @@ async function publish(event) {
     const { data } = await request("POST", path, { type });
     tellApp("track_event", { event: "publish_work", properties: { type, work_id: workId } });
     showPublished({ ...data, type, coverUrl: getCoverUrl() });
-  } catch (fault) {
-    showFault(fault);
+  } catch (error) {
+    showError(error);
   } finally {
     button.disabled = false;
   }
 }
 
-/** What belongs to somebody's series needs an agreement, which the app asks for. */
-function closeToPublic() {
+/** Fan fiction becomes public with the author's consent only, which the app asks for. */
+function disablePublic() {
   const { visibility } = form.elements;
   if (visibility.value === "public") visibility.value = "linkonly";
   form.querySelector("[name=visibility][value=public]").disabled = true;
@@ -167,11 +165,11 @@ async function start() {
   const { data } = await request("GET", `${path}?type=${type}`);
   const unsaved = findUnsaved(data);
   const work = { ...data, seriesId: query.get("seriesId") ?? unsaved?.seriesId };
-  const fill = (text) => {
+  const fillForm = (text) => {
     writeText(form, text);
-    if (data.needsConsent || (work.seriesId && !data.isRegistered)) closeToPublic();
+    if (data.needsConsent || (work.seriesId && !data.isRegistered)) disablePublic();
   };
-  fill(data.text);
+  fillForm(data.text);
   if (form.querySelector("[data-list=cast]:empty")) addRow(form.querySelector("[data-list=cast]"));
   for (const part of form.querySelectorAll(".told")) part.hidden = data.isPageOnly;
   if (data.isRegistered) {
@@ -179,14 +177,14 @@ async function start() {
     document.getElementById("note").hidden = false;
   }
   saver = createSaver({ work, read: () => readText(form), onState: showState });
-  if (unsaved) fill(unsaved.text);
+  if (unsaved) fillForm(unsaved.text);
   showCover();
   updateRows();
-  saver.note();
-  form.addEventListener("input", saver.note);
-  form.addEventListener("input", noteFull);
-  form.addEventListener("input", clearFault);
-  form.addEventListener("change", saver.note);
+  saver.handleChange();
+  form.addEventListener("input", saver.handleChange);
+  form.addEventListener("input", showLengthLimit);
+  form.addEventListener("input", clearError);
+  form.addEventListener("change", saver.handleChange);
   form.onsubmit = publish;
   document.body.classList.add("ready");
 }

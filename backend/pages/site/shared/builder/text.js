@@ -1,7 +1,7 @@
 import { createId } from "../createId.js";
 
-/** What stands in the form, as the text of a work, and back. */
-const READERS = {
+// Reads the form into a work's text, and writes it back.
+const PARSERS = {
   lines: (value) => value.split("\n"),
   words: (value) => value.split(/[\s,#]+/).filter(Boolean),
 };
@@ -9,27 +9,27 @@ const SEPARATORS = { lines: "\n", words: " " };
 
 const readField = (field) => {
   if (field.type === "checkbox") return field.checked;
-  return READERS[field.dataset.read]?.(field.value) ?? field.value;
+  return PARSERS[field.dataset.read]?.(field.value) ?? field.value;
 };
 function writeField(field, value) {
   if (field.type === "checkbox") field.checked = value;
   else field.value = Array.isArray(value) ? value.join(SEPARATORS[field.dataset.read]) : value;
 }
 
-const getKeyed = (part) => [...part.querySelectorAll("[data-key]")];
-const readPart = (part) =>
-  Object.fromEntries(getKeyed(part).map((field) => [field.dataset.key, readField(field)]));
-function writePart(part, values) {
-  for (const field of getKeyed(part))
+const getFields = (container) => [...container.querySelectorAll("[data-key]")];
+const readFields = (container) =>
+  Object.fromEntries(getFields(container).map((field) => [field.dataset.key, readField(field)]));
+function writeFields(container, values) {
+  for (const field of getFields(container))
     if (field.dataset.key in values) writeField(field, values[field.dataset.key]);
 }
 
-/** A further person or ending. */
+/** Adds a character or an ending. */
 export function addRow(list, values = {}) {
   const row = document.getElementById(`row-${list.dataset.list}`).content.cloneNode(true).firstElementChild;
-  writePart(row, values);
+  writeFields(row, values);
   const id = row.querySelector("[data-key=id]");
-  // Made once: readers keep what they have reached by it, wherever it moves.
+  // Collected endings refer to this id, so it never changes.
   if (id) id.value ||= createId();
   list.append(row);
   return row;
@@ -40,9 +40,9 @@ export function readText(form) {
   for (const field of form.querySelectorAll("[name]"))
     if (field.type !== "radio" || field.checked) text[field.name] = readField(field);
   for (const list of form.querySelectorAll("[data-list]"))
-    text[list.dataset.list] = [...list.children].map(readPart);
+    text[list.dataset.list] = [...list.children].map(readFields);
   const self = form.querySelector("[data-self]");
-  if (self) text.cast = [{ name: text.name, ...readPart(self) }];
+  if (self) text.cast = [{ name: text.name, ...readFields(self) }];
   text.cover = form.dataset.cover ?? "";
   return text;
 }
@@ -57,6 +57,6 @@ export function writeText(form, text) {
     for (const values of text[list.dataset.list]) addRow(list, values);
   }
   const self = form.querySelector("[data-self]");
-  if (self && text.cast[0]) writePart(self, text.cast[0]);
+  if (self && text.cast[0]) writeFields(self, text.cast[0]);
   form.dataset.cover = text.cover;
 }
