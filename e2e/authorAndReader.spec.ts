@@ -44,7 +44,7 @@ async function write(page: Page, kind: "스토리" | "캐릭터", name: string) 
   await expect(page.getByText("등대에 남은 사람").first()).toBeVisible();
 }
 
-test("what a newcomer publishes is found, and what becomes of it reaches them", async ({
+test("a new author's story is found by others, and the author gets alarms about it", async ({
   openSignedIn,
   backend,
 }) => {

@@ -1,6 +1,6 @@
 import { expect, test } from "./test";
 
-test("hashtags are blocked together, and let back one by one", async ({ openSignedIn }) => {
+test("several hashtags are blocked together and unblocked one by one", async ({ openSignedIn }) => {
   const page = await openSignedIn("/me");
   const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
   await press("차단 관리");

@@ -1,13 +1,10 @@
 import { openBuilder } from "./openBuilder";
 import { expect, test } from "./test";
 
-/** A reader who finds nothing may write it. */
+/** Opens the builder from an empty search. */
 const NOTHING = "/search/없는이야기";
 
-test("an author writes a story and publishes it; another reader finds it and plays", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("a published story can be found and played by another user", async ({ openSignedIn, backend }) => {
   await backend.operate({ answers: { speed: 50 } });
   const page = await openSignedIn(NOTHING);
   const builder = await openBuilder(page);
@@ -25,7 +22,7 @@ test("an author writes a story and publishes it; another reader finds it and pla
   await builder.getByRole("button", { name: "미리보기" }).click();
   await expect(builder.getByRole("heading", { name: "이용 안내" })).toBeVisible();
   await expect(builder.getByRole("listitem")).toHaveText("퇴실은 없습니다");
-  // The browser's back button closes the preview alone.
+  // The browser's back button closes only the preview.
   await page.evaluate(() => history.back());
   await expect(builder.getByRole("dialog")).toHaveCount(0);
   await builder.getByRole("button", { name: "미리보기" }).click();
@@ -44,7 +41,7 @@ test("an author writes a story and publishes it; another reader finds it and pla
   await expect(page.getByText("빚쟁이의 우주선이 도킹했다.")).toBeVisible();
 });
 
-test("whoever leaves by the browser's back button finds the work again; what goes from it asks first", async ({
+test("a work is saved when the user goes back, and removing a character asks first", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/my-character");
@@ -68,7 +65,7 @@ test("whoever leaves by the browser's back button finds the work again; what goe
   await expect(builder.getByLabel("제목")).toHaveValue("우주 여관 404호");
 });
 
-test("words outlive a broken connection and a closed page", async ({ openSignedIn, context }) => {
+test("text survives a lost connection and a closed page", async ({ openSignedIn, context }) => {
   const page = await openSignedIn(NOTHING);
   const builder = await openBuilder(page);
   await builder.getByRole("link", { name: "캐릭터" }).click();
@@ -98,7 +95,7 @@ test("words outlive a broken connection and a closed page", async ({ openSignedI
 test.describe("a published work", () => {
   test.use({ scenario: "creator" });
 
-  test("shows on its own page what was changed from there", async ({ openSignedIn }) => {
+  test("shows changes on the page from which the builder was opened", async ({ openSignedIn }) => {
     const page = await openSignedIn("/info/snow-train");
     await expect(page.getByRole("heading", { name: "눈의 종착역" })).toBeVisible();
     await page.getByRole("button", { name: "더보기", exact: true }).click();
@@ -109,12 +106,12 @@ test.describe("a published work", () => {
     await builder.getByRole("button", { name: "작품 보러 가기" }).click();
     const teaser = page.getByText("종착역에서는 눈이 거꾸로 내린다").filter({ visible: true });
     await expect(teaser.first()).toBeVisible();
-    // The page below, from which the builder was opened, shows it too.
+    // The page below the builder shows it, too.
     await page.getByRole("button", { name: "뒤로 가기" }).filter({ visible: true }).click();
     await expect(teaser.first()).toBeVisible();
   });
 
-  test("opens from its author's list, which shows what was changed; who plays it is offered the new version", async ({
+  test("opens from the author's list, and open rooms are offered the new version", async ({
     openSignedIn,
   }) => {
     const page = await openSignedIn("/episode-chat/tidal-mermaid", "user-haneul");

@@ -22,7 +22,7 @@ async function getBalance(backend: TestBackend) {
   return (await (await fetch(`${backend.url}/api/cash/cash/balance`, { headers })).json()).data.paid;
 }
 
-test("a reader comments, likes, answers, edits and deletes, each once", async ({ openSignedIn, backend }) => {
+test("a user writes, likes, replies to, edits and deletes comments", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn(PAGE);
   await expect(page.getByText("10건")).toBeVisible();
 
@@ -37,13 +37,13 @@ test("a reader comments, likes, answers, edits and deletes, each once", async ({
   await expect(own).toBeInViewport();
   expect(await backend.getRequests(`POST /api/tavio${THREAD}`)).toHaveLength(1);
 
-  // Quicker than the server answers: only the last wish counts.
+  // Faster than the server: only the last press counts.
   await backend.operate({ faults: [{ path: "/like", delayMs: 400 }] });
   const like = page.getByRole("button", { name: /^좋아요 (214|215)$/ });
   await like.scrollIntoViewIfNeeded();
   for (let taps = 0; taps < 5; taps += 1) await like.tap();
   await expect(like).toHaveAccessibleName("좋아요 215");
-  // The wish before the last may be on its way, with the last behind it.
+  // The previous request may be running, with the last one queued.
   await page.waitForTimeout(2500);
   await backend.operate({ faults: [] });
   await page.reload();
@@ -70,7 +70,7 @@ test("a reader comments, likes, answers, edits and deletes, each once", async ({
   await expect(page.getByText("10건")).toBeAttached();
 });
 
-test("a comment that fails stays in its field with its gift, and is sent again only by a press", async ({
+test("a failed comment stays in its field with its gift until the user sends it again", async ({
   openSignedIn,
   backend,
 }) => {
@@ -95,7 +95,7 @@ test("a comment that fails stays in its field with its gift, and is sent again o
   expect(await countPosts()).toBe(2);
 });
 
-test("half-written words and their gift stay with their page when a push opens another", async ({
+test("an unsent comment and its gift stay on their page when a push opens another one", async ({
   openSignedIn,
   backend,
 }) => {
@@ -124,13 +124,13 @@ test("a refused comment stays in its field", async ({ openSignedIn }) => {
   await page.getByRole("button", submit).tap();
   await expect(page.getByText("부적절한 요소가 포함")).toBeVisible();
   await expect(getField(page)).toHaveValue("이 병신아");
-  // What is half-written isn't left unasked.
+  // Leaving an unsent comment asks first.
   await page.getByRole("button", { name: "뒤로 가기" }).tap();
   await page.getByRole("button", { name: "계속 작성" }).tap();
   await expect(getField(page)).toHaveValue("이 병신아");
 });
 
-test("in a long thread a new comment shows at once, and the list stays where it is read", async ({
+test("in a long thread a new comment appears at once, and loading doesn't move the list", async ({
   openSignedIn,
   backend,
 }) => {
@@ -164,7 +164,7 @@ test("in a long thread a new comment shows at once, and the list stays where it 
   await expect(own).not.toBeInViewport();
 });
 
-test("a guest who signs in finds what they typed", async ({ page, backend }) => {
+test("a guest's comment is kept during sign-in", async ({ page, backend }) => {
   await page.goto(PAGE);
   await getField(page).fill("로그인하고 올게요");
   await page.getByRole("button", submit).tap();
@@ -176,7 +176,7 @@ test("a guest who signs in finds what they typed", async ({ page, backend }) => 
   await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
 });
 
-test("a guest who is sent to sign in by another button finds what they typed, too", async ({ page }) => {
+test("a guest's comment is kept when another button opens the sign-in", async ({ page }) => {
   await page.goto(PAGE);
   await getField(page).fill("그 사이에 쓰던 글");
   await page.getByRole("button", { name: "좋아요 214" }).tap();
@@ -184,10 +184,7 @@ test("a guest who is sent to sign in by another button finds what they typed, to
   await expect(getField(page)).toHaveValue("그 사이에 쓰던 글");
 });
 
-test("other people's comments load nothing and leave the others readable", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("comments load no external images and can't hide other comments", async ({ openSignedIn, backend }) => {
   const { accessToken } = await backend.signIn("user-nari");
   const lure = '![a](https://elsewhere.example/a.png) <img src="https://elsewhere.example/b.png">';
   for (const content of [lure, ...Object.values(hostileTexts)]) {
@@ -216,7 +213,7 @@ test("other people's comments load nothing and leave the others readable", async
   await expect(page.getByText("이 내용을 보여드리지 못했어요")).toHaveCount(0);
 });
 
-test("a report with photos arrives whole and once", async ({ openSignedIn, backend }) => {
+test("a report with photos is sent once", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/info/winter-duke");
   await expect(page.getByRole("heading", { name: "북부 대공은 겨울잠을 잔다" })).toBeVisible();
   await page.getByRole("button", { name: "더보기", exact: true }).tap();
@@ -242,9 +239,9 @@ test("a report with photos arrives whole and once", async ({ openSignedIn, backe
   expect(reports[0]?.images).toHaveLength(2);
 });
 
-test.describe("who may not write", () => {
+test.describe("a user who is blocked from commenting", () => {
   test.use({ scenario: "barred" });
-  test("learns why and for how long", async ({ openSignedIn }) => {
+  test("sees the reason and the remaining time", async ({ openSignedIn }) => {
     const page = await openSignedIn(PAGE);
     await page.getByRole("button", { name: "댓글 작성이 차단되었습니다" }).tap();
     await expect(page.getByText("(남은 차단 기간: 7일)")).toBeVisible();

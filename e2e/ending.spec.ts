@@ -7,14 +7,14 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: typeof name === "string" });
 const getDisplay = (page: Page) => page.getByRole("dialog", { name: "엔딩 분무기" });
 
-/** The room stands one answer before its ending: the one that this message leads to. */
+/** This message gets the last answer of the story. */
 async function sendLast(page: Page) {
   await expect(button(page, "추천답변")).toBeEnabled();
   await page.getByRole("textbox").last().fill("화분을 난로에서 멀리 옮긴다");
   await button(page, /보내기/).click();
 }
 
-test("the last answer leads to an epilogue and its card, which can be kept as a picture", async ({
+test("the last answer opens the epilogue with its card, which can be saved as an image", async ({
   openSignedIn,
   backend,
 }) => {
@@ -23,7 +23,7 @@ test("the last answer leads to an epilogue and its card, which can be kept as a 
   await sendLast(page);
 
   const display = getDisplay(page);
-  // It turns by itself once its light has gone.
+  // The card flips by itself after the animation.
   await expect(display.getByRole("button", { name: "카드 앞면 보기" })).toBeAttached({ timeout: 20_000 });
   await expect(display.getByText("꽃이 지기 전날")).toBeVisible();
 
@@ -36,7 +36,7 @@ test("the last answer leads to an epilogue and its card, which can be kept as a 
   await expect(page.getByRole("textbox").last()).toBeEditable();
 });
 
-test("an ending is shared under its story, straight from the chat", async ({ openSignedIn, backend }) => {
+test("an ending is shared as a comment from the chat", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/episode-chat/class-3-7/chat-class-3-7");
   const card = "엔딩 카드 5월 1일 크게 보기";
   await openEndingCard(page, card);
@@ -48,6 +48,8 @@ test("an ending is shared under its story, straight from the chat", async ({ ope
   await sheet.getByRole("button", { name: "등록" }).click();
   await expect(page.getByText("댓글 등록에 실패했어요")).toBeVisible();
   await backend.operate({ faults: [] });
+  // Avoids a double tap.
+  await page.waitForTimeout(500);
   await sheet.getByRole("button", { name: "등록" }).click();
   await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
   await page.goto("/info/class-3-7/comment");
@@ -55,10 +57,7 @@ test("an ending is shared under its story, straight from the chat", async ({ ope
   await expect(button(page, card)).toBeVisible();
 });
 
-test("an epilogue that failed is written again, and the story goes on without it, too", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("a failed epilogue can be written again", async ({ openSignedIn, backend }) => {
   await backend.operate({ answers: { speed: 20, failedEpilogues: 1 } });
   const page = await openSignedIn(GREENHOUSE);
   await sendLast(page);
@@ -72,7 +71,7 @@ test("an epilogue that failed is written again, and the story goes on without it
   }).toPass();
 });
 
-test("an epilogue asked for again is seen being written, though the story has gone on", async ({
+test("a repeated epilogue streams into the display even after further messages", async ({
   openSignedIn,
   backend,
 }) => {
@@ -90,7 +89,7 @@ test("an epilogue asked for again is seen being written, though the story has go
   await expect(page.getByText("엔딩 에필로그 생성중..")).toBeVisible();
 });
 
-test("a card of one's own is paid once and comes to stand for its ending", async ({
+test("a custom card is paid once and becomes the ending's primary card", async ({
   openSignedIn,
   backend,
 }) => {
@@ -118,7 +117,7 @@ test("a card of one's own is paid once and comes to stand for its ending", async
   expect(orders).toHaveLength(1);
 });
 
-test("an ending goes with a comment, its text hidden", async ({ openSignedIn }) => {
+test("an ending is attached to a comment with its text hidden", async ({ openSignedIn }) => {
   const page = await openSignedIn("/info/winter-duke/comment");
   await button(page, "엔딩 카드").click();
   const sheet = page.getByRole("dialog", { name: "엔딩 카드 고르기" });

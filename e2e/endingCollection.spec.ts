@@ -11,7 +11,7 @@ async function openCollection(page: Page) {
   await expect(page.getByRole("tab", { name: "처음부터" })).toBeVisible();
 }
 
-test("a reader looks through the endings of a story; those to come only give a hint", async ({
+test("the collection shows collected endings, and hints for the others", async ({
   openSignedIn,
   backend,
 }) => {
@@ -37,14 +37,11 @@ test("a reader looks through the endings of a story; those to come only give a h
     await button(page, "봄까지 이상 없음").last().tap({ timeout: 1000 });
     await expect(button(page, "모아 보기")).toBeVisible({ timeout: 1000 });
   }).toPass();
-  // The grid's own carousel may still be fading.
+  // The carousel may still be fading out.
   await expect(page.getByText("등급이 변경된 엔딩이예요").last()).toBeInViewport();
 });
 
-test("a collection that can't be loaded says so, and is asked for again", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("a collection that fails to load can be retried", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
   await openCollection(page);
   await backend.operate({ faults: [{ path: "/base-endings/", status: 500 }] });
@@ -55,7 +52,7 @@ test("a collection that can't be loaded says so, and is asked for again", async 
   await expect(button(page, "봄까지 이상 없음 카드, 에필로그 보기").first()).toBeVisible();
 });
 
-test("a card that can't be ordered or followed is said to have failed", async ({ openSignedIn, backend }) => {
+test("errors of ordering a card and of its status are shown", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
   await openCollection(page);
   await button(page, "봄까지 이상 없음").last().tap();
@@ -71,7 +68,7 @@ test("a card that can't be ordered or followed is said to have failed", async ({
   await order("GET", "이미지 생성에 실패했어요");
 });
 
-test("the story's own card stands for an ending again, and the reader's own goes", async ({
+test("the default card becomes the primary one again, and the custom card is deleted", async ({
   openSignedIn,
   backend,
 }) => {
@@ -107,7 +104,7 @@ test("the story's own card stands for an ending again, and the reader's own goes
 test.describe("with many cards", () => {
   test.use({ scenario: "manyEndingCards" });
 
-  test("a card from a later page opens that very card", async ({ openSignedIn }) => {
+  test("a card on a later page opens at its position", async ({ openSignedIn }) => {
     const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
     await openCollection(page);
     await page.getByRole("tab", { name: "나만의 엔딩 카드" }).click();

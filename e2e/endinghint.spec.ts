@@ -1,6 +1,6 @@
 import { expect, test } from "./test";
 
-test("a hint is seen, stays when its sheet is closed, and goes when it is put away", async ({
+test("a hint stays after its sheet was closed, and disappears when dismissed", async ({
   openSignedIn,
   backend,
 }) => {
@@ -21,6 +21,6 @@ test("a hint is seen, stays when its sheet is closed, and goes when it is put aw
   await expect(sheet).toBeHidden();
   await expect.poll(getCalls).toContainEqual(expect.stringMatching(/ending-3\/dismiss$/));
 
-  // Its other endings this reader has reached.
+  // The user has collected the other endings.
   await expect(button).toBeHidden();
 });

@@ -1,6 +1,6 @@
 import { expect, test } from "./test";
 
-test("a writer posts, changes and deletes; a failed post keeps its text", async ({
+test("a user writes, edits and deletes a post, and a failed post keeps its text", async ({
   openSignedIn,
   backend,
 }) => {
@@ -45,7 +45,7 @@ test("a writer posts, changes and deletes; a failed post keeps its text", async 
   await expect(page.getByText("게시물이 수정되었어요")).toBeVisible();
   await expect(page.getByText("고친 글").last()).toBeVisible();
 
-  // The list that the post was opened from counts its comments, too.
+  // The list below shows the new number of comments.
   await page.getByLabel("댓글 쓰기").fill("1등");
   await page.getByRole("button", { name: "등록" }).tap();
   await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
@@ -57,14 +57,17 @@ test("a writer posts, changes and deletes; a failed post keeps its text", async 
   await expect(page.getByRole("button", { name: "댓글 0" })).toBeVisible();
   await page.getByText("고친 글").tap();
 
-  // Nobody is asked whether to go on writing under what is gone.
+  // No question about the unsent comment, since its post was deleted.
   await page.getByLabel("댓글 쓰기").fill("아, 잠깐만");
   await openMenu("삭제하기");
   await page.getByRole("button", { name: "확인" }).tap();
   await expect(page.getByText("아직 작성된 피드가 없어요")).toBeVisible();
 });
 
-test("a reader likes, answers and reports; a lost like is put back", async ({ openSignedIn, backend }) => {
+test("a user likes, comments on and reports a post, and a failed like is undone", async ({
+  openSignedIn,
+  backend,
+}) => {
   const page = await openSignedIn("/feed/post-nari-4");
   const like = page.getByRole("button", { name: /^좋아요 42\d$/ });
   await backend.operate({ faults: [{ path: "/like", status: 500 }] });
@@ -89,7 +92,7 @@ test("a reader likes, answers and reports; a lost like is put back", async ({ op
   await expect(page.getByText("신고가 제출되었어요")).toBeVisible();
 });
 
-test("a post that is gone sends its visitor back", async ({ openSignedIn }) => {
+test("a deleted post closes its screen", async ({ openSignedIn }) => {
   const page = await openSignedIn("/feed/nowhere");
   await expect(page.getByText("피드가 삭제됐어요")).toBeVisible();
   await expect(page.getByLabel("댓글 쓰기")).toHaveCount(0);

@@ -1,6 +1,6 @@
 import { expect, test } from "./test";
 
-test("the library shows what is found, locked and drawn, and deletes a picture of another room", async ({
+test("the library shows collected, locked and generated images, and deletes an image of another chat", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/episode-chat/class-3-7/chat-class-3-7");
@@ -20,7 +20,7 @@ test("the library shows what is found, locked and drawn, and deletes a picture o
 
   await page.getByRole("button", { name: "생성된 이미지", exact: true }).click();
   await expect(images).toHaveCount(3);
-  // The last one was drawn in a branch of this room.
+  // The last image was generated in a branch of this chat.
   await images.last().click();
   await viewer.getByRole("button", { name: "삭제" }).click();
   await page.getByRole("button", { name: "삭제", exact: true }).last().click();
@@ -29,7 +29,7 @@ test("the library shows what is found, locked and drawn, and deletes a picture o
   await expect(page.getByText("이미지 보관함(3/6)")).toBeVisible();
 });
 
-test("collections that a room's settings could not load say so, and come when they are asked for again", async ({
+test("collections that fail to load in a chat's settings can be retried", async ({
   openSignedIn,
   backend,
 }) => {

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./test";
 
-/** Certified creators are told of the originals programme once. */
+/** The sheet about the originals programme opens once for certified creators. */
 async function closeOriginalsInfo(page: Page) {
   await expect(page.getByText("타비오 오리지널 안내")).toBeVisible();
   await page.getByRole("button", { name: "확인", exact: true }).click();
@@ -13,9 +13,7 @@ const filter = (page: Page, name: string) => page.getByRole("menuitemradio", { n
 test.describe("an author", () => {
   test.use({ scenario: "creator" });
 
-  test("hides a work, finds it among the hidden ones and deletes it by its name", async ({
-    openSignedIn,
-  }) => {
+  test("makes a work private, filters by visibility and deletes the work", async ({ openSignedIn }) => {
     const page = await openSignedIn("/my-character");
     await closeOriginalsInfo(page);
     const work = page.getByRole("button", { name: "만조에만 만나는 사이", exact: true });
@@ -47,7 +45,7 @@ test.describe("an author", () => {
     await expect(work).toHaveCount(0);
   });
 
-  test("changes their mind at once, and the later choice stands", async ({ openSignedIn, backend }) => {
+  test("changes the visibility twice, and the last change counts", async ({ openSignedIn, backend }) => {
     const page = await openSignedIn("/my-character");
     await closeOriginalsInfo(page);
     const answered: string[] = [];
@@ -64,7 +62,7 @@ test.describe("an author", () => {
     await expect.poll(() => answered).toEqual(["private", "public"]);
   });
 
-  test("publishes a fan fiction only after agreeing to its terms", async ({ openSignedIn }) => {
+  test("publishes a fan fiction only after the consent", async ({ openSignedIn }) => {
     const page = await openSignedIn("/my-character");
     await closeOriginalsInfo(page);
     await page.getByRole("button", { name: "공개 여부" }).click();
@@ -79,7 +77,7 @@ test.describe("an author", () => {
     await page.getByRole("button", { name: "취소", exact: true }).click();
     await expect(agree).toHaveCount(0);
 
-    // It is agreed to anew each time.
+    // The checkbox is unchecked each time.
     await more.click();
     await choose(page, "공개로 변경");
     await expect(publish).toBeDisabled();
@@ -88,10 +86,7 @@ test.describe("an author", () => {
     await expect(page.getByText("공개로 변경되었어요")).toBeVisible();
   });
 
-  test("throws away a draft, also one without a name; a failure leaves it", async ({
-    openSignedIn,
-    backend,
-  }) => {
+  test("deletes an unnamed draft, which stays after a failed request", async ({ openSignedIn, backend }) => {
     const page = await openSignedIn("/my-character");
     await closeOriginalsInfo(page);
     await page.getByRole("button", { name: "미등록" }).click();
@@ -103,13 +98,15 @@ test.describe("an author", () => {
     await backend.operate({ faults: [{ path: "/temp-stories", status: 500, times: 1 }] });
     await remove.click();
     await expect(page.getByText("오류가 발생했어요")).toBeVisible();
+    // Avoids a double tap.
+    await page.waitForTimeout(500);
     await remove.click();
     await expect(page.getByText("작품이 삭제되었어요")).toBeVisible();
     await expect(page.getByRole("button", { name: /더보기$/ })).toHaveCount(2);
   });
 });
 
-test("a reader without works is invited to write one; a list that fails says so", async ({
+test("a user without works can create one, and a failed list shows an error", async ({
   openSignedIn,
   backend,
 }) => {

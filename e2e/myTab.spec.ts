@@ -1,6 +1,6 @@
 import { expect, test } from "./test";
 
-test("the MY tab leads to what the reader likes and to their own profile", async ({ openSignedIn }) => {
+test("the MY tab opens the liked works and the user's profile", async ({ openSignedIn }) => {
   const page = await openSignedIn("/me");
   const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
   await expect(page.getByRole("img", { name: "새 공지" })).toBeVisible();
@@ -18,7 +18,7 @@ test("the MY tab leads to what the reader likes and to their own profile", async
   await expect(page.getByRole("textbox", { name: "닉네임" })).toHaveValue("지우개가루");
 });
 
-test("a guest reads notices, and is led to sign in for the rest and back", async ({ page }) => {
+test("a guest can read announcements, and returns after signing in", async ({ page }) => {
   await page.goto("/me");
   await page.getByRole("button", { name: "좋아요 목록" }).click();
   await expect(page.getByText("로그인 후 사용 가능한 기능이에요")).toBeVisible();
@@ -26,7 +26,7 @@ test("a guest reads notices, and is led to sign in for the rest and back", async
   await expect(page.getByText("지우개가루")).toBeVisible();
 });
 
-test("the list of follows tells what has been changed on somebody's page; a double tap follows once", async ({
+test("the follow list shows changes made on a profile, and a double tap follows once", async ({
   openSignedIn,
   backend,
 }) => {
@@ -46,7 +46,7 @@ test("the list of follows tells what has been changed on somebody's page; a doub
   expect(follows.filter((request) => request.endsWith("/follow"))).toHaveLength(2);
 });
 
-test("on a slow line nobody is told that they have nothing, and a screen on its way can be left", async ({
+test("with a slow connection no empty state is shown, and a loading screen can be closed", async ({
   openSignedIn,
   backend,
 }) => {

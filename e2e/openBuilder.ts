@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 import { expect } from "./test";
 
-/** The page that asks what to begin or go on with. */
+/** Opens the builder's start page. */
 export async function openBuilder(page: Page) {
   await page.getByRole("button", { name: "작품 만들기" }).first().click();
   const builder = page.frameLocator("iframe");

@@ -8,9 +8,7 @@ const press = (page: Page, name: string | RegExp) =>
     .click();
 const choose = (page: Page, name: string) => page.getByRole("menuitem", { name, exact: true }).click();
 
-test("a reader follows an author from a story of theirs, and hears of new works or not", async ({
-  openSignedIn,
-}) => {
+test("a user follows an author and switches alarms about new works", async ({ openSignedIn }) => {
   const page = await openSignedIn("/user/nari");
   const title = await page.getByRole("link").first().getByText(/./).first().textContent();
   await page.getByRole("link").first().click();
@@ -31,7 +29,7 @@ test("a reader follows an author from a story of theirs, and hears of new works 
   await expect(page.getByRole("button", { name: "팔로우", exact: true })).toBeVisible();
 });
 
-test("a follow shows whole though the page can't be read anew", async ({ openSignedIn, backend }) => {
+test("a follow is shown even if the profile fails to reload", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/user/nari");
   await expect(page.getByRole("link").first()).toBeVisible();
   await backend.operate({ faults: [{ path: "/profiles/nari", status: 500 }] });
@@ -40,7 +38,7 @@ test("a follow shows whole though the page can't be read anew", async ({ openSig
   await expect(page.getByRole("button", { name: "새 작품 알림 켜짐" })).toBeVisible();
 });
 
-test("a gift is given once, out of what was bought", async ({ openSignedIn, backend }) => {
+test("a gift is paid once, with paid pebbits", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/user/nari");
   const gifts: object[] = [];
   page.on("request", (request) => {
@@ -57,7 +55,7 @@ test("a gift is given once, out of what was bought", async ({ openSignedIn, back
   await expect(page.getByText("800개")).toBeVisible();
 });
 
-test("a failed gift says so, and giving it again pays once", async ({ openSignedIn, backend }) => {
+test("a failed gift shows an error, and a retry is paid once", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/user/nari");
   const give = async () => {
     await press(page, "페빗 선물");
@@ -74,7 +72,10 @@ test("a failed gift says so, and giving it again pays once", async ({ openSigned
   await expect(page.getByText("900개")).toBeVisible();
 });
 
-test("whoever blocks an author is led home, once it has worked", async ({ openSignedIn, backend }) => {
+test("blocking an author opens the home screen after the request has succeeded", async ({
+  openSignedIn,
+  backend,
+}) => {
   const page = await openSignedIn("/user/nari");
   await expect(page.getByRole("link").first()).toBeVisible();
   await press(page, "더보기");
@@ -91,13 +92,13 @@ test("whoever blocks an author is led home, once it has worked", async ({ openSi
   await expect(page.getByText("전체 랭킹").first()).toBeVisible();
 });
 
-test("the own profile leads to the followers, whose pages lead back", async ({ openSignedIn }) => {
+test("the user's profile opens the followers, and their profiles lead back", async ({ openSignedIn }) => {
   const page = await openSignedIn("/user/jiu");
   await press(page, /^팔로워 \d/);
   await press(page, "나리나리 팔로우");
   await expect(page.getByRole("button", { name: "나리나리 팔로잉" })).toBeVisible();
   await page.getByRole("tab", { name: /^팔로잉/ }).click();
-  // Both lists have a row for the next one: this one's must have come.
+  // Both lists have such a row: wait for this one.
   await expect(page.getByTestId("follow").last()).toContainText("나리나리");
   await press(page, "밤하늘서점 팔로잉");
   await expect(page.getByRole("button", { name: "밤하늘서점 팔로우" })).toBeVisible();
@@ -112,7 +113,7 @@ test("the own profile leads to the followers, whose pages lead back", async ({ o
   await expect(page.getByText("내 프로필")).toBeVisible();
 });
 
-test("the tabs stay at the top when another one comes to the front", async ({ openSignedIn }) => {
+test("the tab bar stays at the top when the tab changes", async ({ openSignedIn }) => {
   const page = await openSignedIn("/user/haneul");
   const bar = page.getByRole("tablist");
   await expect(page.getByRole("link").first()).toBeVisible();
@@ -129,7 +130,7 @@ test("the tabs stay at the top when another one comes to the front", async ({ op
   await expect(page.getByRole("tab", { name: "피드" })).toBeFocused();
 });
 
-test("a guest looks at a profile, and is led to sign in for the rest and back", async ({ page }) => {
+test("a guest can view a profile, and returns to it after signing in", async ({ page }) => {
   await page.goto("/user/nari/feeds");
   await expect(
     page
@@ -143,7 +144,7 @@ test("a guest looks at a profile, and is led to sign in for the rest and back", 
   await expect(page.getByRole("heading", { name: "나리나리" })).toBeVisible();
 });
 
-test("the page of an author who left says so, with a way back", async ({ openSignedIn }) => {
+test("the profile of a deleted account shows a message", async ({ openSignedIn }) => {
   const page = await openSignedIn("/user/siwoo");
   await press(page, "이전 페이지");
   await expect(
@@ -154,9 +155,7 @@ test("the page of an author who left says so, with a way back", async ({ openSig
   ).toBeVisible();
 });
 
-test("the own page shows what its owner has just changed, a long introduction in part", async ({
-  openSignedIn,
-}) => {
+test("a profile shows saved changes at once, and collapses a long introduction", async ({ openSignedIn }) => {
   const page = await openSignedIn("/user/jiu");
   await press(page, "프로필 수정");
   await page.getByRole("textbox", { name: "자기소개" }).fill("비 오는 날에는 로판을 읽어요. ".repeat(12));
@@ -169,7 +168,7 @@ test("the own page shows what its owner has just changed, a long introduction in
 test.describe("an author of characters only", () => {
   test.use({ scenario: "charactersOnly" });
 
-  test("is shown by them, until a reader asks for stories", async ({ openSignedIn }) => {
+  test("starts with the characters until the user selects the stories", async ({ openSignedIn }) => {
     const page = await openSignedIn("/user/nari");
     const characters = page.getByRole("button", { name: "캐릭터", exact: true });
     await expect(characters).toHaveAttribute("aria-pressed", "true");

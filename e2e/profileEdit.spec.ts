@@ -1,6 +1,6 @@
 import { expect, test } from "./test";
 
-test("a profile is corrected without losing a picture or a word", async ({ openSignedIn, backend }) => {
+test("errors in the profile form keep its image and texts", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/user/haneul/edit");
   const nickname = page.getByRole("textbox", { name: "닉네임" });
   const introduction = page.getByRole("textbox", { name: "자기소개" });

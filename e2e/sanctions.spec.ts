@@ -5,7 +5,7 @@ test.use({ scenario: "creator" });
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last().click();
 
-/** Certified creators are told of the originals programme once. */
+/** The sheet about the originals programme opens once for certified creators. */
 async function openWorks(openSignedIn: (path: string, userId?: string) => Promise<Page>, userId?: string) {
   const page = await openSignedIn("/my-character", userId);
   await expect(page.getByText("타비오 오리지널 안내")).toBeVisible();
@@ -14,7 +14,7 @@ async function openWorks(openSignedIn: (path: string, userId?: string) => Promis
   return page;
 }
 
-test("a sanction is answered once, with words and photos that no failure takes", async ({
+test("a release request is sent once, and keeps its text and photos after a failure", async ({
   openSignedIn,
   backend,
 }) => {
@@ -45,6 +45,8 @@ test("a sanction is answered once, with words and photos that no failure takes",
     if (request.method() === "POST" && request.url().endsWith("/appear")) sent.push(request.postDataJSON());
   });
   await expect(send).toBeEnabled();
+  // Avoids a double tap with the failed press.
+  await page.waitForTimeout(500);
   await send.dblclick();
   await expect(page.getByText("정상적으로 제출되었습니다.")).toBeVisible();
   await expect(words).toHaveCount(0);
@@ -53,13 +55,13 @@ test("a sanction is answered once, with words and photos that no failure takes",
   ]);
 
   await expect(answer).toHaveAttribute("aria-disabled", "true");
-  // It only looks switched off: it tells why.
+  // The disabled button still explains why.
   await answer.dispatchEvent("click");
   await expect(page.getByText("해제 요청은 한 번만 가능해요")).toBeVisible();
   await expect(words).toHaveCount(0);
 });
 
-test("the reason of a sanction leads to the answer, also when its state had failed to load", async ({
+test("the reason of a restriction opens the release request, even if its status failed to load", async ({
   openSignedIn,
   backend,
 }) => {
@@ -77,7 +79,7 @@ test("the reason of a sanction leads to the answer, also when its state had fail
   await expect(page.getByRole("textbox", { name: "상세 내용" })).toBeVisible();
 });
 
-test("an application goes out once, with a number without its hyphens, and its row tells the state", async ({
+test("an originals application is sent once, with digits only, and the work shows its status", async ({
   openSignedIn,
 }) => {
   const page = await openWorks(openSignedIn);
@@ -102,7 +104,7 @@ test("an application goes out once, with a number without its hyphens, and its r
   await expect(page.getByText("심사중...")).toHaveCount(2);
 });
 
-test("an author whose proof of age has run out is shown the way to a new one", async ({ openSignedIn }) => {
+test("an author whose age verification has expired is sent to the settings", async ({ openSignedIn }) => {
   const page = await openWorks(openSignedIn, "user-haneul");
   await page.getByRole("button", { name: "저주를 새기는 타투숍", exact: true }).click();
   await expect(page.getByText("민감한 콘텐츠예요")).toBeVisible();

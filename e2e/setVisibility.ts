@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 
-/** As when another app comes to the front, or goes. */
+/** Simulates switching to another app and back. */
 export const setVisibility = (page: Page, state: "hidden" | "visible") =>
   page.evaluate((visibilityState) => {
     Object.defineProperty(document, "visibilityState", { value: visibilityState, configurable: true });
