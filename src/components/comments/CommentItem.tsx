@@ -6,7 +6,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Portrait } from "@/components/common/images/Portrait";
 import { SelectableTypo } from "@/components/common/sheets/SelectableTypo";
-import { isAnonymousComment } from "@/features/comments/isAnonymousComment";
+import { isAnonymousComment } from "@/features/comments/commentVM";
 import type { AttachedEndingCard, CommentVM } from "@/features/comments/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useAdultVerificationStatus } from "@/features/verification/verification";

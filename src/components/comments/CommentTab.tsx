@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { SortView } from "@/components/common/popups/SortView";
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
+import { mapCommentDTOtoVM } from "@/features/comments/commentVM";
 import { useCommentAdapter } from "@/features/comments/createCommentController";
-import { mapCommentDTOtoVM } from "@/features/comments/mapCommentDTOtoVM";
 import { useCommentAnalytics } from "@/features/comments/useCommentAnalytics";
 import { useThreadComments } from "@/features/comments/useThreadComments";
 import type { RedirectTarget } from "@/services/session/guestStores";

@@ -9,12 +9,11 @@ import { Typo } from "@/components/common/design/Typo";
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
 import { useToast } from "@/components/common/popups/useToast";
 import { SheetModal, type SheetModalHandle } from "@/components/common/sheets/SheetModal";
-import { useEpiloguePrivateStore } from "@/features/collectedEndings/epilogues/useEpiloguePrivateStore";
 import type { EndingRarity } from "@/features/collectedEndings/records";
 import { useCommentAdapter } from "@/features/comments/createCommentController";
 import { getEndingProps, useCommentAnalytics } from "@/features/comments/useCommentAnalytics";
 import { EpiloguePreview } from "./EpiloguePreview";
-import { PrivateToggle } from "./PrivateToggle";
+import { PrivateToggle, useEpiloguePrivateStore } from "./PrivateToggle";
 
 type SharedEnding = {
   endingCardId: string;

@@ -15,7 +15,6 @@ import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
 import { EndingCardFrontFace } from "@/components/endingCard/EndingCardFrontFace";
 import { EndingListHeader, EPILOGUE_SORTS } from "@/components/endings/EndingListHeader";
 import { type EndingTab, StartingSetTabs } from "@/components/endings/StartingSetTabs";
-import { useEpiloguePrivateStore } from "@/features/collectedEndings/epilogues/useEpiloguePrivateStore";
 import {
   useGetCollectedCustomEndingCards,
   useGetShareBaseInfo,
@@ -23,7 +22,7 @@ import {
 } from "@/features/collectedEndings/queries";
 import type { Epilogue, EpilogueOrder } from "@/features/collectedEndings/records";
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
-import { PrivateToggle } from "./PrivateToggle";
+import { PrivateToggle, useEpiloguePrivateStore } from "./PrivateToggle";
 
 const cardItemStyles = StyleSheet.create({
   // White border, since the button can cover the rank.

@@ -1,6 +1,9 @@
+import { create } from "zustand";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Checkbox } from "@/components/common/popups/Checkbox";
+import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
+import { typedPersist } from "@/services/storage/typedPersist";
 
 type Props = { isPrivate: boolean; onTogglePrivate: () => void };
 
@@ -12,4 +15,13 @@ export const PrivateToggle = ({ isPrivate, onTogglePrivate }: Props) => (
       에필로그 비공개
     </Typo>
   </HStack>
+);
+
+type EpiloguePrivateState = { isPrivate: boolean; setIsPrivate: (isPrivate: boolean) => void };
+
+/** Whether shared endings hide their text. */
+export const useEpiloguePrivateStore = create<EpiloguePrivateState>()(
+  typedPersist((set) => ({ isPrivate: false, setIsPrivate: (isPrivate) => set({ isPrivate }) }), {
+    name: STORAGE_KEY.EPILOGUE_PRIVATE,
+  }),
 );

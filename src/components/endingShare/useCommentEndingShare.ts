@@ -1,9 +1,9 @@
 import { useState } from "react";
-import { useEpiloguePrivateStore } from "@/features/collectedEndings/epilogues/useEpiloguePrivateStore";
 import { useGetShareBaseInfo } from "@/features/collectedEndings/queries";
 import type { AttachedEndingCard } from "@/features/comments/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import type { EndingShareSelection } from "./EndingShareBottomSheet";
+import { useEpiloguePrivateStore } from "./PrivateToggle";
 
 /** The ending attached to a new comment, and the one opened from another comment. */
 export function useCommentEndingShare({ storyId }: { storyId: string }) {

@@ -4,7 +4,7 @@ import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import { useToast } from "@/components/common/popups/useToast";
 import type { EndingCardHandle } from "@/components/endingCard/EndingCardCanvasFrontFace";
-import { getStoryProperties } from "@/components/endings/getStoryProperties";
+import { getStoryProperties } from "@/components/endings/endingEvents";
 import { getCustomEndingCardPrice } from "@/features/collectedEndings/customCards";
 import type { CustomEndingCardCostInfo, Epilogue } from "@/features/collectedEndings/records";
 import type { Story } from "@/features/content/records";

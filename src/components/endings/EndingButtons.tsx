@@ -13,7 +13,7 @@ import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
 import { Tooltip } from "@/components/common/menus/Tooltip";
-import { FADE_DURATION, PADDING_HORIZONTAL } from "@/components/endingCard/endingDisplay";
+import { FADE_DURATION, PADDING_HORIZONTAL } from "@/components/endingCard/useEndingCardDisplay";
 import { getCustomEndingCardPrice } from "@/features/collectedEndings/customCards";
 import type { CustomEndingCardCostInfo } from "@/features/collectedEndings/records";
 import { getPriceLabel } from "@/lib/prices";

@@ -20,7 +20,7 @@ import { useExplainShortBalance } from "@/features/wallet/shop";
 import { Analytics } from "@/services/analytics/Analytics";
 import { NetworkError } from "@/services/http/errors";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { getStoryProperties } from "./getStoryProperties";
+import { getStoryProperties } from "./endingEvents";
 
 type ErrorOptions = {
   onLeave: () => void;

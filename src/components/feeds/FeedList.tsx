@@ -12,7 +12,7 @@ import { ListLoading } from "@/components/common/lists/ListLoading";
 import { type SortOption, SortView } from "@/components/common/popups/SortView";
 import { useSort } from "@/components/common/sheets/useChoiceSheet";
 import { TabbedPageButton, TabbedPageList } from "@/components/common/tabs/TabbedPage";
-import { isAnonymousComment } from "@/features/comments/isAnonymousComment";
+import { isAnonymousComment } from "@/features/comments/commentVM";
 import { useFeeds } from "@/features/feeds/queries";
 import type { FeedPost } from "@/features/feeds/records";
 import type { UserProfile } from "@/features/userProfile/records";

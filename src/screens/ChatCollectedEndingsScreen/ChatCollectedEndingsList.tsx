@@ -9,10 +9,7 @@ import {
   getEndingCellWidth,
 } from "@/components/endings/EndingGrid";
 import { EndingListHeader } from "@/components/endings/EndingListHeader";
-import {
-  getGalleryProperties,
-  useChatCollectedEndingsLogger,
-} from "@/components/endings/useChatCollectedEndingsLogger";
+import { getGalleryProperties, useChatCollectedEndingsLogger } from "@/components/endings/endingEvents";
 import { useGetCollectedEndingsByBaseSet } from "@/features/collectedEndings/queries";
 import type { CollectedEnding } from "@/features/collectedEndings/records";
 import { useGetStory } from "@/features/content/storyQueries";

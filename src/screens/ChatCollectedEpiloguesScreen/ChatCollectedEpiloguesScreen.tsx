@@ -14,7 +14,7 @@ import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
-import { GRADIENT_HEIGHT_RATIO, getEndingGradientColors } from "@/components/endingCard/endingDisplay";
+import { GRADIENT_HEIGHT_RATIO, getEndingGradientColors } from "@/components/endingCard/useEndingCardDisplay";
 import { CommentShareBottomSheet } from "@/components/endingShare/CommentShareBottomSheet";
 import { useEndingCardShare } from "@/components/endingShare/useEndingShare";
 import { CreateCardButton, SquareButton } from "@/components/endings/EndingButtons";

@@ -3,7 +3,7 @@ import { CommentList } from "@/components/comments/CommentList";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { commentEndings, EndingCardModal } from "@/components/endings/CommentEndings";
-import { mapCommentDTOtoVM } from "@/features/comments/mapCommentDTOtoVM";
+import { mapCommentDTOtoVM } from "@/features/comments/commentVM";
 import type { AttachedEndingCard } from "@/features/comments/records";
 import { useCommentReplies } from "@/features/comments/useThreadComments";
 import { useGetStory } from "@/features/content/storyQueries";

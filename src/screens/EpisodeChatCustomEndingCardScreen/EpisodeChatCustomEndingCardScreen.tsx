@@ -12,9 +12,13 @@ import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 import { EndingCard } from "@/components/endingCard/EndingCard";
-import { getEndingGradientColors, RANK_WIDTH, RARITY_WIDTH } from "@/components/endingCard/endingDisplay";
 import { CARD_ASPECT_RATIO, CARD_RADIUS, MAX_CARD_WIDTH } from "@/components/endingCard/geometry";
 import { LoadingEndingCard } from "@/components/endingCard/LoadingEndingCard";
+import {
+  getEndingGradientColors,
+  RANK_WIDTH,
+  RARITY_WIDTH,
+} from "@/components/endingCard/useEndingCardDisplay";
 import { CommentShareBottomSheet } from "@/components/endingShare/CommentShareBottomSheet";
 import { useEndingCardShare } from "@/components/endingShare/useEndingShare";
 import { CreateCardButton, SquareButton } from "@/components/endings/EndingButtons";

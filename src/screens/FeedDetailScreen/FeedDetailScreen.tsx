@@ -10,7 +10,7 @@ import { useToast } from "@/components/common/popups/useToast";
 import { FeedView } from "@/components/feeds/FeedView";
 import { useFeedLike } from "@/components/feeds/useFeedLike";
 import { useFeedMenu } from "@/components/feeds/useFeedMenu";
-import { isAnonymousComment } from "@/features/comments/isAnonymousComment";
+import { isAnonymousComment } from "@/features/comments/commentVM";
 import { feedQueries } from "@/features/feeds/queries";
 import type { FeedPost } from "@/features/feeds/records";
 import { useGetProfile } from "@/features/userProfile/queries";

@@ -10,6 +10,8 @@ import LinearGradient from "@/components/common/visuals/LinearGradient";
 import { EndingCard } from "@/components/endingCard/EndingCard";
 import type { EndingCardHandle } from "@/components/endingCard/EndingCardCanvasFrontFace";
 import { EndingLottieOverlay } from "@/components/endingCard/EndingLottieOverlay";
+import { CARD_ASPECT_RATIO, MAX_CARD_WIDTH } from "@/components/endingCard/geometry";
+import { LoadingEndingCard } from "@/components/endingCard/LoadingEndingCard";
 import {
   FLIP_DELAY,
   GRADIENT_HEIGHT_RATIO,
@@ -17,10 +19,8 @@ import {
   getLottieUrl,
   RANK_WIDTH,
   RARITY_WIDTH,
-} from "@/components/endingCard/endingDisplay";
-import { CARD_ASPECT_RATIO, MAX_CARD_WIDTH } from "@/components/endingCard/geometry";
-import { LoadingEndingCard } from "@/components/endingCard/LoadingEndingCard";
-import { useEndingCardDisplay } from "@/components/endingCard/useEndingCardDisplay";
+  useEndingCardDisplay,
+} from "@/components/endingCard/useEndingCardDisplay";
 import { CommentShareBottomSheet } from "@/components/endingShare/CommentShareBottomSheet";
 import { type EndingShareAction, useEndingShare } from "@/components/endingShare/useEndingShare";
 import { BottomButtons } from "@/components/endings/EndingButtons";

@@ -6,10 +6,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import {
-  getGalleryProperties,
-  useChatCollectedEndingsLogger,
-} from "@/components/endings/useChatCollectedEndingsLogger";
+import { getGalleryProperties, useChatCollectedEndingsLogger } from "@/components/endings/endingEvents";
 import {
   useGetCollectedEndingsByBaseSet,
   useGetCollectedEndingsNewStatus,
