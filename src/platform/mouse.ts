@@ -1,4 +1,4 @@
 export const hasMouse = () => false;
 
-/** Phones cancel a press themselves when a drag starts. */
-export const preventClickAfterDrag = () => {};
+/** Native gestures cancel the press themselves. */
+export const preventNextClick = () => {};

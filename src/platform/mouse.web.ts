@@ -1,20 +1,16 @@
 export const hasMouse = () => window.matchMedia("(pointer: fine)").matches;
 
-/** Call it when a drag starts. At its end the browser would fire a click. */
-export function preventClickAfterDrag() {
+/** Call it during a drag or long press, whose release would fire a click. */
+export function preventNextClick() {
   const cancel = (event: Event) => {
     event.stopPropagation();
     event.preventDefault();
   };
-  const end = () => {
-    // The click event follows after the release.
-    setTimeout(() => window.removeEventListener("click", cancel, true));
-    window.removeEventListener("pointerup", end);
-    window.removeEventListener("pointercancel", end);
-  };
-  window.addEventListener("click", cancel, true);
-  window.addEventListener("pointerup", end);
-  window.addEventListener("pointercancel", end);
+  window.addEventListener("click", cancel, { capture: true, once: true });
+  const stop = () => window.removeEventListener("click", cancel, true);
+  // Touch drags fire no click, so the next press has to work again.
+  window.addEventListener("pointerdown", stop, { capture: true, once: true });
+  window.addEventListener("keydown", stop, { capture: true, once: true });
 }
 
 /** In pixels. Shorter movements are clicks. */
@@ -49,7 +45,7 @@ window.addEventListener("pointerdown", ({ pointerType, button, target, clientX, 
     if (!isDragging) {
       if (Math.abs(distance) < MIN_DRAG || Math.abs(distance) < Math.abs(event.clientY - clientY)) return;
       isDragging = true;
-      preventClickAfterDrag();
+      preventNextClick();
     }
     const time = performance.now();
     last = { x: event.clientX, time, speed: (event.clientX - last.x) / Math.max(time - last.time, 1) };

@@ -5,7 +5,6 @@ import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { Pressable } from "@/components/common/design/Pressable";
-import { swallowClick } from "@/components/common/layers/anchor/swallowClick";
 import {
   ContextMenu,
   type ContextMenuAction,
@@ -13,6 +12,7 @@ import {
   getAccessibilityActions,
 } from "@/components/common/menus/ContextMenu";
 import { MenuButton } from "@/components/common/menus/MenuButton";
+import { preventNextClick } from "@/platform/mouse";
 import { openRow, useOpenRowStore } from "./openRow";
 import { getPanelWidth, type SwipeAction, SwipePanel } from "./SwipePanel";
 
@@ -84,7 +84,7 @@ export function SwipeRow({
   }, [isOpen, navigation]);
 
   const begin = () => {
-    swallowClick();
+    preventNextClick();
     openRow.set(row);
     setPulled(true);
   };

@@ -11,10 +11,10 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { TextArea } from "@/components/common/design/TextArea";
 import { Typo } from "@/components/common/design/Typo";
 import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
-import { useFieldAfterKeys } from "@/components/common/hooks/useFieldAfterKeys";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
 import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { useFocusAfterKeyboardSubmit } from "@/components/common/layers/focus";
 import { layout } from "@/components/common/layouts/layout";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useGiftSheet } from "@/components/gifts/useGiftSheet";
@@ -153,7 +153,7 @@ export function CommentInput({
   const isTyping = useIsTyping(inputRef);
   const [text, setText] = useState(() => inputValueRef.current);
   const { gift, choose, remove } = useCommentGift();
-  useFieldAfterKeys(inputRef, text);
+  useFocusAfterKeyboardSubmit(inputRef, text);
   const { isSending, register } = useRegisterComment(isReply);
   const block = useCommentBlock();
 

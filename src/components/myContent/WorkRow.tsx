@@ -2,7 +2,7 @@ import EllipsisVertical from "lucide-react-native/icons/ellipsis-vertical";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
-import { getRowProps } from "@/components/common/design/pressable/getRowProps";
+import { getRowProps } from "@/components/common/design/pressable/rowProps";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { hitSlop } from "@/components/common/layouts/layout";
 

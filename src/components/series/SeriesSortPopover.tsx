@@ -3,7 +3,7 @@ import ChevronDown from "lucide-react-native/icons/chevron-down";
 import { useState } from "react";
 import { Popover, usePopoverContext } from "@/components/common/design/Popover";
 import { Pressable } from "@/components/common/design/Pressable";
-import { getChoiceProps } from "@/components/common/design/select/getChoiceProps";
+import { getOptionProps } from "@/components/common/design/pressable/rowProps";
 import { Typo } from "@/components/common/design/Typo";
 import { View } from "@/components/common/design/View";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
@@ -39,7 +39,7 @@ function SortOptionItem({ label, isSelected, onSelect }: ItemProps) {
   const { close } = usePopoverContext();
   return (
     <Pressable
-      {...getChoiceProps("text", isSelected)}
+      {...getOptionProps("text", isSelected)}
       row
       items="center"
       justify="between"

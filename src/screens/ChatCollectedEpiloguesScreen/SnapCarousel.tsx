@@ -3,8 +3,8 @@ import { StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated, { type DerivedValue, useAnimatedStyle, useDerivedValue } from "react-native-reanimated";
 import { usePageSwipe } from "@/components/common/hooks/usePageSwipe";
+import { useArrowKeys } from "@/components/common/layers/keys";
 import { getInertProps } from "@/components/common/layers/LayerContext";
-import { useArrowKeys } from "@/components/common/layers/useArrowKeys";
 import { layout } from "@/components/common/layouts/layout";
 
 const styles = StyleSheet.create({

@@ -11,7 +11,7 @@ import { useStableCallback } from "@/components/common/hooks/callbacks";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { getAspectRatio } from "@/components/common/images/ExternalImageAspectRatioCache";
 import { LockBadge } from "@/components/common/images/OverlayWithLockIcon";
-import { useArrowKeys } from "@/components/common/layers/useArrowKeys";
+import { useArrowKeys } from "@/components/common/layers/keys";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { hitSlop, layout } from "@/components/common/layouts/layout";
 import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";

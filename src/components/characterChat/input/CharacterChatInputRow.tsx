@@ -2,11 +2,11 @@ import Asterisk from "lucide-react-native/icons/asterisk";
 import { type ReactNode, type RefObject, useState } from "react";
 import { StyleSheet, type TextInput, type TextInputSelectionChangeEvent, View } from "react-native";
 import { Input } from "@/components/common/design/Input";
-import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
+import { keepFieldFocused } from "@/components/common/design/input/inputParts";
 import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
 import { useCaretRequest } from "@/components/common/design/textInput/useCaretRequest";
-import { useFieldAfterKeys } from "@/components/common/hooks/useFieldAfterKeys";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { useFocusAfterKeyboardSubmit } from "@/components/common/layers/focus";
 
 type Props = {
   inputRef: RefObject<TextInput | null>;
@@ -44,7 +44,7 @@ export function CharacterChatInputRow({
   sendButton,
 }: Props) {
   const [hasGrown, setHasGrown] = useState(false);
-  useFieldAfterKeys(inputRef, value);
+  useFocusAfterKeyboardSubmit(inputRef, value);
   const caret = useCaretRequest({ value, wanted: selection, onMove: onSelectionChange });
   return (
     <View style={[styles.row, hasGrown && styles.grown]}>

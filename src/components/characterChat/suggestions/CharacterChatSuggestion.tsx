@@ -1,7 +1,7 @@
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { useEscapeKey } from "@/components/common/hooks/useEscapeKey";
 import { focusForKeyboardUser } from "@/components/common/layers/focus";
+import { useEscapeKey } from "@/components/common/layers/keys";
 import { useCharacterChatLogicAction } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { askToDropDraft } from "@/features/chat/drafts/askToDropDraft";

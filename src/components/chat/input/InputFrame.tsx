@@ -3,7 +3,7 @@ import { StyleSheet, type TextInput, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
 import { TextArea } from "@/components/common/design/TextArea";
-import { useFieldAfterKeys } from "@/components/common/hooks/useFieldAfterKeys";
+import { useFocusAfterKeyboardSubmit } from "@/components/common/layers/focus";
 import { ShortcutAwareTextInput } from "@/components/shortcuts/shortcutAwareTextInput";
 import { DragHandle } from "./DragHandle";
 import type { useExpandableInput } from "./useExpandableInput";
@@ -46,7 +46,7 @@ export function InputFrame({
 }: Props) {
   const registerFocus = useEffectEvent(() => height.registerFocusCallback(onPressInput));
   useEffect(() => registerFocus(), []);
-  useFieldAfterKeys(inputRef, value);
+  useFocusAfterKeyboardSubmit(inputRef, value);
 
   return (
     <Animated.View style={height.containerAnimatedStyle}>

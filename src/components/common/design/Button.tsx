@@ -1,6 +1,12 @@
-import { memo, type ReactNode, useImperativeHandle, useRef } from "react";
-import { ActivityIndicator, type DimensionValue, StyleSheet, View, type ViewStyle } from "react-native";
-import { useAriaDisabled } from "./button/useAriaDisabled";
+import { memo, type ReactNode, useImperativeHandle, useLayoutEffect, useRef } from "react";
+import {
+  ActivityIndicator,
+  type DimensionValue,
+  Platform,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { useColors } from "./hooks/useColors";
 import { useSpacingStyle } from "./hooks/useSpacingStyle";
 import { Pressable, type PressableProps } from "./Pressable";
@@ -140,7 +146,13 @@ export const Button = memo(function Button({
 
   const surface = useRef<View>(null);
   useImperativeHandle(ref, () => surface.current as View);
-  useAriaDisabled(surface, isDimmed, isInert);
+  useLayoutEffect(() => {
+    // On the web, `disabled` would block `onPressDisabled`, too. This only announces the state.
+    const element = Platform.OS === "web" && (surface.current as unknown as HTMLElement | null);
+    if (!element) return;
+    if (isDimmed && !isInert) element.setAttribute("aria-disabled", "true");
+    else if (!isDimmed) element.removeAttribute("aria-disabled");
+  }, [isDimmed, isInert]);
 
   const pressedAt = useRef(Number.NEGATIVE_INFINITY);
   function handlePress() {

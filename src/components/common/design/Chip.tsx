@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View, type ViewStyle } from "react-nativ
 import { useColors } from "./hooks/useColors";
 import { useSpacingStyle } from "./hooks/useSpacingStyle";
 import { Pressable, type PressableProps } from "./Pressable";
-import { getRowProps } from "./pressable/getRowProps";
+import { getRowProps } from "./pressable/rowProps";
 import { type IconComponent, IconSlot } from "./ThemedIcon";
 import { Typo } from "./Typo";
 import type { ColorToken } from "./tokens/colors";

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { Pressable } from "./Pressable";
-import { getRowProps } from "./pressable/getRowProps";
+import { getRowProps } from "./pressable/rowProps";
 import { type IconComponent, ThemedIcon } from "./ThemedIcon";
 import { Typo } from "./Typo";
 import type { ColorToken } from "./tokens/colors";

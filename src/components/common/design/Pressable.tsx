@@ -8,10 +8,8 @@ import {
   type ViewStyle,
 } from "react-native";
 import { useLayoutStyle } from "./hooks/useLayoutStyle";
-import { addHitArea } from "./pressable/addHitArea";
-import { getRoleProps } from "./pressable/getRoleProps";
-import { toInsets } from "./pressable/toInsets";
-import { type LayoutProps, omitLayoutProps } from "./utils/layout";
+import { addHitArea, getRoleProps } from "./pressable/pressProps";
+import { type LayoutProps, omitLayoutProps, toInsets } from "./utils/layout";
 import type { SpacingProps } from "./utils/resolvers";
 
 export type PressableProps = PlatformPressableProps &

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { createContextHook } from "@/lib/createContextHook";
 import { useColors } from "./hooks/useColors";
 import { Pressable } from "./Pressable";
-import { getRowProps } from "./pressable/getRowProps";
+import { getRowProps } from "./pressable/rowProps";
 import { Typo } from "./Typo";
 import type { ColorToken } from "./tokens/colors";
 import { keepsColors, withOpacity } from "./utils/colors";

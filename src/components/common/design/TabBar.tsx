@@ -1,5 +1,5 @@
-import type { ComponentType } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import type { ComponentType, KeyboardEvent, ReactNode } from "react";
+import { Platform, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import {
   TabBar as PagerTabBar,
   type TabBarProps as PagerTabBarProps,
@@ -8,7 +8,6 @@ import {
 } from "react-native-tab-view";
 import { useColors } from "./hooks/useColors";
 import { Typo, type TypoProps } from "./Typo";
-import { TabKeys } from "./tabs/TabKeys";
 import { ColorPalette } from "./tokens/colors";
 
 type EssentialIconProps = { focused: boolean; unfocusedColor: string };
@@ -30,7 +29,10 @@ type TabLabelLook = {
 
 type Props = TabLabelLook & { title: string; focused: boolean; essential?: boolean };
 
-const styles = StyleSheet.create({ mark: { position: "absolute", right: -8, top: -2 } });
+const styles = StyleSheet.create({
+  mark: { position: "absolute", right: -8, top: -2 },
+  keys: { display: "contents" },
+});
 
 function TabLabel({
   title,
@@ -59,6 +61,25 @@ function TabLabel({
     </View>
   );
 }
+
+/** The pager's tabs handle Enter only, and Space would scroll the page. */
+const tabKeys: object = {
+  onKeyDown(event: KeyboardEvent<HTMLElement>) {
+    const tab = event.target as HTMLElement;
+    if (event.key !== " " || tab.getAttribute("role") !== "tab") return;
+    event.preventDefault();
+    if (!event.repeat) tab.click();
+  },
+};
+
+export const TabKeys = ({ children }: { children: ReactNode }) =>
+  Platform.OS === "web" ? (
+    <View style={styles.keys} {...tabKeys}>
+      {children}
+    </View>
+  ) : (
+    children
+  );
 
 export const { flatBar } = StyleSheet.create({
   flatBar: { backgroundColor: "transparent", elevation: 0, shadowOpacity: 0, boxShadow: "none" },

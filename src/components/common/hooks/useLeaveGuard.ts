@@ -1,9 +1,9 @@
 import { type NavigationAction, useNavigation, usePreventRemove } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
+import { Platform } from "react-native";
 import { closeAllLayers } from "@/components/common/layers/layersStore";
 import { areLeaveGuardsBypassed } from "@/services/navigation/leaveGuards";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { usePageGuard } from "./usePageGuard";
 
 type Options = {
   /** The form has unsaved changes. */
@@ -23,35 +23,41 @@ type Options = {
 export function useLeaveGuard({ isOn, ask, isSaving = false, lets = [] }: Options) {
   const navigation = useNavigation();
   const { goBack } = useRootNavigation();
-  const isFree = useRef(false);
+  const isConfirmed = useRef(false);
   const isAsking = useRef(false);
-  const isThere = useRef(false);
+  const isMounted = useRef(false);
   useEffect(() => {
-    isThere.current = true;
+    isMounted.current = true;
     return () => {
-      isThere.current = false;
+      isMounted.current = false;
     };
   }, []);
-  usePageGuard(isOn);
+  useEffect(() => {
+    if (!isOn || Platform.OS !== "web") return;
+    // Lets the browser ask before the page is closed or reloaded.
+    const ask = (event: BeforeUnloadEvent) => event.preventDefault();
+    window.addEventListener("beforeunload", ask);
+    return () => window.removeEventListener("beforeunload", ask);
+  }, [isOn]);
 
   usePreventRemove(isOn, async ({ data: { action } }) => {
-    if (isFree.current || areLeaveGuardsBypassed() || lets.includes(action.type))
+    if (isConfirmed.current || areLeaveGuardsBypassed() || lets.includes(action.type))
       return navigation.dispatch(action);
     if (isAsking.current || isSaving) return;
     isAsking.current = true;
     const mayLeave = await ask().finally(() => {
       isAsking.current = false;
     });
-    if (mayLeave && isThere.current) navigation.dispatch(action);
+    if (mayLeave && isMounted.current) navigation.dispatch(action);
   });
 
   return function leave() {
-    if (!isThere.current) return;
+    if (!isMounted.current) return;
     // Saving finished while the dialog was open.
     if (isAsking.current) closeAllLayers({ reason: "hidden" });
-    isFree.current = true;
+    isConfirmed.current = true;
     goBack();
     // The user has opened another screen meanwhile: this one closes when they return.
-    isFree.current = !navigation.isFocused();
+    isConfirmed.current = !navigation.isFocused();
   };
 }

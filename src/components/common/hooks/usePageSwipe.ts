@@ -1,7 +1,7 @@
 import { Gesture } from "react-native-gesture-handler";
 import { cancelAnimation, Easing, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { preventClickAfterDrag } from "@/platform/mouse";
+import { preventNextClick } from "@/platform/mouse";
 
 const SLIDE = { duration: 320, easing: Easing.out(Easing.cubic) };
 /** Seconds of a fling's velocity that are added to its distance. */
@@ -54,7 +54,7 @@ export function usePageSwipe({ step, last, initialIndex = 0, isEnabled, onTurn, 
       start.set(position.get());
       isHeld.set(true);
       if (onHold) scheduleOnRN(onHold, true);
-      scheduleOnRN(preventClickAfterDrag);
+      scheduleOnRN(preventNextClick);
     })
     .onUpdate(({ translationX }) => {
       "worklet";

@@ -8,3 +8,4 @@ export const getPageTitle = () => "타비오";
 
 /** On phones this would open the keyboard over the answer. */
 export const focusForKeyboardUser = (_field: RefObject<TextInput | null>) => {};
+export const useFocusAfterKeyboardSubmit = (_field: RefObject<TextInput | null>, _text: string) => {};

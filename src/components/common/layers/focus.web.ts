@@ -1,4 +1,4 @@
-import { type RefObject, useEffect, useLayoutEffect } from "react";
+import { type RefObject, useEffect, useLayoutEffect, useRef } from "react";
 import type { TextInput } from "react-native";
 import { isUsingKeyboard } from "@/platform/isUsingKeyboard";
 import { navigationRef } from "@/services/navigation/navigationRef";
@@ -71,4 +71,13 @@ export function focusForKeyboardUser({ current }: RefObject<TextInput | null>) {
   if (!current || !isUsingKeyboard()) return;
   current.focus();
   rememberFocus(current as unknown as HTMLElement);
+}
+
+/** Keyboard users: focuses the field after sending, since the send button is disabled or has another function then. */
+export function useFocusAfterKeyboardSubmit(field: RefObject<TextInput | null>, text: string) {
+  const hadText = useRef(false);
+  useEffect(() => {
+    if (hadText.current && text === "" && isUsingKeyboard()) field.current?.focus();
+    hadText.current = text !== "";
+  }, [field, text]);
 }

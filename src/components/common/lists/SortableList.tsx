@@ -1,9 +1,14 @@
 import { type ReactNode, useState } from "react";
-import { View } from "react-native";
+import { Platform, View } from "react-native";
 import type Animated from "react-native-reanimated";
 import type { AnimatedRef } from "react-native-reanimated";
 import Sortable from "react-native-sortables";
-import { getPullProps } from "./order/getPullProps";
+
+/** A mouse drags at once. A finger has to rest first, since it also scrolls the page. */
+const getDragProps = () =>
+  Platform.OS === "web" && window.matchMedia("(pointer: fine)").matches
+    ? { dragActivationDelay: 0, dragActivationFailOffset: Number.MAX_SAFE_INTEGER }
+    : {};
 
 type Options = { label: string; place: number; count: number; onMove: (step: 1 | -1) => void };
 
@@ -69,7 +74,7 @@ export function SortableList<Item>({
   const [dragged, setDragged] = useState<string>();
   return (
     <Sortable.Grid
-      {...getPullProps()}
+      {...getDragProps()}
       columns={1}
       rowGap={gap}
       overDrag="vertical"

@@ -1,12 +1,20 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
+import {
+  type ReactNode,
+  type Ref,
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from "react";
 import { Platform, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import type { Point } from "@/components/common/layers/anchor/records";
-import { swallowClick } from "@/components/common/layers/anchor/swallowClick";
 import { createPopup } from "@/components/common/popups/core/createPopup";
 import { haptic } from "@/platform/haptic";
+import { preventNextClick } from "@/platform/mouse";
 import { type ContextMenuAction, ContextMenuView } from "./ContextMenuView";
-import { useContextMenuEvent } from "./contextMenu/useContextMenuEvent";
 import { MenuButton } from "./MenuButton";
 
 const contextMenuPopup = createPopup(ContextMenuView, {
@@ -24,6 +32,20 @@ export const getAccessibilityActions = (actions: ContextMenuAction[]): ViewProps
         onAccessibilityAction: ({ nativeEvent }) =>
           actions.find(({ id }) => id === nativeEvent.actionName)?.onPress(),
       };
+
+/** Handles the right mouse button and the menu key in browsers. */
+function useContextMenuEvent(view: RefObject<View | null>, open: (point: Point) => boolean) {
+  const onOpen = useEffectEvent(open);
+  useEffect(() => {
+    if (Platform.OS !== "web") return;
+    const root = view.current as HTMLElement | null;
+    const onContextMenu = (event: MouseEvent) => {
+      if (onOpen({ x: event.clientX, y: event.clientY })) event.preventDefault();
+    };
+    root?.addEventListener("contextmenu", onContextMenu);
+    return () => root?.removeEventListener("contextmenu", onContextMenu);
+  }, [view]);
+}
 
 export type { ContextMenuAction } from "./ContextMenuView";
 
@@ -84,7 +106,7 @@ export function ContextMenu({
 
   function open(point: Point) {
     if (state.isDisabled || !actions.length || shown.current) return false;
-    swallowClick();
+    preventNextClick();
     haptic.medium();
     onVisibilityChange?.(true);
     const position = { ...point, width: 0, height: 0 };

@@ -1,6 +1,6 @@
 import Check from "lucide-react-native/icons/check";
 import type { ComponentType } from "react";
-import { getChoiceProps } from "@/components/common/design/select/getChoiceProps";
+import { getOptionProps } from "@/components/common/design/pressable/rowProps";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
@@ -44,7 +44,7 @@ export function ActionSheetItem({
   }
   return (
     <HStack.Pressable
-      {...(centered ? { role: "menuitem" } : getChoiceProps("text", isMarked))}
+      {...(centered ? { role: "menuitem" } : getOptionProps("text", isMarked))}
       aria-disabled={disabled}
       disabled={disabled}
       onPress={() => void press()}

@@ -12,7 +12,7 @@ import {
 import Animated, { type WithTimingConfig } from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Pressable } from "@/components/common/design/Pressable";
-import { useRowKeys } from "@/components/common/layers/anchor/useRowKeys";
+import { useMenuKeys } from "@/components/common/layers/keys";
 import { useLayer } from "@/components/common/layers/LayerContext";
 import { isLayerOpen } from "@/components/common/layers/layersStore";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
@@ -145,7 +145,7 @@ export function ActionSheetUI({
   const slide = useSlideAnimationStyle({ animationConfig, translateY: minHeight + bottomInset });
   const row = { itemHeight, touchableOpacityProps, styles };
   const sheet = useRef<View>(null);
-  useRowKeys(sheet, true);
+  useMenuKeys(sheet, true);
   const divider = <View style={[base.divider, styles?.divider]} />;
 
   return (

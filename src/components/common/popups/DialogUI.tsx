@@ -6,7 +6,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { useNameFromHeading } from "@/components/common/layers/useNameFromHeading";
+import { useLabelFromHeading } from "@/components/common/layers/LayerContext";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { Checkbox } from "./Checkbox";
 
@@ -65,7 +65,7 @@ export function DialogUI({
   const toggle = () => setChecked(!checked);
   const card = useRef<View>(null);
   const name = title || description;
-  useNameFromHeading(card, name);
+  useLabelFromHeading(card, name);
   const details = useId();
   // Screen readers also read the description, which can hold prices and warnings.
   const told: object = title || CenterComponent ? { "aria-describedby": details } : {};

@@ -4,9 +4,8 @@ import { TabBar as PagerTabBar, TabBarItem, type TabBarProps } from "react-nativ
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { flatBar } from "@/components/common/design/TabBar";
+import { flatBar, TabKeys } from "@/components/common/design/TabBar";
 import { Typo } from "@/components/common/design/Typo";
-import { TabKeys } from "@/components/common/design/tabs/TabKeys";
 import type { TypoLeading, TypoSize, TypoWeight } from "@/components/common/design/tokens/typography";
 import type { ColorValue } from "@/components/common/design/utils/colors";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";

@@ -7,7 +7,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useStableCallback } from "@/components/common/hooks/callbacks";
 import { Image } from "@/components/common/images/Image";
-import { useArrowKeys } from "@/components/common/layers/useArrowKeys";
+import { useArrowKeys } from "@/components/common/layers/keys";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { GUIDELINE_INFO } from "./GUIDELINE_INFO";
 import { GuidelineHeader } from "./GuidelineHeader";

@@ -3,7 +3,7 @@ import { BlockedInputView } from "@/components/chat/input/BlockedInputView";
 import { InputFrame } from "@/components/chat/input/InputFrame";
 import { useExpandableInput } from "@/components/chat/input/useExpandableInput";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
+import { keepFieldFocused } from "@/components/common/design/input/inputParts";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
 import { getInertProps } from "@/components/common/layers/LayerContext";
 import {

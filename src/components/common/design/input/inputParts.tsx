@@ -1,6 +1,6 @@
 import X from "lucide-react-native/icons/x";
-import { type Ref, use, useImperativeHandle, useRef, useState } from "react";
-import type { TextInput, TextInputProps, ViewProps, ViewStyle } from "react-native";
+import { type MouseEvent, type Ref, use, useImperativeHandle, useRef, useState } from "react";
+import { Platform, type TextInput, type TextInputProps, type ViewProps, type ViewStyle } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
@@ -8,7 +8,17 @@ import { FieldsLocked } from "@/components/common/design/textInput/TextInputProp
 import type { ColorTokens } from "@/components/common/design/tokens/colors";
 import { toDrawableShadow } from "@/components/common/design/utils/layout";
 import { getInputBoxShadow } from "@/components/common/design/utils/styles";
-import { keepFieldFocused } from "./keepFieldFocused";
+
+/** Props for the box around a text field: in browsers, a press on a button inside would close the keyboard. */
+export const keepFieldFocused: object =
+  Platform.OS === "web"
+    ? {
+        onMouseDown(event: MouseEvent) {
+          const isField = (event.target as Element).matches("input, textarea");
+          if (!isField) event.preventDefault();
+        },
+      }
+    : {};
 
 export type InputState = "enabled" | "error" | "disabled";
 

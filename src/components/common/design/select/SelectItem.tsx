@@ -3,10 +3,10 @@ import { Children, cloneElement, createContext, type ReactElement, type ReactNod
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
+import { getOptionProps } from "@/components/common/design/pressable/rowProps";
 import { Typo } from "@/components/common/design/Typo";
 import { createContextHook } from "@/lib/createContextHook";
 import { SELECT_MENU_ITEM_CONFIG } from "./constants";
-import { getChoiceProps } from "./getChoiceProps";
 import { useSelectContext } from "./SelectRoot";
 import type { SelectOption } from "./useSelection";
 
@@ -57,7 +57,7 @@ export function SelectItem({ value, label, icon, disabled = false, children, onP
     <SelectItemContext value={{ isDisabled: disabled, isSelected: isChosen, onSelect, option }}>
       <Pressable
         aria-disabled={disabled}
-        {...getChoiceProps(mode, isChosen)}
+        {...getOptionProps(mode, isChosen)}
         disabled={disabled}
         onPress={onSelect}
         style={({ pressed }) => [

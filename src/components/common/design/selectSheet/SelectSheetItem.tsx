@@ -3,7 +3,7 @@ import { createContext, type ReactNode } from "react";
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
-import { getChoiceProps } from "@/components/common/design/select/getChoiceProps";
+import { getOptionProps } from "@/components/common/design/pressable/rowProps";
 import type { SelectOption } from "@/components/common/design/select/useSelection";
 import { Typo } from "@/components/common/design/Typo";
 import { createContextHook } from "@/lib/createContextHook";
@@ -61,7 +61,7 @@ export function SelectSheetItem({ value, label = "", icon, disabled = false, onP
     <SelectSheetItemContext value={{ option, isSelected, isDisabled, onSelect }}>
       <Pressable
         aria-disabled={isDisabled}
-        {...getChoiceProps(select.mode, isSelected)}
+        {...getOptionProps(select.mode, isSelected)}
         disabled={isDisabled}
         onPress={onSelect}
         style={({ pressed }) => [

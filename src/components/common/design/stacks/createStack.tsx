@@ -8,10 +8,9 @@ import {
   type ViewStyle,
 } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { addHitArea } from "@/components/common/design/pressable/addHitArea";
-import { getRoleProps } from "@/components/common/design/pressable/getRoleProps";
-import { toInsets } from "@/components/common/design/pressable/toInsets";
+import { addHitArea, getRoleProps } from "@/components/common/design/pressable/pressProps";
 import type { ColorValue } from "@/components/common/design/utils/colors";
+import { toInsets } from "@/components/common/design/utils/layout";
 import { resolveSpacing, type SpacingToken } from "@/components/common/design/utils/resolvers";
 
 const VIEW_PROPS = new Set([

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import type { InputState } from "@/components/common/design/input/inputParts";
-import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
+import { keepFieldFocused } from "@/components/common/design/input/inputParts";
 import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
 import type { ColorToken, ColorTokens } from "@/components/common/design/tokens/colors";
 import { ALIGN_MAP, JUSTIFY_MAP, toDrawableShadow } from "@/components/common/design/utils/layout";

@@ -1,4 +1,4 @@
-import type { ViewStyle } from "react-native";
+import type { Insets, ViewStyle } from "react-native";
 import { type ColorValue, resolveColorValue } from "./colors";
 import {
   type RadiusValue,
@@ -100,3 +100,6 @@ export function omitLayoutProps<Props extends object>(
 ): Omit<Props, keyof LayoutProps | keyof SpacingProps> {
   return Object.fromEntries(Object.entries(props).filter(([name]) => !CONSUMED.has(name))) as Props;
 }
+
+export const toInsets = (slop?: Insets | number | null): Insets | null | undefined =>
+  typeof slop === "number" ? { top: slop, bottom: slop, left: slop, right: slop } : slop;

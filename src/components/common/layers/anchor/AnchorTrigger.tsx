@@ -1,7 +1,7 @@
 import type { ReactNode, RefObject } from "react";
 import { Platform, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
-import { swallowClick } from "./swallowClick";
+import { preventNextClick } from "@/platform/mouse";
 import { useWebPress } from "./useWebPress";
 
 const styles = StyleSheet.create({ trigger: { alignSelf: "flex-start" } });
@@ -59,7 +59,7 @@ export function AnchorTrigger(props: Props) {
     .minDuration(longPressDelay ?? 0)
     .runOnJS(true)
     .onStart(() => {
-      swallowClick();
+      preventNextClick();
       onOpen();
     });
 

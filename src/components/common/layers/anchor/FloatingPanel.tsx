@@ -1,11 +1,19 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { type ColorValue, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  type ColorValue,
+  Platform,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from "react-native-reanimated";
+import { useMenuFocus, useMenuKeys } from "@/components/common/layers/keys";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
+import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
 import type { Size, Viewport } from "./records";
-import { useCoveredHeight } from "./useCoveredHeight";
-import { usePanelKeys } from "./usePanelKeys";
 
 const styles = StyleSheet.create({
   room: { position: "absolute", top: 0, right: 0, left: 0, pointerEvents: "box-none" },
@@ -28,6 +36,12 @@ type Props = {
   "aria-label"?: string;
 };
 
+/** Native keyboards stay open below a panel. In browsers the panel takes the focus, which closes them. */
+const useCoveredHeight = () =>
+  useKeyboardStore(({ keyboardHeight, keyboardVisible }) =>
+    keyboardVisible && Platform.OS !== "web" ? keyboardHeight : 0,
+  );
+
 /** Measures itself, then appears at its position. The arrow keys move between its rows. */
 export function FloatingPanel({ place, duration, startScale = 0.95, springs, style, ...props }: Props) {
   const ref = useRef<View>(null);
@@ -39,7 +53,8 @@ export function FloatingPanel({ place, duration, startScale = 0.95, springs, sty
   const opacity = useSharedValue(0);
   const scale = useSharedValue(startScale);
   const animated = useAnimatedStyle(() => ({ opacity: opacity.get(), transform: [{ scale: scale.get() }] }));
-  usePanelKeys(ref, isPlaced);
+  useMenuKeys(ref, isPlaced);
+  useMenuFocus(ref, isPlaced);
 
   useEffect(() => {
     if (!isPlaced) return;

@@ -5,8 +5,8 @@ import Animated from "react-native-reanimated";
 import { useStore } from "zustand";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
+import { useLabelFromHeading } from "@/components/common/layers/LayerContext";
 import { closeLayer, type Layer } from "@/components/common/layers/layersStore";
-import { useNameFromHeading } from "@/components/common/layers/useNameFromHeading";
 import { layout } from "@/components/common/layouts/layout";
 import { SheetBackgroundContext } from "@/components/common/sheets/useSheetBackground";
 import { watchKeyboard } from "@/platform/keyboard";
@@ -45,7 +45,7 @@ export function SheetView({ layer, store }: Props) {
   const dialog = useRef<View>(null);
   const content = useRef<View>(null);
   useContentTouches(content, motion);
-  useNameFromHeading(dialog, options.label);
+  useLabelFromHeading(dialog, options.label);
 
   useEffect(() => {
     // The layer host focuses the first content.

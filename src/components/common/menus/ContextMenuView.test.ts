@@ -1,4 +1,4 @@
-import { placeAtPoint } from "@/components/common/menus/ContextMenuView";
+import { placeAtPoint } from "./ContextMenuView";
 
 const frame = { width: 390, height: 844 };
 

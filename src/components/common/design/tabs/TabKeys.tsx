@@ -1,4 +1,0 @@
-import type { ReactNode } from "react";
-
-/** Native tabs handle keys themselves. */
-export const TabKeys = ({ children }: { children: ReactNode }) => children;

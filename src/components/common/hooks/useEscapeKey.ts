@@ -1,2 +1,0 @@
-/** Phones have their back button. */
-export const useEscapeKey = (_onPress: () => void) => {};

@@ -1,2 +1,0 @@
-/** Native gestures cancel the child's touch. */
-export function swallowClick() {}

@@ -1,1 +1,0 @@
-export const useArrowKeys = (_turn: (step: 1 | -1) => void) => {};
