@@ -168,14 +168,14 @@ test("other users find a published story and play it to its written ending", asy
     transports: ["websocket"],
     auth: { token: tokens.haneul },
   });
-  const hear = (event: string) =>
+  const waitForEvent = (event: string) =>
     new Promise<{ data: ChatMessage }>((resolve) => socket.once(event, resolve));
-  await hear("connectServer");
+  await waitForEvent("connectServer");
   await socket.emitWithAck("enter", { chatId: room._id });
-  const epilogue = hear("epilogueGenerated");
+  const epilogue = waitForEvent("epilogueGenerated");
   const answers: ChatMessage[] = [];
   while (!answers.at(-1)?.endingInfo?.isReached && answers.length < 12) {
-    const answer = hear("characterMessageGenerated");
+    const answer = waitForEvent("characterMessageGenerated");
     await socket.emitWithAck("send", { chatId: room._id, message: "여관 열쇠를 달라고 한다" });
     answers.push((await answer).data);
   }

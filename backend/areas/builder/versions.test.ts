@@ -50,15 +50,15 @@ async function enter(namespace: string, chatId: string) {
   };
   const socket = io(`${backend.url}/${namespace}`, { ...options, forceNew: true });
   sockets.push(socket);
-  const hear = (event: string) =>
+  const waitForEvent = (event: string) =>
     new Promise<{ data: ChatMessage }>((resolve) => socket.once(event, resolve));
-  await hear("connectServer");
+  await waitForEvent("connectServer");
   await socket.emitWithAck("enter", { chatId });
   return {
-    hear,
+    waitForEvent,
     send: (message: string) => socket.emitWithAck("send", { chatId, message }),
-    async say(message: string) {
-      const answer = hear("characterMessageGenerated");
+    async sendAndWait(message: string) {
+      const answer = waitForEvent("characterMessageGenerated");
       await socket.emitWithAck("send", { chatId, message });
       return (await answer).data.content;
     },
@@ -105,20 +105,20 @@ describe("changing a story that has open rooms", () => {
     // Reach the ending in one answer.
     await backend.operate({ answers: { speed: 500, length: 50 } });
     const room = await enter("v3/chats", finished);
-    const epilogue = room.hear("epilogueGenerated");
-    await room.say("표를 달라고 한다");
+    const epilogue = room.waitForEvent("epilogueGenerated");
+    await room.sendAndWait("표를 달라고 한다");
     await epilogue;
     await backend.operate({ answers: { length: 1 } });
   });
 
   test("open rooms keep their version until the user updates them", async () => {
-    const { say } = await enter("v3/chats", playing);
+    const { sendAndWait } = await enter("v3/chats", playing);
     await publish(story, {
       situation: "",
       cast: [person("박순례", "표는 내가 찢었소.")],
       endings: [{ id: "", name: "화재", text: "항구가 탔다." }, ...endings],
     });
-    expect(await say("한무영은 어디 있어?")).not.toContain("박순례");
+    expect(await sendAndWait("한무영은 어디 있어?")).not.toContain("박순례");
     expect(await getRoom(playing)).toMatchObject({
       updateInfo: { fromVersion: 1, toVersion: 2, isForceRequired: false },
       story: { startingSet: { playGuide: "범인은 오선주다." } },
@@ -126,7 +126,7 @@ describe("changing a story that has open rooms", () => {
     expect(await listNames(playing)).toEqual(["첫 배 ✓"]);
 
     await call(READER, "POST", `/gen/v3/chats/${playing}/snapshot/apply`, {});
-    expect(await say("표는 어디 있어?")).toContain("박순례");
+    expect(await sendAndWait("표는 어디 있어?")).toContain("박순례");
     const { updateInfo, story: played } = await getRoom(playing);
     expect(updateInfo.fromVersion).toBe(2);
     expect(played.startingSet.playGuide).toBeUndefined();
@@ -177,11 +177,11 @@ test("an ending shows its rank and that it was removed, and only rooms that reac
   expect((await call(READER, "GET", `/tavio/stories/${story.id}`)).updateInfo).toEqual(updateInfo);
   await publish(story, { endings: [{ id: "", name: "안개", text: "안개가 걷혔다." }] });
 
-  const { hear, say } = await enter("v3/chats", room._id);
-  await say("계단을 오른다");
+  const { waitForEvent, sendAndWait } = await enter("v3/chats", room._id);
+  await sendAndWait("계단을 오른다");
   await backend.operate({ answers: { length: 50 } });
-  const epilogue = hear("epilogueGenerated");
-  await say("불을 켠다");
+  const epilogue = waitForEvent("epilogueGenerated");
+  await sendAndWait("불을 켠다");
   const { endingInfo } = (await epilogue).data;
   await backend.operate({ answers: { length: 1 } });
   expect(endingInfo?.epilogue).toMatchObject({
@@ -232,10 +232,10 @@ test("a character's open room keeps its version until the user updates it", asyn
     character: { name: "윤슬" },
     updateInfo: { fromVersion: 1, toVersion: 2 },
   });
-  const { say } = await enter("v1/character/chats", room._id);
-  expect(await say("등대는?")).toContain("등대는 제가 켰어요.");
+  const { sendAndWait } = await enter("v1/character/chats", room._id);
+  expect(await sendAndWait("등대는?")).toContain("등대는 제가 켰어요.");
   await call(READER, "POST", `${path}/snapshot/apply`, {});
-  expect(await say("등대는?")).toContain("등대는 꺼졌어요.");
+  expect(await sendAndWait("등대는?")).toContain("등대는 꺼졌어요.");
   expect(await call(READER, "GET", path)).toMatchObject({ title: "한결", character: { name: "한결" } });
 
   await call(READER, "PATCH", path, { title: "등대 사람" });

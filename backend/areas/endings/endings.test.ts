@@ -21,7 +21,8 @@ async function call(path: string, body?: object, token = accessToken) {
   return { status: answer.status, data: (await answer.json()).data };
 }
 const getBalance = async () => (await call("/cash/cash")).data.quantity;
-const hear = (event: string) => new Promise<{ data: ChatMessage }>((resolve) => socket.once(event, resolve));
+const waitForEvent = (event: string) =>
+  new Promise<{ data: ChatMessage }>((resolve) => socket.once(event, resolve));
 const getNewest = async (): Promise<ChatMessage> =>
   (await call(`/gen/v3/chats/${CHAT}/messages?limit=1`)).data.messages[0];
 
@@ -30,7 +31,7 @@ beforeAll(async () => {
   accessToken = (await backend.signIn()).accessToken ?? "";
   const options = { path: "/gateway/socket.io", transports: ["websocket"], auth: { token: accessToken } };
   socket = io(`${backend.url}/v3/chats`, options);
-  await hear("connectServer");
+  await waitForEvent("connectServer");
   await socket.emitWithAck("enter", { chatId: CHAT });
 });
 afterAll(async () => {
@@ -40,7 +41,7 @@ afterAll(async () => {
 
 test("the last scene starts an epilogue, and a failed one can be written again", async () => {
   await backend.operate({ answers: { speed: 200, failedEpilogues: 1 } });
-  const failed = hear("epilogueGenerationError");
+  const failed = waitForEvent("epilogueGenerationError");
   await socket.emitWithAck("send", { chatId: CHAT, message: "문을 연다" });
   await failed;
   const unwritten = await getNewest();
@@ -52,7 +53,7 @@ test("the last scene starts an epilogue, and a failed one can be written again",
   await backend.operate({ answers: { failedEpilogues: 0 } });
   const soFar: ChatMessage[] = [];
   socket.on("epilogueGenerating", ({ data }) => soFar.push(data));
-  const written = hear("epilogueGenerated");
+  const written = waitForEvent("epilogueGenerated");
   await socket.emitWithAck("regenerateEpilogue", { chatId: CHAT, messageId: unwritten._id });
   const { endingInfo } = (await written).data;
   expect(endingInfo?.epilogue).toMatchObject({
@@ -68,7 +69,7 @@ test("a message that follows a hint leads to its ending", async () => {
   await socket.emitWithAck("enter", { chatId: room._id });
   // Reach the ending in one answer.
   await backend.operate({ answers: { length: 100 } });
-  const reached = hear("epilogueGenerated");
+  const reached = waitForEvent("epilogueGenerated");
   await socket.emitWithAck("send", { chatId: room._id, message: "꿈속의 그를 따라가 삽을 든다" });
   expect((await reached).data.endingInfo?.epilogue).toMatchObject({ title: "삽 두 자루" });
   await backend.operate({ answers: { length: 1 } });

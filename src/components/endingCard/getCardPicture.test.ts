@@ -2,7 +2,7 @@ import { getCardPicture } from "./getCardPicture";
 
 const stat = { iconUrl: "/bond.webp", colorHexCode: "#FF4D83", value: 7 };
 
-test("a card's picture has its badges where the screen has them, and no third one", () => {
+test("the saved picture has up to two badges at their measured positions", () => {
   const { items } = getCardPicture({
     width: 350,
     height: 512,

@@ -9,7 +9,7 @@ test.each<[Partial<OriginalInfo> | undefined, string, boolean]>([
   [{ submissionStatus: "reviewing" }, "reviewing", true],
   [{ isOriginal: true, submissionStatus: "reviewing" }, "tavio_original", false],
   [{ isOriginal: true, isBlocked: true }, "blocked", true],
-])("%j: %s", (original, status, hasRow) => {
+])("the record %j gives the status %s", (original, status, hasRow) => {
   const record = original && { isOriginal: false, ...original };
   const found = getContentItemTavioOriginalStatus("private", record);
   expect([found, getShouldShowTavioOriginalStats(found)]).toEqual([status, hasRow]);

@@ -23,7 +23,7 @@ beforeAll(async () => {
 }, 120_000);
 afterAll(() => backend.stop());
 
-test("a character's release is asked for in the author's words, and the form closes", async () => {
+test("the form requests a character's release and closes", async () => {
   const { default: RequestReleaseCharacterScreen, TestNavigation, getOpenScreens, navigationRef } = app;
   const { contents } = await app.getMyContents({ type: "character", limit: 20 });
   const { sourceId, moderationInfo } = contents.find((each) => each.moderationInfo) as MyContentItem;
