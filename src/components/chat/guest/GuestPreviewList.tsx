@@ -2,8 +2,8 @@ import type { LegendListRef } from "@legendapp/list/react-native";
 import { type ReactElement, useRef } from "react";
 import { GuestPullToGenerateRefreshControl } from "@/components/chat/GuestPullToGenerateRefreshControl";
 import { ChatList } from "@/components/common/chatList/ChatList";
-import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
 import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
+import { useChatListMetrics } from "@/components/common/chatList/listPosition";
 
 type Props = {
   /** What the work says first. */

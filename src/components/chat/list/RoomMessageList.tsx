@@ -12,7 +12,7 @@ import { View } from "react-native";
 import { useDerivedValue } from "react-native-reanimated";
 import type { FloatingButtonComponent } from "@/components/chat/floating/FloatingButtonComponent";
 import { ChatList } from "@/components/common/chatList/ChatList";
-import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
+import { useChatListMetrics } from "@/components/common/chatList/listPosition";
 import { layout } from "@/components/common/layouts/layout";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";

@@ -4,12 +4,10 @@ import { Platform, StyleSheet, View } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { ItemBoundary } from "@/components/common/errors/ErrorBoundary";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
-import type { ChatListMetrics } from "./ChatListMetrics";
 import { PULL_HEIGHT, type PullOptions } from "./createPull";
-import { useContentHeight } from "./useContentHeight";
-import { useOpenAtEnd } from "./useOpenAtEnd";
+import { type ChatListMetrics, useContentHeight, useOpenAtEnd } from "./listPosition";
+import { useAnnounceMessages } from "./useAnnounceMessages";
 import { usePull } from "./usePull";
-import { useReadOut } from "./useReadOut";
 
 // Never what stands below the messages: it grows when it is opened, and is read from its beginning.
 const ALL = { dataChange: true, itemLayout: true, layout: true };
@@ -108,7 +106,7 @@ export function ChatList<Item>({
   });
   // A list that opens at its start tells no scrolling: the place would still be that of the list before it.
   useEffect(() => offset.set(0), [offset]);
-  useReadOut({ ...list, getSpoken: startsAt === "newest" ? getSpoken : undefined });
+  useAnnounceMessages({ ...list, getSpoken: startsAt === "newest" ? getSpoken : undefined });
   const pullOffset = useSharedValue(0);
   const { frameRef, renderScrollComponent } = usePull(pullOffset, {
     ...(pull ?? NO_PULL),

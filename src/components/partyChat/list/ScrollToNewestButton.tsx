@@ -4,7 +4,7 @@ import { StyleSheet } from "react-native";
 import Animated, { FadeIn, FadeOut, useAnimatedReaction } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { FloatingButton } from "@/components/chat/floating/FloatingButton";
-import type { ChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
+import type { ChatListMetrics } from "@/components/common/chatList/listPosition";
 
 const FAR = 100;
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import type { ARPGLogActions } from "@/components/arpg/ARPGLogActions";
 import { getOutcomeText } from "@/components/arpg/judge/ARPGJudgeResultCard";
 import { ChatList } from "@/components/common/chatList/ChatList";
-import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
+import { useChatListMetrics } from "@/components/common/chatList/listPosition";
 import { Button } from "@/components/common/design/Button";
 import { Typo } from "@/components/common/design/Typo";
 import type { ARPGAgreement, ARPGTurnInfo } from "@/features/arpg/records/game";

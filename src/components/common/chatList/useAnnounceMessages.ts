@@ -14,7 +14,7 @@ type Options<Item> = {
 };
 
 /** Reads out what is new at a talk's end. */
-export function useReadOut<Item>({ data, keyExtractor, getSpoken }: Options<Item>) {
+export function useAnnounceMessages<Item>({ data, keyExtractor, getSpoken }: Options<Item>) {
   const isInFront = useIsScreenFocused();
   const known = useRef<Map<string, string>>(undefined);
   const isSpoken = getSpoken !== undefined;
