@@ -37,7 +37,7 @@ export function CharacterChatList() {
     bring: scrollToTop,
   });
 
-  const isUnread = groupList.every(isOpening);
+  const isNewChat = groupList.every(isOpening);
   return (
     <RoomMessageList
       listRef={listRef}
@@ -46,8 +46,8 @@ export function CharacterChatList() {
       loading={loading}
       order={order}
       renderItem={({ item }) => <CharacterChatRow group={item} blocked={isBlocked} />}
-      isUnread={isUnread}
-      renderEnd={(position) => <CharacterChatListEnd position={position} hasPlayGuide={isUnread} />}
+      isNewChat={isNewChat}
+      renderEnd={(position) => <CharacterChatListEnd position={position} hasPlayGuide={isNewChat} />}
       renderButtons={(place) => <CharacterChatListButtons {...place} />}
       pull={{
         ...pull,

@@ -28,7 +28,7 @@ export function GuestPreviewList({ intro, footer, mainColor, onPull }: Props) {
       renderItem={({ item }) => item}
       ListFooterComponent={footer}
       startsAt="newest"
-      isUnread
+      isNewChat
       alignItemsAtEnd
       onLoadMore={nothingMore}
       metrics={metrics}

@@ -35,9 +35,9 @@ export type ListButtonsProps = Pick<
 type Props<Message extends EngineMessage> = Pick<
   ComponentProps<typeof ChatList<Message[]>>,
   | "renderItem"
-  | "isUnread"
-  | "isNewestAwaited"
-  | "following"
+  | "isNewChat"
+  | "prerendersNewest"
+  | "autoScroll"
   | "onScroll"
   | "onLayout"
   | "onContentHeightChange"
@@ -65,7 +65,7 @@ type Props<Message extends EngineMessage> = Pick<
   renderButtons: (place: ListButtonsProps) => ReactElement;
 };
 
-const getSpokenAnswer = ([message]: EngineMessage[]) =>
+const getAnswerAnnouncement = ([message]: EngineMessage[]) =>
   message && message.role !== "user" && !isPlaceholder(message) ? getSpokenText(message.content) : undefined;
 
 /** The messages between a reader and a story or a character, with all that surrounds them. */
@@ -82,8 +82,8 @@ export function RoomMessageList<Message extends EngineMessage>({
 }: Props<Message>) {
   const { isPending, hasFailed, hasNextPage, fetchNextPage } = loading;
   const [isDrawn, setIsDrawn] = useState(false);
-  const isReadable = useAreFontsLoaded(isDrawn || (!isPending && turns.length === 0));
-  const canShow = !isPending && (isReadable || hasFailed);
+  const isVisible = useAreFontsLoaded(isDrawn || (!isPending && turns.length === 0));
+  const canShow = !isPending && (isVisible || hasFailed);
   const tellReadable = useEffectEvent(() => onReadable?.());
   useEffect(() => {
     if (canShow) tellReadable();
@@ -102,16 +102,16 @@ export function RoomMessageList<Message extends EngineMessage>({
 
   const failure = loading.isFetchNextPageError && <NextPageFailure onRetry={fetchNextPage} />;
   return (
-    <View style={[layout.flex, { opacity: isReadable ? 1 : 0 }]}>
+    <View style={[layout.flex, { opacity: isVisible ? 1 : 0 }]}>
       <ChatList
         {...list}
         key={sortOrder}
         listRef={listRef}
         onLoad={() => setIsDrawn(true)}
-        isReadable={isReadable}
+        isVisible={isVisible}
         data={turns}
         keyExtractor={getTurnKey}
-        getSpoken={getSpokenAnswer}
+        getAnnouncement={getAnswerAnnouncement}
         startsAt={isNewestFirst ? "newest" : "oldest"}
         onLoadMore={fetchNextPage}
         metrics={metrics}

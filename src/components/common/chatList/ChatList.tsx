@@ -9,21 +9,21 @@ import { type ChatListMetrics, useContentHeight, useOpenAtEnd } from "./listPosi
 import { useAnnounceMessages } from "./useAnnounceMessages";
 import { usePull } from "./usePull";
 
-// Never what stands below the messages: it grows when it is opened, and is read from its beginning.
+// Excludes the footer, which is read from its start when it expands.
 const ALL = { dataChange: true, itemLayout: true, layout: true };
-const FOLLOWING = {
-  /** Whole messages only: the last one is being read, and what grows in it or under it must not move it. */
+const AUTO_SCROLL = {
+  /** Ignores growth of the last message, which the user is reading. */
   newMessages: { animated: true, on: { dataAppend: true } },
-  /** A turn that takes its place. */
-  smoothly: { animated: true, on: ALL },
-  /** Text that grows, and a list that opens. */
-  atOnce: { animated: false, on: ALL },
+  /** For whole turns. */
+  animated: { animated: true, on: ALL },
+  /** For streaming text. */
+  instant: { animated: false, on: ALL },
 };
 
 type PullProps = PullOptions & {
-  /** Keeps the list pulled, while a question about it is open. */
+  /** Keeps the list pulled while a dialog is open. */
   isHeld?: boolean;
-  /** Drawn under the list where it gives way, `PULL_HEIGHT` high. */
+  /** Rendered in the space below a pulled list, `PULL_HEIGHT` high. */
   renderControl: (offset: SharedValue<number>) => ReactElement;
 };
 
@@ -38,75 +38,72 @@ type Props<Item> = Pick<
   | "showsVerticalScrollIndicator"
 > & {
   listRef: RefObject<LegendListRef | null>;
-  /** Oldest first, at whichever end the reader begins. */
+  /** Always oldest first. */
   data: Item[];
   keyExtractor: (item: Item) => string;
-  /** What is read out of an item that comes at the newest end; nothing while it is being written. */
-  getSpoken?: (item: Item) => string | undefined;
+  /** Text for screen readers when a message arrives; undefined while it is still streaming. */
+  getAnnouncement?: (item: Item) => string | undefined;
   renderItem: (props: { item: Item }) => ReactElement;
-  /** The end where the reader begins; towards the other one more is loaded. */
+  /** The end shown first. More pages load at the other end. */
   startsAt: "newest" | "oldest";
   onLoadMore: () => void;
-  /** How far before that end more is asked for, in views. */
-  loadsAhead?: number;
+  /** Distance from that end that triggers loading, in screen heights. */
+  loadDistance?: number;
   metrics: ChatListMetrics;
   onContentHeightChange?: (height: number) => void;
-  /** Nothing has been said yet: it opens at its first words, and what comes under them moves nothing. */
-  isUnread?: boolean;
-  /** Off while the list is drawn out of sight. */
-  isReadable?: boolean;
-  /** The reader is about to be brought to the newest turns: they get their true heights while still out of sight. */
-  isNewestAwaited?: boolean;
-  /** What a reader at the newest end is taken along with, and how. */
-  following?: keyof typeof FOLLOWING;
+  /** A new chat opens at its first message and doesn't scroll by itself. */
+  isNewChat?: boolean;
+  /** False while the list is hidden. */
+  isVisible?: boolean;
+  /** Renders the newest messages in advance, so that a scroll to them ends at the right place. */
+  prerendersNewest?: boolean;
+  /** How a list at its newest end follows new content. */
+  autoScroll?: keyof typeof AUTO_SCROLL;
   pull?: PullProps;
 };
 
 const styles = StyleSheet.create({
-  // Browsers scroll what is merely hidden, to show what has the focus, and leave it so.
+  // With `hidden`, browsers scroll the frame to focused content.
   frame: { flex: 1, overflow: Platform.OS === "web" ? ("clip" as "hidden") : "hidden" },
   list: { flex: 1 },
   control: { position: "absolute", left: 0, right: 0, bottom: 0, height: PULL_HEIGHT, pointerEvents: "none" },
 });
 
-/** A turn, and the one before it, which gives up its room. */
+/** The latest turn and the one before it. */
 const NEWEST_TURNS = { bottom: 3 };
 
 /** Offsets are rounded. */
 const END_TOLERANCE = 2;
-/** A keyboard takes so long at most from one frame to its next. */
+/** Longest time between two frames of a keyboard animation. */
 const RESIZE_MS = 300;
 const NO_PULL: PullOptions = { isEnabled: false, onPull() {} };
 
-/**
- * A chat's messages, the newest at the bottom. A reader at the newest end stays there while messages come and
- * grow; elsewhere nothing moves the place they read.
- */
+/** The messages of a chat. At its newest end the list follows new messages; elsewhere it keeps its position. */
 export function ChatList<Item>({
   listRef,
   startsAt,
   onLoadMore,
-  loadsAhead = 1,
+  loadDistance = 1,
   metrics: { offset, contentHeight, layoutHeight },
   onScroll,
   onLayout,
   onContentHeightChange,
-  isUnread = false,
-  isReadable = true,
-  isNewestAwaited = false,
-  following = "atOnce",
+  isNewChat = false,
+  isVisible = true,
+  prerendersNewest = false,
+  autoScroll = "instant",
   pull,
   renderItem,
-  getSpoken,
+  getAnnouncement,
   ...list
 }: Props<Item>) {
   useContentHeight(listRef, (height) => {
     contentHeight.set(height);
     onContentHeightChange?.(height);
   });
-  // A list that opens at its start tells no scrolling: the place would still be that of the list before it.
+  // A list that opens at its start fires no scroll event, so the last list's offset would remain.
   useEffect(() => offset.set(0), [offset]);
-  useAnnounceMessages({ ...list, getSpoken: startsAt === "newest" ? getSpoken : undefined });
+  useAnnounceMessages({ ...list, getAnnouncement: startsAt === "newest" ? getAnnouncement : undefined });
   const pullOffset = useSharedValue(0);
   const { frameRef, renderScrollComponent } = usePull(pullOffset, {
     ...(pull ?? NO_PULL),
@@ -119,14 +116,14 @@ export function ChatList<Item>({
   const controlStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: PULL_HEIGHT - pullOffset.get() }],
   }));
-  /** The lower edge of what was read when the list began to change its height. */
+  /** Offset of the lower edge before the list's height changed. */
   const edge = useRef({ at: 0, until: 0 });
   const isNewestFirst = startsAt === "newest";
-  const opensAtEnd = isNewestFirst && !isUnread;
-  const opening = useOpenAtEnd(listRef, { isWanted: opensAtEnd, isReadable });
-  // Nothing moves smoothly while it is out of sight.
+  const opensAtEnd = isNewestFirst && !isNewChat;
+  const opening = useOpenAtEnd(listRef, { isWanted: opensAtEnd, isVisible });
+  // Animations don't run on hidden screens.
   const isSeen = useIsScreenFocused();
-  const { animated, on } = FOLLOWING[following];
+  const { animated, on } = AUTO_SCROLL[autoScroll];
 
   return (
     <View ref={frameRef} {...opening.moves} role="region" aria-label="대화" style={styles.frame}>
@@ -134,7 +131,7 @@ export function ChatList<Item>({
         <LegendList
           {...list}
           renderItem={(row) => <ItemBoundary>{renderItem(row)}</ItemBoundary>}
-          // Rows that stand there are drawn anew for new items only, unless told of other changes.
+          // Existing rows only render again when this changes.
           extraData={renderItem}
           ref={listRef}
           onLoad={(info) => {
@@ -144,17 +141,17 @@ export function ChatList<Item>({
           style={styles.list}
           estimatedItemSize={220}
           recycleItems={false}
-          alwaysRender={isNewestAwaited ? NEWEST_TURNS : undefined}
+          alwaysRender={prerendersNewest ? NEWEST_TURNS : undefined}
           initialScrollAtEnd={opensAtEnd}
           maintainScrollAtEnd={opensAtEnd && { animated: animated && isSeen, on }}
-          // Any larger, and the list pulls back a reader who slowly leaves an answer being written.
+          // A larger threshold scrolls users back who slowly leave a streaming answer.
           maintainScrollAtEndThreshold={0.02}
           maintainVisibleContentPosition
           onStartReached={isNewestFirst ? onLoadMore : undefined}
-          onStartReachedThreshold={loadsAhead}
+          onStartReachedThreshold={loadDistance}
           onEndReached={isNewestFirst ? undefined : onLoadMore}
-          onEndReachedThreshold={loadsAhead}
-          // The control takes the bounce's place.
+          onEndReachedThreshold={loadDistance}
+          // The pull control replaces the bounce.
           bounces={!pull}
           overScrollMode="never"
           keyboardShouldPersistTaps="handled"
@@ -169,15 +166,15 @@ export function ChatList<Item>({
             const { height } = event.nativeEvent.layout;
             const heightBefore = layoutHeight.get();
             layoutHeight.set(height);
-            // What is read just above a keyboard or a growing input stays just above it. A list that still looks
-            // for its end goes there by itself.
+            // Keeps the content above a keyboard or a growing input in place, except while the list still
+            // scrolls to its end.
             if (
               opensAtEnd &&
-              following === "newMessages" &&
+              autoScroll === "newMessages" &&
               opening.checkLoaded() &&
               height !== heightBefore
             ) {
-              // While a keyboard moves, the list tells its place late.
+              // During a keyboard animation the list's offset is outdated.
               const { scroll = 0 } = listRef.current?.getState() ?? {};
               const now = Date.now();
               if (now > edge.current.until) edge.current.at = scroll + heightBefore;

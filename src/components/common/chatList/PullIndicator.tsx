@@ -14,9 +14,9 @@ import { ProgressCircle } from "@/components/common/visuals/ProgressCircle";
 import { haptic } from "@/platform/haptic";
 
 type Props = {
-  /** How far the list is pulled. */
+  /** Current pull distance. */
   offset: SharedValue<number>;
-  /** The pull that fills the ring. */
+  /** Pull distance that fills the ring. */
   height: number;
   color: string;
 };
@@ -32,7 +32,6 @@ const styles = StyleSheet.create({
 
 const tap = () => haptic.medium({ ignoreAndroidSystemSettings: true });
 
-/** A ring that fills while a chat's list is pulled past its end, before the faded end of the text. */
 export function PullIndicator({ offset, height, color }: Props) {
   const { isDark } = useColors();
   const background = isDark ? "#141413" : "#FFFFFF";

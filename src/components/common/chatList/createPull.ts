@@ -1,21 +1,20 @@
 import { type SharedValue, withTiming } from "react-native-reanimated";
 
-/** The pull at which the list's action runs, and the farthest the list gives way. */
+/** Pull distance that triggers the action, and the maximum. */
 export const PULL_HEIGHT = 100;
 
 export type PullOptions = {
   isEnabled: boolean;
   onPull: () => void;
-  /** Let go of half-way. */
+  /** Called after a release beyond half of the threshold. */
   onGiveUp?: () => void;
-  /** Where other lists differ from a chat. */
   threshold?: number;
   maxHeight?: number;
 };
 
 type Source = { current: PullOptions & { isAtEnd: () => boolean } };
 
-/** Follows one finger that goes on upwards where the list ends. Positions are the finger's own. */
+/** Tracks an upward drag at the end of a list. */
 export function createPull(offset: SharedValue<number>, source: Source) {
   let startedAt: number | undefined;
   let pulled = 0;
@@ -27,13 +26,13 @@ export function createPull(offset: SharedValue<number>, source: Source) {
   };
 
   return {
-    /** A touch counts only when it begins at the end: a fling that arrives there doesn't. */
+    /** Only touches that begin at the list's end count, not a fling that reaches it. */
     begin(position: number) {
       const { isEnabled, isAtEnd } = source.current;
       startedAt = isEnabled && isAtEnd() ? position : undefined;
     },
 
-    /** Whether the list gives way, so that it need not scroll. */
+    /** Returns whether the pull handled the move instead of scrolling. */
     move(position: number): boolean {
       if (startedAt === undefined) return false;
       const { maxHeight = PULL_HEIGHT } = source.current;

@@ -2,12 +2,11 @@ import type { LegendListRef } from "@legendapp/list/react-native";
 import { type RefObject, useEffect, useEffectEvent, useRef, useState } from "react";
 import { type SharedValue, useSharedValue } from "react-native-reanimated";
 
-/** Where the reader stands in a list, for what moves with it. */
+/** Shared with components that depend on the list's position. */
 export type ChatListMetrics = {
-  /** Measured from the list's top. */
   offset: SharedValue<number>;
   contentHeight: SharedValue<number>;
-  /** 0 until the list is laid out. */
+  /** 0 before the first layout. */
   layoutHeight: SharedValue<number>;
 };
 
@@ -19,7 +18,7 @@ export const useChatListMetrics = (): ChatListMetrics => ({
 
 const PARTS = ["headerSize", "totalSize", "footerSize"] as const;
 
-/** Tells the height of a list's content whenever it changes; the list's own event for it is missing in browsers. */
+/** Replaces `onContentSizeChange`, which browsers don't support. */
 export function useContentHeight(
   listRef: RefObject<LegendListRef | null>,
   onChange: (height: number) => void,
@@ -41,42 +40,41 @@ export function useContentHeight(
 /** Offsets are rounded. */
 const TOLERANCE = 2;
 
-/** Rows that were never drawn may be higher than was guessed: then the way goes on at its end. */
+/** Rows can be higher than estimated, so the list may have to scroll twice. */
 export async function scrollToNewest(list: LegendListRef | null) {
   await list?.scrollToEnd({ animated: true });
   if (list && list.getState().distanceFromEnd > TOLERANCE) await list.scrollToEnd({ animated: false });
 }
 
-/** By then the rows of a list that can be read have their true heights. */
+/** Until then, rows still change from their estimated to their real heights. */
 const SETTLE_MS = 1500;
 
 type Options = {
   isWanted: boolean;
-  /** Off while it is covered: whatever moves it then is no reader. */
-  isReadable: boolean;
+  /** False while the list is hidden. */
+  isVisible: boolean;
 };
 
-/** A list that opens at its end is kept there while its rows find their heights, unless the reader moves it. */
-export function useOpenAtEnd(listRef: RefObject<LegendListRef | null>, { isWanted, isReadable }: Options) {
+/** Keeps a list at its end while its rows are measured, until the user scrolls. */
+export function useOpenAtEnd(listRef: RefObject<LegendListRef | null>, { isWanted, isVisible }: Options) {
   const phase = useRef<"loading" | "settling" | "done">("loading");
   const [isLoaded, setIsLoaded] = useState(false);
   const finish = () => {
     if (phase.current === "settling") phase.current = "done";
   };
   useEffect(() => {
-    if (!isLoaded || !isReadable) return;
+    if (!isLoaded || !isVisible) return;
     const timer = setTimeout(() => {
       phase.current = "done";
     }, SETTLE_MS);
     return () => clearTimeout(timer);
-  }, [isLoaded, isReadable]);
+  }, [isLoaded, isVisible]);
   function keepAtEnd() {
     const list = listRef.current;
     if (isWanted && phase.current === "settling" && list && list.getState().distanceFromEnd > TOLERANCE)
       void list.scrollToEnd({ animated: false });
   }
   return {
-    /** The list has found its end. */
     checkLoaded: () => phase.current !== "loading",
     keepAtEnd,
     onLoaded() {
@@ -85,7 +83,7 @@ export function useOpenAtEnd(listRef: RefObject<LegendListRef | null>, { isWante
       setIsLoaded(true);
       keepAtEnd();
     },
-    /** For the list's frame: a finger, a wheel, a mouse or a key. */
+    /** Event handlers for the list's frame. */
     moves: { onTouchStart: finish, onWheel: finish, onMouseDown: finish, onKeyDown: finish },
   };
 }

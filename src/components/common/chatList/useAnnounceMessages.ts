@@ -2,22 +2,21 @@ import { useEffect, useEffectEvent, useRef } from "react";
 import { announce, prepareAnnouncements } from "@/platform/announce";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 
-/** More than these never come at once. */
+/** Maximum number of messages that arrive together. */
 const RECENT = 10;
 
 type Options<Item> = {
-  /** Oldest first. */
   data: Item[];
   keyExtractor: (item: Item) => string;
-  /** Nothing for what the reader has said, and for what is still being written. */
-  getSpoken?: (item: Item) => string | undefined;
+  /** Returns undefined for the user's own messages and for streaming ones. */
+  getAnnouncement?: (item: Item) => string | undefined;
 };
 
-/** Reads out what is new at a talk's end. */
-export function useAnnounceMessages<Item>({ data, keyExtractor, getSpoken }: Options<Item>) {
+/** Announces new messages to screen readers. */
+export function useAnnounceMessages<Item>({ data, keyExtractor, getAnnouncement }: Options<Item>) {
   const isInFront = useIsScreenFocused();
   const known = useRef<Map<string, string>>(undefined);
-  const isSpoken = getSpoken !== undefined;
+  const isSpoken = getAnnouncement !== undefined;
 
   useEffect(() => {
     if (isSpoken) prepareAnnouncements();
@@ -25,14 +24,14 @@ export function useAnnounceMessages<Item>({ data, keyExtractor, getSpoken }: Opt
 
   const tellNews = useEffectEvent(() => {
     const texts = data.slice(-RECENT).flatMap((item) => {
-      const text = getSpoken?.(item);
+      const text = getAnnouncement?.(item);
       return text ? [[keyExtractor(item), text] as const] : [];
     });
     const before = known.current;
     known.current = new Map(texts);
     if (!before || !isInFront) return;
     const lastKnown = texts.findLastIndex(([key, text]) => before.get(key) === text);
-    // Where nothing is known any more, the talk is another one or has just begun.
+    // Without a known message this is another chat, or a new one.
     const news = lastKnown < 0 ? texts.slice(-1) : texts.slice(lastKnown + 1);
     for (const [, text] of news) announce(text);
   });

@@ -5,7 +5,7 @@ import { usePullGesture } from "./usePullGesture";
 
 type Options = PullOptions & { isHeld?: boolean; isAtEnd: () => boolean };
 
-/** Lets a list be pulled past its end; `offset` follows the finger. */
+/** Lets a list be pulled beyond its end. `offset` is the pull distance. */
 export function usePull(offset: SharedValue<number>, options: Options) {
   const latest = useRef(options);
   useLayoutEffect(() => {

@@ -8,20 +8,20 @@ type PullGesture = {
   renderScrollComponent?: (props: ScrollViewProps) => ReactElement<ScrollViewProps>;
 };
 
-/** Lists put their rows and their ref into the element they are given: it must pass both on to the scroll view. */
+/** The list adds rows and a ref to this element, which has to pass them on. */
 const PulledScrollView = ({ gesture, ...props }: ScrollViewProps & { gesture: SimultaneousGesture }) => (
   <GestureDetector gesture={gesture}>
     <ScrollView {...props} />
   </GestureDetector>
 );
 
-/** Watches the finger beside the list's own scrolling. */
+/** Runs beside the list's own scrolling. */
 export function usePullGesture(pull: Pull): PullGesture {
   const [renderScrollComponent] = useState(() => {
     const pan = Gesture.Pan()
       .withTestId("pull")
       .runOnJS(true)
-      // Sideways the finger means a row or a page.
+      // Horizontal drags belong to rows and pages.
       .activeOffsetY([-10, 10])
       .failOffsetX([-10, 10])
       .onBegin(({ absoluteY }) => pull.begin(absoluteY))

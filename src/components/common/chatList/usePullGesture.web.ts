@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 import type { View } from "react-native";
 import type { Pull } from "./createPull";
 
-/** Touch events, since a browser ends pointer events as soon as it scrolls. */
+/** Uses touch events, since browsers cancel pointer events when scrolling starts. */
 export function usePullGesture(pull: Pull) {
   const frameRef = useRef<View>(null);
   useEffect(() => {
@@ -11,7 +11,7 @@ export function usePullGesture(pull: Pull) {
     const getPosition = ({ touches }: TouchEvent) => touches[0]?.clientY ?? 0;
     const listeners = {
       touchstart: (event: TouchEvent) => pull.begin(getPosition(event)),
-      // While the list gives way, the browser must not scroll it back under the returning finger.
+      // Keeps the browser from scrolling while the list is pulled.
       touchmove(event: TouchEvent) {
         if (pull.move(getPosition(event)) && event.cancelable) event.preventDefault();
       },

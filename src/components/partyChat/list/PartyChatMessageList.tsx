@@ -20,7 +20,7 @@ import { ScrollToNewestButton } from "./ScrollToNewestButton";
 import { useShowOwnMessage } from "./useShowOwnMessage";
 import { useStartScroll } from "./useStartScroll";
 
-const FOLLOWING = { waiting: "smoothly", writing: "atOnce" } as const;
+const AUTO_SCROLL = { waiting: "animated", writing: "instant" } as const;
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: 20, paddingBottom: 20 },
@@ -30,7 +30,7 @@ const styles = StyleSheet.create({
 /** An answer keeps its row from its first word on. */
 const getKey = ({ streamingId, _id }: PartyMessage) => streamingId ?? _id;
 
-const getSpoken = ({ hasStreamed, profile, content }: PartyMessage) =>
+const getAnnouncement = ({ hasStreamed, profile, content }: PartyMessage) =>
   hasStreamed ? undefined : [profile?.nickname, getSpokenText(content)].filter(Boolean).join(": ");
 
 const getFirstAssistantMessage = (messages: PartyMessage[]) =>
@@ -52,7 +52,7 @@ export function PartyChatMessageList() {
   const phase = useStreamingPhase(streamingMessage?.streamingId);
   const { messages, isLoading, hasFailed, ...loading } = useGetPartyChatMessageList();
   const [isDrawn, setIsDrawn] = useState(false);
-  const isReadable = useAreFontsLoaded(isDrawn || (!isLoading && messages.length === 0));
+  const isVisible = useAreFontsLoaded(isDrawn || (!isLoading && messages.length === 0));
   const showNewest = () => void scrollToNewest(listRef.current);
   useShowOwnMessage(messages[0], showNewest);
   useStartScroll(listRef);
@@ -63,22 +63,22 @@ export function PartyChatMessageList() {
   const newestAnswerId = getFirstAssistantMessage(messages)?._id;
   return (
     <PartyRowsContext value={{ isManager, managerUserId, storyImageUrl, storyTitle, newestAnswerId }}>
-      <View style={[layout.flex, { opacity: isReadable ? 1 : 0 }]}>
+      <View style={[layout.flex, { opacity: isVisible ? 1 : 0 }]}>
         <ChatList
           listRef={listRef}
           onLoad={() => setIsDrawn(true)}
-          isReadable={isReadable}
+          isVisible={isVisible}
           data={[...messages].reverse()}
           keyExtractor={getKey}
-          getSpoken={(message) =>
-            message.userId && message.userId === myUserId ? undefined : getSpoken(message)
+          getAnnouncement={(message) =>
+            message.userId && message.userId === myUserId ? undefined : getAnnouncement(message)
           }
           renderItem={renderItem}
           startsAt="newest"
           onLoadMore={loading.handleFetchNextPage}
-          loadsAhead={2}
+          loadDistance={2}
           metrics={metrics}
-          following={phase ? FOLLOWING[phase] : "newMessages"}
+          autoScroll={phase ? AUTO_SCROLL[phase] : "newMessages"}
           showsVerticalScrollIndicator={false}
           ListHeaderComponent={
             <View style={styles.start}>

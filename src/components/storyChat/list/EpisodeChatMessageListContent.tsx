@@ -24,10 +24,10 @@ import { usePullToGenerate } from "./usePullToGenerate";
 
 const { LOADING, STREAMING } = EpisodeChatStreamingStatus;
 
-const FOLLOWING = {
+const AUTO_SCROLL = {
   [EpisodeChatStreamingStatus.READY]: "newMessages",
-  [EpisodeChatStreamingStatus.LOADING]: "smoothly",
-  [EpisodeChatStreamingStatus.STREAMING]: "atOnce",
+  [EpisodeChatStreamingStatus.LOADING]: "animated",
+  [EpisodeChatStreamingStatus.STREAMING]: "instant",
   [EpisodeChatStreamingStatus.DISCONNECTED]: "newMessages",
 } as const;
 
@@ -85,9 +85,9 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
         order={order}
         onReadable={() => setIsShowLoadingOverlay(false)}
         renderItem={renderItem}
-        isUnread={isOnlyOpening}
-        isNewestAwaited={isAskedFor}
-        following={isDrawingPicture ? "smoothly" : FOLLOWING[streamingStatus]}
+        isNewChat={isOnlyOpening}
+        prerendersNewest={isAskedFor}
+        autoScroll={isDrawingPicture ? "animated" : AUTO_SCROLL[streamingStatus]}
         onScroll={handleScroll}
         onContentHeightChange={(height) => handleContentSizeChange(width, height)}
         onLayout={(event) => {

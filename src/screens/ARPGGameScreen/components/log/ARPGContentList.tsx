@@ -57,7 +57,7 @@ const isShownInLog = ({ status, content, returnByDeathNumber }: ARPGGameHistory)
 const RESULT_TYPES = ["judgeResult", "judgeInterveneResult", "judgeDeathResult"];
 
 /** Text that screen readers announce for a new entry. */
-function getSpokenEntry({ status, content }: ARPGGameHistory): string | undefined {
+function getEntryAnnouncement({ status, content }: ARPGGameHistory): string | undefined {
   if (status === "start") return undefined;
   const { type, text, result, dice } = content;
   return RESULT_TYPES.includes(type)
@@ -140,7 +140,7 @@ export function ARPGContentList({
       startsAt="newest"
       data={[...visible].reverse()}
       keyExtractor={getKey}
-      getSpoken={getSpokenEntry}
+      getAnnouncement={getEntryAnnouncement}
       renderItem={({ item }) => (
         <View style={styles.item}>
           <ARPGContentItem
@@ -153,8 +153,8 @@ export function ARPGContentList({
           />
         </View>
       )}
-      isUnread={visible.length <= 1 && !hasNextPage}
-      following="smoothly"
+      isNewChat={visible.length <= 1 && !hasNextPage}
+      autoScroll="animated"
       metrics={metrics}
       onLoadMore={fetchNextPage}
       ListHeaderComponent={
