@@ -54,14 +54,13 @@ export function findMatches(world: World, viewer: Viewer, tagNames: string[], fi
     );
 }
 
-/** How much of a story was played by parties. */
+/** Estimates the number of messages in parties. */
 const countPartyMessages = ({ _id, totalMessageCount }: StoredStory) =>
   Math.round(totalMessageCount * createRandom(`${_id} parties`).between(0, 0.2));
 
-/** As many as this make a story one for parties. */
-const MANY = 10_000;
+const MIN_PARTY_MESSAGES = 10_000;
 
-/** The stories that parties play, ordered as the list's address says. */
+/** Finds stories that are played in parties. */
 export function findPartyStories(
   world: World,
   viewer: Account | undefined,
@@ -69,7 +68,7 @@ export function findPartyStories(
 ): StoredStory[] {
   const played = new Set(world.parties.all().map(({ story }) => story._id));
   const found = findStories(world, viewer, { target, isAdult: "false" })
-    .filter((story) => played.has(story._id) || countPartyMessages(story) > MANY)
+    .filter((story) => played.has(story._id) || countPartyMessages(story) > MIN_PARTY_MESSAGES)
     .sort((a, b) => countPartyMessages(b) - countPartyMessages(a));
   return sortWorks(found, sort);
 }
