@@ -1,10 +1,8 @@
-import dayjs from "dayjs";
 import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { SheetStyle } from "@/components/common/sheets/SheetContent";
-import { showSnackBottomSheet } from "@/components/common/sheets/showSnackBottomSheet";
 import type { CrmReward } from "@/features/rewards/records";
 import { ALARM_NUDGE_URL } from "@/services/links/images";
 
@@ -28,16 +26,3 @@ export function CrmRewardBottomSheet({ expiredAt, popupConfig, onClose }: Props)
     </VStack>
   );
 }
-
-/** Resolves when the sheet has closed. */
-export const showCrmReward = ({ expiredAt, popupConfig }: CrmReward) =>
-  showSnackBottomSheet({
-    showIndicator: false,
-    content: ({ dismiss }) => (
-      <CrmRewardBottomSheet
-        expiredAt={dayjs(expiredAt).format("YYYY.MM.DD")}
-        popupConfig={popupConfig}
-        onClose={() => dismiss()}
-      />
-    ),
-  });

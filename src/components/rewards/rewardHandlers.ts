@@ -27,7 +27,7 @@ export function useCrmRewardHandler() {
       async work(id) {
         const reward = await postMarketingCrmReward(id);
         void refreshBalances(rootQueryClient);
-        const { showCrmReward } = await import("./CrmRewardBottomSheet");
+        const { showCrmReward } = await import("./showCrmReward");
         await showCrmReward(reward);
       },
       onFailure: handleErrorWithToast,
