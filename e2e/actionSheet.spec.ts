@@ -1,8 +1,6 @@
 import { expect, test } from "./test";
 
-test("a row acts once, when its sheet has gone; every other way out does nothing", async ({
-  openSignedIn,
-}) => {
+test("a row acts once, after its sheet has closed; cancelling does nothing", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/sheets");
   const log = page.getByTestId("log");
   const more = page.getByRole("button", { name: "더보기" });
@@ -32,7 +30,7 @@ test("a row acts once, when its sheet has gone; every other way out does nothing
   await expect(menu.getByRole("menuitemradio", { name: "오래된 순" })).toBeFocused();
 });
 
-test("in a low window the choices scroll above the way out", async ({ openSignedIn }) => {
+test("in a low window the actions scroll above the cancel button", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/sheets");
   await page.setViewportSize({ width: 640, height: 200 });
   await page.getByRole("button", { name: "더보기" }).click();

@@ -1,6 +1,6 @@
 import { expect, test } from "./test";
 
-test("the catalogue finds a component, shows it at its own address and takes changed properties", async ({
+test("the catalogue finds a component, opens it at its own address and changes its props", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/catalogue");
@@ -46,7 +46,7 @@ test("the app's own dialogs and toasts work after those of the catalogue", async
   await expect(page.getByText("채팅방을 삭제했어요")).toBeVisible();
 });
 
-test("presses beside a toast that stays reach the page", async ({ openSignedIn }) => {
+test("presses beside an open toast reach the page", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/Toast");
   await page.getByRole("button", { name: "업데이트 필요" }).click();
   await page.getByRole("button", { name: "대화 모드 일시 사용 불가" }).click();
@@ -54,7 +54,7 @@ test("presses beside a toast that stays reach the page", async ({ openSignedIn }
   await expect(page.getByText("앱 업데이트가 필요합니다", { exact: true })).toBeVisible();
 });
 
-test("a tab's long name ends in an ellipsis before it leaves its row", async ({ openSignedIn }) => {
+test("a tab's long label is truncated", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/Tabs");
   const right = (name: string) =>
     page.getByRole("tab", { name }).evaluate((tab) => {

@@ -6,7 +6,7 @@ test.beforeEach(async ({ openSignedIn }) => {
   await expect(page.getByText("1.50배")).toBeVisible();
 });
 
-test("a slider follows the finger, a tap and the keyboard", async ({ page }) => {
+test("a slider reacts to drags, taps and keys", async ({ page }) => {
   const slider = page.getByRole("slider", { name: "확대" });
   await slider.scrollIntoViewIfNeeded();
   const box = await slider.boundingBox();
@@ -32,7 +32,7 @@ test("a slider follows the finger, a tap and the keyboard", async ({ page }) => 
   await expect.poll(async () => (await slider.locator("div").last().boundingBox())?.x).toBeCloseTo(box.x, 0);
 });
 
-test("a finger that scrolls the page over a slider leaves its value", async ({ page }) => {
+test("scrolling over a slider keeps its value", async ({ page }) => {
   const slider = page.getByRole("slider", { name: "확대" });
   await slider.scrollIntoViewIfNeeded();
   const before = await getMiddle(slider);
@@ -43,7 +43,7 @@ test("a finger that scrolls the page over a slider leaves its value", async ({ p
   await expect(page.getByText("1.50배")).toBeVisible();
 });
 
-test("a row's own button is reached by the keyboard, and presses nothing else", async ({ page }) => {
+test("a row's own button is focusable and doesn't press the row", async ({ page }) => {
   const row = page.getByRole("radio", { name: "스토리" });
   const other = page.getByRole("radio", { name: "캐릭터" });
   await other.click();
@@ -60,7 +60,7 @@ test("a row's own button is reached by the keyboard, and presses nothing else", 
   await expect(row).toBeChecked();
 });
 
-test("a long title leaves the buttons free", async ({ page }) => {
+test("a long title doesn't cover the buttons", async ({ page }) => {
   const header = page.getByRole("heading", { name: /^아주 길어서/ });
   const [title, back] = [
     await header.boundingBox(),

@@ -1,6 +1,6 @@
 import { expect, test } from "./test";
 
-test("a screen that can't be loaded leaves the others alone and comes back with the network", async ({
+test("a screen that fails to load doesn't affect others and recovers with the network", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn();
@@ -21,7 +21,7 @@ test("a screen that can't be loaded leaves the others alone and comes back with 
   await expect(page.getByText("지우개가루")).toBeVisible();
 });
 
-test("a page from before a release begins anew when its code is gone", async ({ page, openSignedIn }) => {
+test("an outdated page reloads when its code is missing", async ({ page, openSignedIn }) => {
   let openings = 0;
   page.on("domcontentloaded", () => {
     if (!page.url().endsWith(".svg")) openings += 1;

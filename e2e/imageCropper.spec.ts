@@ -43,7 +43,7 @@ const describePicture = (page: Page) =>
     return { width, height, top: read(3), bottom: read(height - 4) };
   });
 
-test("the uploaded picture is exactly the framed part, also of a photo stored on its side", async ({
+test("the uploaded image is exactly the cropped region, also for rotated photos", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/catalogue/popups");
@@ -72,7 +72,7 @@ test("the uploaded picture is exactly the framed part, also of a photo stored on
   await expect(page.getByRole("img", { name: "올린 사진" })).toBeHidden();
 });
 
-test("what is clear in a picture is white once it is uploaded", async ({ openSignedIn }) => {
+test("transparent pixels are white after the upload", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/popups");
   const clear = await page.evaluate(() => {
     const canvas = document.createElement("canvas");

@@ -31,9 +31,7 @@ async function getReadOut(page: Page) {
   return regions.map(({ nodeId }) => getText(nodeId)).join("");
 }
 
-test("from the home to a message and its answer, which is read out, with the keyboard alone", async ({
-  openSignedIn,
-}) => {
+test("from the home to a chat's answer with the keyboard and a screen reader", async ({ openSignedIn }) => {
   const page = await openSignedIn();
   await pressByKey(page, page.getByRole("link", { name: /악마의 국선변호인/ }).first());
   await pressByKey(page, page.getByRole("button", { name: "대화 나누기" }));
@@ -54,7 +52,7 @@ test("from the home to a message and its answer, which is read out, with the key
   await expect(page.getByRole("menuitem", { name: "수정", exact: true })).toBeFocused();
 });
 
-test("a new screen begins at its heading, which names the page; one that comes back, where it was left", async ({
+test("a new screen focuses its heading and names the page; a previous screen restores its focus", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn();
@@ -124,7 +122,7 @@ test("focus after a dialog that opened with its screen; no focus outline after a
 });
 
 for (const name of ["이어서 생성", "다른 답변 받기"])
-  test(`whoever presses "${name}" by key goes on in the field`, async ({ openSignedIn }) => {
+  test(`"${name}" by keyboard moves the focus to the message field`, async ({ openSignedIn }) => {
     const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
     const asked = page.getByRole("button", { name, exact: true });
     // Until the room is connected, its buttons take no keys.
@@ -135,7 +133,7 @@ for (const name of ["이어서 생성", "다른 답변 받기"])
     await expect(page.getByLabel("메시지", { exact: true })).toBeFocused();
   });
 
-test("whoever sends a suggestion by key goes on in the field; messages to delete are told by their words", async ({
+test("sending a suggestion by keyboard focuses the field; messages to delete are labelled by their text", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
@@ -158,7 +156,7 @@ test("whoever sends a suggestion by key goes on in the field; messages to delete
   await expect(earlier).toBeChecked();
 });
 
-test("whoever signs in begins at the home's top; screens without a heading are named all the same", async ({
+test("signing in focuses the top of the home; screens without a heading have a page title", async ({
   page,
 }) => {
   await page.goto("/login");
@@ -176,9 +174,7 @@ test("whoever signs in begins at the home's top; screens without a heading are n
   await expect(page).toHaveTitle("피드 - 타비오");
 });
 
-test("with the system's contrast colours, what is on and what sends can be told", async ({
-  openSignedIn,
-}) => {
+test("selected and primary buttons are recognisable in high-contrast mode", async ({ openSignedIn }) => {
   const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
   await page.emulateMedia({ forcedColors: "active" });
   const getBackground = (name: string) =>

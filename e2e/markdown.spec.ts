@@ -8,7 +8,7 @@ const openView = async (openSignedIn: (path: string) => Promise<Page>, name: str
   return page;
 };
 
-test("a story is read: marks, the chosen face, a table to pull aside, a picture to open", async ({
+test("a story renders emphasis, the chosen font, a scrollable table and an image to open", async ({
   openSignedIn,
 }) => {
   const page = await openView(openSignedIn, "소설");
@@ -31,7 +31,7 @@ test("a story is read: marks, the chosen face, a table to pull aside, a picture 
   await expect(lastHeader).toBeHidden();
 });
 
-test("links open in the system and show their page; unsafe ones are refused", async ({
+test("links open outside the app and have a preview; unsafe ones are blocked", async ({
   openSignedIn,
   backend,
 }) => {
@@ -51,14 +51,14 @@ test("links open in the system and show their page; unsafe ones are refused", as
   await expect.poll(getClicks).toHaveLength(1);
 });
 
-test("an answer that streams in ends as the whole text looks", async ({ openSignedIn }) => {
+test("a streamed answer ends up like the whole text", async ({ openSignedIn }) => {
   const page = await openView(openSignedIn, "이어 쓰기");
   await expect(page.getByTestId("streamed-length")).toHaveText(/^[5-9]\d{3}자$/, { timeout: 30_000 });
   await expect(page.getByText("두 사람의 발자국만이").last()).toBeVisible();
   await expect(page.getByRole("table")).toHaveCount(1);
 });
 
-test("no text that somebody sends holds the screen up", async ({ openSignedIn }) => {
+test("no user's text blocks rendering", async ({ openSignedIn }) => {
   test.slow();
   const page = await openView(openSignedIn, "내 글");
   const field = page.getByPlaceholder("여기에 써보세요");

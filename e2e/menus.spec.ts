@@ -20,7 +20,7 @@ async function holdFinger(page: Page, { x, y }: { x: number; y: number }, millis
   await client.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
 }
 
-test("a menu opens by touch, mouse and keyboard, and gives the focus back", async ({ openSignedIn }) => {
+test("a menu opens by touch, mouse and keyboard, and restores the focus", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/ContextMenu");
   const menu = page.getByRole("menu");
   const counter = getExample(page, "6. Close On Press Control");
@@ -56,7 +56,7 @@ test("a menu opens by touch, mouse and keyboard, and gives the focus back", asyn
   await expect(page.getByRole("menuitem", { name: "삭제" }), "what is off is passed over").toBeFocused();
 });
 
-test("a long press opens its menu and presses nothing else", async ({ openSignedIn }) => {
+test("a long press opens the menu without pressing the element", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/menus");
   const trigger = page.getByText("길게 누르기");
   const { x, y } = await getBox(trigger);
@@ -70,7 +70,7 @@ test("a long press opens its menu and presses nothing else", async ({ openSigned
   await expect(page.getByTestId("log")).toHaveText("눌림");
 });
 
-test("a menu that its owner opens stands at its trigger, and its row closes it", async ({ openSignedIn }) => {
+test("a controlled menu opens at its trigger and closes by its row", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/ContextMenu");
   const example = getExample(page, "5. Controlled State");
   const owner = example.getByRole("button", { name: "Open", exact: true });
@@ -93,7 +93,7 @@ test("a menu that its owner opens stands at its trigger, and its row closes it",
   expect(below.x + below.width / 2).toBeCloseTo(button.x + button.width / 2, 0);
 });
 
-test("a select's list opens where there is room, and chips go one by one", async ({ openSignedIn }) => {
+test("a select's list opens where it fits, and chips are removed one by one", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/Select");
   const example = getExample(page, "3. Multiple Select");
   const field = example.getByRole("button", { name: "Setting 1, Setting 2" });
@@ -124,7 +124,7 @@ test("a select's list opens where there is room, and chips go one by one", async
   await expect(list).toHaveCount(0);
 });
 
-test("a popover's choice closes it", async ({ openSignedIn }) => {
+test("selecting an option closes the popover", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/menus");
   await page.getByRole("button", { name: "최신순", exact: true }).press("Enter");
   await expect(page.getByRole("button", { name: "최신순", exact: true }).last()).toBeFocused();
@@ -134,7 +134,7 @@ test("a popover's choice closes it", async ({ openSignedIn }) => {
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });
 
-test("a held finger opens a row's actions: one runs once, and the row isn't pressed", async ({
+test("a long press opens a row's actions without pressing the row, and an action runs once", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/catalogue/menus");
@@ -154,7 +154,7 @@ test("a held finger opens a row's actions: one runs once, and the row isn't pres
   await expect(log).toHaveText("열림, 닫힘, 삭제, 열림, 닫힘, 대화방");
 });
 
-test("a row's own button opens its menu without pressing the row", async ({ openSignedIn }) => {
+test("a row's menu button doesn't press the row", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/menus");
   await page.setViewportSize({ width: 390, height: 480 });
   const trigger = page.getByRole("button", { name: "단축어 메뉴" });
@@ -171,7 +171,7 @@ test("a row's own button opens its menu without pressing the row", async ({ open
   await expect(page.getByTestId("log")).toHaveText("단축어 삭제, 수정");
 });
 
-test("Escape and a press beside close the list, and not the dialog beneath it", async ({ openSignedIn }) => {
+test("Escape and a press on the backdrop close the list, not the dialog below", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/menus");
   await page.getByRole("button", { name: "대화상자에서 고르기" }).click();
   const dialog = page.getByRole("dialog", { name: "언어를 골라 주세요" });

@@ -8,7 +8,7 @@ const test = base.extend<{ catalogue: Page }>({
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 const notes = (page: Page) => page.getByLabel("기록");
 
-test("three dialogs asked for at once appear one by one", async ({ catalogue: page }) => {
+test("three dialogs at once are queued", async ({ catalogue: page }) => {
   await press(page, "대화상자 셋");
   for (const title of ["첫째 알림", "둘째 알림", "셋째 알림"]) {
     await expect(page.getByRole("dialog")).toHaveCount(1);
@@ -17,7 +17,7 @@ test("three dialogs asked for at once appear one by one", async ({ catalogue: pa
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });
 
-test("a slow action spins, a double tap acts once, and nothing closes the dialog meanwhile", async ({
+test("a slow action shows a spinner, runs once on a double tap and keeps the dialog open", async ({
   catalogue: page,
 }) => {
   await press(page, "느린 저장");
@@ -31,7 +31,7 @@ test("a slow action spins, a double tap acts once, and nothing closes the dialog
   await expect(notes(page)).toHaveText("저장됨");
 });
 
-test("a dialog may ask again from its own action", async ({ catalogue: page }) => {
+test("a dialog's action can open another dialog", async ({ catalogue: page }) => {
   await press(page, "다시 묻는 삭제");
   await press(page, "삭제");
   await press(page, "네, 삭제해요");
@@ -39,9 +39,7 @@ test("a dialog may ask again from its own action", async ({ catalogue: page }) =
   await expect(notes(page)).toHaveText("삭제됨");
 });
 
-test("an awaited dialog gives its answer, also when a second one takes its place", async ({
-  catalogue: page,
-}) => {
+test("an awaited dialog resolves, also when another one replaces it", async ({ catalogue: page }) => {
   await press(page, "답을 기다리기");
   await press(page, "바꾸기");
   await press(page, "답을 기다리기");
@@ -55,9 +53,7 @@ test("an awaited dialog gives its answer, also when a second one takes its place
   await expect(notes(page)).toHaveText(/첫 질문 dismissed, 둘째 질문 primary$/);
 });
 
-test("toasts stack, each closes once, and a pull towards the edge sends one away", async ({
-  catalogue: page,
-}) => {
+test("toasts stack, close once and can be swiped away", async ({ catalogue: page }) => {
   await press(page, "토스트 셋");
   const toasts = page.getByRole("status");
   const [first, second, third] = ["첫째", "둘째", "셋째"].map((name) => toasts.filter({ hasText: name }));
@@ -82,7 +78,7 @@ test("toasts stack, each closes once, and a pull towards the edge sends one away
   await expect(notes(page)).toHaveText("둘째 소식, 첫째 소식");
 });
 
-test("a dialog lies above a sheet, a toast above a dialog; Escape closes the top layer only", async ({
+test("dialogs cover sheets, toasts cover dialogs, and Escape closes the top layer only", async ({
   catalogue: page,
 }) => {
   await press(page, "시트 위 대화상자");
@@ -101,9 +97,7 @@ test("a dialog lies above a sheet, a toast above a dialog; Escape closes the top
   await expect(dialogs).toHaveCount(1);
 });
 
-test("the second tap of a double tap doesn't close what the first one opened", async ({
-  catalogue: page,
-}) => {
+test("a double tap doesn't close the layer that it opened", async ({ catalogue: page }) => {
   await page.getByRole("button", { name: "답을 기다리기" }).dblclick();
   await page.waitForTimeout(400);
   await expect(page.getByRole("dialog")).toBeVisible();
@@ -111,7 +105,7 @@ test("the second tap of a double tap doesn't close what the first one opened", a
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });
 
-test("the loading cover takes touches and Escape, and never sticks", async ({ catalogue: page }) => {
+test("the loading overlay blocks touches and Escape, and always closes", async ({ catalogue: page }) => {
   await press(page, "바로 끝난 로딩");
   await press(page, "로딩 1초");
   const cover = page.locator("[data-layer]").nth(1);
@@ -124,7 +118,7 @@ test("the loading cover takes touches and Escape, and never sticks", async ({ ca
   await expect(page.getByRole("status")).toHaveText("저장했어요");
 });
 
-test("an uploaded picture is served; a refused one says why", async ({ catalogue: page }) => {
+test("an uploaded image is served; a rejected one shows the reason", async ({ catalogue: page }) => {
   await press(page, "사진 올리기");
   const picture = page.getByRole("img", { name: "올린 사진" });
   await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(8);
@@ -132,7 +126,7 @@ test("an uploaded picture is served; a refused one says why", async ({ catalogue
   await expect(page.getByRole("status")).toHaveText("이미지를 선택해 주세요");
 });
 
-test("the browser's back button closes one layer a press, and leaves the app only from its page", async ({
+test("the browser's back button closes one layer per press before it leaves the page", async ({
   catalogue: page,
 }) => {
   const dialog = (name: string) => page.getByRole("dialog", { name });

@@ -1,6 +1,6 @@
 import { expect, test } from "./test";
 
-test("a report needs a reason, and for some reasons a text", async ({ openSignedIn }) => {
+test("a report needs a reason, and a text for some reasons", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/sheets");
   await page.getByRole("button", { name: "신고 시트" }).click();
   const submit = page.getByRole("button", { name: "제출하기" });

@@ -1,7 +1,7 @@
 import { getExample } from "./getExample";
 import { expect, test } from "./test";
 
-test("a choice closes its sheet and stands in the field", async ({ openSignedIn }) => {
+test("selecting an option closes the sheet and shows it in the field", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/SelectSheet");
   const example = getExample(page, "1. Prefab Item (기본)");
   const field = example.getByRole("button", { name: "언어를 선택하세요" });
@@ -18,7 +18,7 @@ test("a choice closes its sheet and stands in the field", async ({ openSignedIn 
   await expect(example.getByRole("button", { name: "한국어" })).toBeFocused();
 });
 
-test("several choices become chips while the sheet stays open", async ({ openSignedIn }) => {
+test("selected options become chips while the sheet stays open", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/SelectSheet");
   const example = getExample(page, "3. Chip Mode (멀티 선택)");
   await example.getByRole("button", { name: "언어를 여러 개 선택" }).click();
@@ -30,9 +30,7 @@ test("several choices become chips while the sheet stays open", async ({ openSig
   await expect(example.getByRole("button", { name: "한국어, 中文" })).toBeVisible();
 });
 
-test("a sheet without a field follows its caller, who learns of each change once", async ({
-  openSignedIn,
-}) => {
+test("a controlled sheet without a field reports each change once", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/menus");
   const log = page.getByTestId("log");
   const opener = page.getByRole("button", { name: /^정렬/ });

@@ -52,7 +52,7 @@ const open = async (page: Page, name: string) => {
   return getTop(page);
 };
 
-test("a sheet takes the focus and gives it back, and each way of closing is reported once", async ({
+test("a sheet takes the focus and restores it, and reports each way of closing once", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/catalogue/sheets");
@@ -91,7 +91,7 @@ test("a sheet takes the focus and gives it back, and each way of closing is repo
   }
 });
 
-test("a sheet stays when it is pulled a little, when it must be answered, and while a syllable is composed", async ({
+test("a sheet stays open after a short pull, when not dismissible, and during text composition", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/catalogue/sheets");
@@ -117,7 +117,7 @@ test("a sheet stays when it is pulled a little, when it must be answered, and wh
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });
 
-test("a sheet grows before its list scrolls, and goes down when the list is at its top", async ({
+test("dragging up expands a sheet before its list scrolls; dragging down at the list's top moves it", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/catalogue/sheets");
@@ -148,9 +148,7 @@ test("a sheet grows before its list scrolls, and goes down when the list is at i
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });
 
-test("the next sheet takes the place of the open one and starts empty; nothing typed outlives its sheet", async ({
-  openSignedIn,
-}) => {
+test("a new sheet replaces the open one and starts without its text", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/sheets");
   const log = page.getByTestId("log");
   const top = await open(page, "메모 시트");
@@ -171,7 +169,7 @@ test("the next sheet takes the place of the open one and starts empty; nothing t
   await expect(memo).toHaveValue("");
 });
 
-test("a dialog stands above the sheet that asked for it, and leaves alone", async ({ openSignedIn }) => {
+test("a dialog opens above its sheet and closes without it", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/sheets");
   await open(page, "메모 시트");
   const memo = page.getByLabel("메모", { exact: true });
@@ -189,7 +187,7 @@ test("a dialog stands above the sheet that asked for it, and leaves alone", asyn
   await expect(memo).toHaveValue("");
 });
 
-test("code outside the screens waits for a sheet's answer", async ({ openSignedIn }) => {
+test("code outside of React can await a sheet's result", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/sheets");
   const log = page.getByTestId("log");
   await open(page, "답을 기다리는 시트");
@@ -200,9 +198,7 @@ test("code outside the screens waits for a sheet's answer", async ({ openSignedI
   await expect(log).toHaveText("답: confirmed, 답: dismissed");
 });
 
-test("a sheet of a screen follows the screen's state letter by letter, and the keyboard", async ({
-  openSignedIn,
-}) => {
+test("a screen's sheet follows the screen's state and the keyboard", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/sheets");
   const top = await open(page, "화면에 딸린 시트");
   const name = page.getByLabel("이름", { exact: true });

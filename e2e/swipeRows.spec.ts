@@ -2,9 +2,7 @@ import { drags, dragUntil, getMiddle } from "./drag";
 import { expect, test } from "./test";
 
 for (const [name, drag] of Object.entries(drags)) {
-  test(`a ${name} opens one row at a time, and a press on any row only closes it`, async ({
-    openSignedIn,
-  }) => {
+  test(`a ${name} opens one row at a time, and the next press only closes it`, async ({ openSignedIn }) => {
     const page = await openSignedIn("/catalogue/lists");
     const log = page.getByTestId("swipes");
     const first = page.getByRole("button", { name: "1번 대화방", exact: true });
@@ -36,9 +34,7 @@ for (const [name, drag] of Object.entries(drags)) {
   });
 }
 
-test("what a swipe offers is also reached by a long press, the second button, and keys alone", async ({
-  openSignedIn,
-}) => {
+test("swipe actions are also available by long press, right click and keyboard", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/lists");
   const log = page.getByTestId("swipes");
   const menu = page.getByRole("menu");

@@ -55,7 +55,7 @@ for (const wordwise of [false, true]) {
   });
 }
 
-test("a text set from outside leaves the caret where the writer is", async ({ openSignedIn }) => {
+test("changing the text programmatically keeps the caret's place", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/text");
   const keyboard = await createKoreanKeyboard(page);
   const message = page.getByLabel("메시지");
@@ -129,7 +129,7 @@ for (const growsByItself of [true, false]) {
   });
 }
 
-test("a chat's input sits on the keyboard and stays open while one sends", async ({ openSignedIn }) => {
+test("a chat's input stays above the keyboard, which stays open while sending", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/text");
   const keyboard = await createKoreanKeyboard(page);
   await page.getByRole("button", { name: "채팅 화면" }).click();

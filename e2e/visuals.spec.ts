@@ -23,9 +23,7 @@ async function drag(page: Page, ...fingers: Move[]) {
   return { lift: () => touch("touchEnd", []) };
 }
 
-test("a swipe turns the page with the line under the tabs; a shelf in the page moves alone", async ({
-  openSignedIn,
-}) => {
+test("a swipe changes the tab; a horizontal list in the page scrolls by itself", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/visuals");
   const tabs = page.getByRole("tablist").first();
   const line = tabs.locator("xpath=../preceding-sibling::*[1]/*");
@@ -55,7 +53,7 @@ test("a swipe turns the page with the line under the tabs; a shelf in the page m
   await expect(page.getByText("무협 이야기").first()).toBeInViewport();
 });
 
-test("a picture seen before has its final height in the first frame", async ({ openSignedIn }) => {
+test("an image seen before has its final height in the first frame", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/visuals");
   const add = page.getByRole("button", { name: "그림 하나 더" });
   await add.click();
@@ -76,7 +74,7 @@ test("a picture seen before has its final height in the first frame", async ({ o
   expect(new Set(heights.map(Math.round))).toEqual(new Set([240]));
 });
 
-test("rows and cards count after a second in view, and not while the list flies by", async ({
+test("items are reported after a second in view, not during a fast scroll", async ({
   page,
   openSignedIn,
 }) => {
@@ -102,7 +100,7 @@ test("rows and cards count after a second in view, and not while the list flies 
   await expect(page.getByText(/^본 줄/)).toHaveText("본 줄: 1 2 3 1 2 3");
 });
 
-test("nothing counts on a screen that is covered; what is in view counts anew afterwards", async ({
+test("covered screens report no impressions; visible items are reported again afterwards", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/catalogue/visuals");
@@ -121,7 +119,7 @@ test("nothing counts on a screen that is covered; what is in view counts anew af
   await expect(cells).toHaveText("본 칸: 1 2 3 4 5 6 1 2 3 4 5 6");
 });
 
-test("a list that is pulled far enough loads anew", async ({ openSignedIn }) => {
+test("pulling a list far enough refreshes it", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/visuals");
   const first = page.getByText("1번째 소식", { exact: true });
   await first.scrollIntoViewIfNeeded();
@@ -134,7 +132,7 @@ test("a list that is pulled far enough loads anew", async ({ openSignedIn }) => 
   await expect.poll(async () => (await getMiddle(first)).y).toBeCloseTo(start.y, 0);
 });
 
-test("two fingers magnify a picture while they are down", async ({ openSignedIn }) => {
+test("pinching zooms an image until release", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/visuals");
   await page.getByRole("button", { name: "그림 하나 더" }).click();
   await page.getByRole("button", { name: "성 1" }).click();

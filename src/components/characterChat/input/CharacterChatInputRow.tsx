@@ -64,7 +64,7 @@ export function CharacterChatInputRow({
             onChangeText(text);
             caret.followChange();
           }}
-          selection={caret.order}
+          selection={caret.selection}
           onSelectionChange={caret.onSelectionChange}
           onContentSizeChange={({ nativeEvent }) => setHasGrown(nativeEvent.contentSize.height > ONE_LINE)}
           rightElement={

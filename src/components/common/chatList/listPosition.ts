@@ -23,16 +23,16 @@ export function useContentHeight(
   listRef: RefObject<LegendListRef | null>,
   onChange: (height: number) => void,
 ) {
-  const tell = useEffectEvent(() => {
+  const report = useEffectEvent(() => {
     const state = listRef.current?.getState();
     if (state) onChange(state.contentLength);
   });
   useEffect(() => {
-    tell();
+    report();
     const state = listRef.current?.getState();
-    const endings = PARTS.map((part) => state?.listen(part, () => tell()));
+    const unsubscribes = PARTS.map((part) => state?.listen(part, () => report()));
     return () => {
-      for (const end of endings) end?.();
+      for (const unsubscribe of unsubscribes) unsubscribe?.();
     };
   }, [listRef]);
 }

@@ -5,7 +5,7 @@ import { Avatar, type AvatarProps } from "./Avatar";
 const uri = `${ENV.IMAGE_URL}/a.webp`;
 const getPictures = () => [...document.querySelectorAll("img")].map(({ src }) => src);
 
-test("a picture that fails gives way to the fallback, until there is another picture", () => {
+test("shows the fallback after a failed load, until the source changes", () => {
   const { rerender } = render(<Avatar source={{ uri }} />);
   fireEvent.error(document.querySelector("img") as HTMLElement);
   expect(screen.getByLabelText("Avatar fallback")).toBeTruthy();
@@ -19,7 +19,7 @@ test.each<[AvatarProps, number]>([
   [{ shape: "Rectangle", size: "full" }, 1],
   [{ shape: "Square", size: "md" }, 1],
   [{ shape: "Rectangle", source: { uri: "https://example.com/a.webp" } }, 1],
-])("of %p with blur there are %p pictures", (props, count) => {
+])("%p with `imageBlur` renders %p images", (props, count) => {
   render(<Avatar source={{ uri }} imageBlur {...props} />);
   expect(getPictures()).toHaveLength(count);
 });
@@ -34,7 +34,7 @@ test.each<[AvatarProps, Partial<CSSStyleDeclaration>]>([
     { size: "full", shape: "Square" },
     { width: "100%", height: "", borderTopLeftRadius: "12px" },
   ],
-])("the frame of %p", (props, expected) => {
+])("frame styles of %p", (props, expected) => {
   render(<Avatar {...props} />);
   expect(getComputedStyle(screen.getByLabelText("Avatar fallback"))).toMatchObject(expected);
 });

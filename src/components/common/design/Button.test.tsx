@@ -22,7 +22,7 @@ test.each<[string, ButtonProps, { pressed?: jest.Mock; opacity: string; disabled
     { disabled: true, loading: true, onPressDisabled },
     { pressed: onPressDisabled, opacity: "0.5", disabled: true },
   ],
-])("a button that is %s", async (_, props, expected) => {
+])("button: %s", async (_, props, expected) => {
   render(<Button label="저장" onPress={onPress} {...props} />);
   const button = screen.getByRole("button", { name: "저장" });
   expect(getComputedStyle(button).opacity).toBe(expected.opacity);
@@ -33,7 +33,7 @@ test.each<[string, ButtonProps, { pressed?: jest.Mock; opacity: string; disabled
   }
 });
 
-test("the keyboard presses a button too", async () => {
+test("a button reacts to the keyboard", async () => {
   const user = userEvent.setup();
   render(<Button label="저장" onPress={onPress} />);
   await user.tab();
@@ -41,13 +41,13 @@ test("the keyboard presses a button too", async () => {
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
-test("a double tap begins work once, before the button shows it", async () => {
+test("a double tap calls `onPress` once, before `loading` turns true", async () => {
   render(<Button label="저장" onPress={onPress} loading={false} />);
   await userEvent.dblClick(screen.getByRole("button", { name: "저장" }));
   expect(onPress).toHaveBeenCalledTimes(1);
 });
 
-test("spacing wins over the size's, fullWidth over width, an element over an icon, the theme colours all", () => {
+test("spacing props override the size, `fullWidth` overrides `width`, and an element overrides an icon", () => {
   const Icon = ({ color }: { color?: string }) => <i>{color}</i>;
   const buttons = (
     <>

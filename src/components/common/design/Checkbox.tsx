@@ -51,8 +51,6 @@ export function Checkbox({
   );
 }
 
-export default Checkbox;
-
 export type CheckboxGroupValue = {
   selectedValues: readonly string[];
   onToggle: (value: string) => void;
@@ -134,3 +132,5 @@ export function CheckboxItem({ item }: CheckboxItemProps) {
     </CheckboxRow>
   );
 }
+
+export default Checkbox;

@@ -31,7 +31,7 @@ function Menu(props: { open?: boolean; onOpenChange?: (isOpen: boolean) => void 
   );
 }
 
-test("a row's action runs once the menu has gone, unless the row keeps it open", async () => {
+test("a row's action runs after the menu has closed, unless `closeOnPress` is false", async () => {
   render(<Menu />, { wrapper: LayerHost });
   await userEvent.click(screen.getByRole("button", { name: "더보기" }));
   await userEvent.click(screen.getByText("복사"));
@@ -41,7 +41,7 @@ test("a row's action runs once the menu has gone, unless the row keeps it open",
   await waitFor(() => expect(actions).toEqual(["더하기, 1", "더하기, 1", "편집, 0"]));
 });
 
-test("an owner that holds the state is asked, and its answer holds", async () => {
+test("a controlled menu follows its `open` prop", async () => {
   let isLocked = true;
   function Owner() {
     const [isOpen, setOpen] = useState(false);
@@ -61,7 +61,7 @@ test("an owner that holds the state is asked, and its answer holds", async () =>
   expect(actions).toEqual(["true", "false", "false"]);
 });
 
-test("a part outside a menu says so", () => {
+test("menu parts throw outside of a menu", () => {
   jest.spyOn(console, "error").mockImplementation(() => {});
   expect(() => render(<ContextMenu.Row />)).toThrow(
     "useContextMenuContext must be used within a ContextMenu.Root component",

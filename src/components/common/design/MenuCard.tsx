@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { View as ReactNativeView, ScrollView, StyleSheet, type ViewStyle } from "react-native";
+import { View as PlatformView, ScrollView, StyleSheet, type ViewStyle } from "react-native";
 import { FloatingPanel } from "@/components/common/layers/anchor/FloatingPanel";
 import type { Size, Viewport } from "@/components/common/layers/anchor/records";
 import { useColors } from "./hooks/useColors";
@@ -95,7 +95,7 @@ export function MenuPanel({ role, place, style, children }: Props) {
   const look = { backgroundColor: colors[menuPanelBackground], borderColor: colors[border], padding };
   return (
     <FloatingPanel role={role} place={place} duration={SELECT_ANIMATION_CONFIG.duration} springs>
-      <ReactNativeView style={[menuPanelStyles.panel, look, style]}>
+      <PlatformView style={[menuPanelStyles.panel, look, style]}>
         <ScrollView
           style={menuPanelStyles.scroll}
           showsVerticalScrollIndicator={false}
@@ -105,7 +105,7 @@ export function MenuPanel({ role, place, style, children }: Props) {
         >
           {children}
         </ScrollView>
-      </ReactNativeView>
+      </PlatformView>
     </FloatingPanel>
   );
 }

@@ -71,8 +71,6 @@ export function RadioGroup({
   );
 }
 
-export default RadioGroup;
-
 export type RadioToggleProps = { checked: boolean; disabled?: boolean; focused?: boolean };
 
 const radioToggleStyles = StyleSheet.create({
@@ -184,3 +182,5 @@ export function RadioItem({ item, rightElement }: RadioItemProps) {
     </Pressable>
   );
 }
+
+export default RadioGroup;

@@ -15,7 +15,7 @@ const rows = OPTIONS.map((option) => (
 ));
 const press = async (role: string, name: string) => userEvent.click(await screen.findByRole(role, { name }));
 
-test("one choice: its label shows at once, the list closes, a disabled row does nothing", async () => {
+test("a single select shows the label, closes its list and ignores disabled rows", async () => {
   function Genre() {
     const [option, setOption] = useState<SelectOption>();
     return (
@@ -40,7 +40,7 @@ test("one choice: its label shows at once, the list closes, a disabled row does 
   expect(events).toEqual(["true", "false"]);
 });
 
-test("several choices: rows toggle with the list open, chips go one by one without opening it", async () => {
+test("a chip select toggles rows in its open list, and removes chips without opening it", async () => {
   function Genres({ disabled }: { disabled?: boolean }) {
     const [options, setOptions] = useState<SelectOption[]>(OPTIONS.slice(0, 2));
     return (
@@ -64,7 +64,7 @@ test("several choices: rows toggle with the list open, chips go one by one witho
   expect(screen.getByRole("button", { name: "로맨스" }).getAttribute("aria-disabled")).toBe("true");
 });
 
-test("an owner can keep the list closed", async () => {
+test("`onBeforeOpen` can keep the list closed", async () => {
   render(
     <Select.Root onBeforeOpen={() => false}>
       <Select.Trigger placeholder="장르" />

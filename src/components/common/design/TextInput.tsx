@@ -16,7 +16,7 @@ export function TextInput({ maxLength, onChange, onChangeText, style, ...props }
   // iOS `maxLength` blocks the vowel that completes the last Korean syllable.
   const isCutHere = Platform.OS === "ios" && maxLength !== undefined;
 
-  function tellChange(event: TextInputChangeEvent) {
+  function reportChange(event: TextInputChangeEvent) {
     onChange?.(event);
     const { text, selection } = event.nativeEvent as Change;
     const caret = selection?.end ?? text.length;
@@ -31,7 +31,7 @@ export function TextInput({ maxLength, onChange, onChangeText, style, ...props }
       readOnly={isLocked || props.readOnly}
       style={[NO_FONT_PADDING, style]}
       maxLength={isCutHere ? undefined : maxLength}
-      onChange={isCutHere ? tellChange : onChange}
+      onChange={isCutHere ? reportChange : onChange}
       onChangeText={isCutHere ? undefined : onChangeText}
     />
   );

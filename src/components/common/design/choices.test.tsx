@@ -20,7 +20,7 @@ test.each<[CheckboxProps, string, boolean[]]>([
   [{ checked: true }, "true", [false]],
   [{ checked: "intermediate" }, "mixed", [false]],
   [{ checked: true, disabled: true }, "true", []],
-])("a checkbox with %p asks for the opposite", async (props, state, asked) => {
+])("a checkbox with %p reports the opposite value", async (props, state, asked) => {
   const onCheckedChange = jest.fn();
   render(<Checkbox label="동의" variant="card" {...props} onCheckedChange={onCheckedChange} />);
   const row = screen.getByRole("checkbox", { name: "동의" });
@@ -29,7 +29,7 @@ test.each<[CheckboxProps, string, boolean[]]>([
   expect(onCheckedChange.mock.calls.flat()).toEqual(asked);
 });
 
-test("a checkbox group keeps its choice in the order of the presses, or leaves it to its owner", async () => {
+test("a checkbox group keeps its selection in press order, or is controlled", async () => {
   const onChangeItems = jest.fn();
   const group = (values?: string[]) => (
     <CheckboxGroup key={String(values)} values={values} defaultItems={["나"]} onChangeItems={onChangeItems}>
@@ -72,7 +72,7 @@ test.each<[string, RadioGroupProps, number[], string[], number[]]>([
   expect(getChecked("radio")).toEqual(after);
 });
 
-test("switches turn by touch and by the space bar", async () => {
+test("switches react to a press and to Space", async () => {
   function Settings() {
     const [isOn, setIsOn] = useState(false);
     return (
@@ -99,7 +99,7 @@ test.each([
   [150, "100"],
   [-5, "0"],
   [Number.NaN, "0"],
-])("a progress of %p is shown as %s", (value, shown) => {
+])("a progress of %p renders as %s", (value, shown) => {
   render(<Progress value={value} />);
   const bar = screen.getByRole("progressbar");
   expect(bar.getAttribute("aria-valuenow")).toBe(shown);

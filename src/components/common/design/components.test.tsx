@@ -19,7 +19,7 @@ const inDark = ({ children }: { children: ReactNode }) => (
   <ThemeProvider mode="dark">{children}</ThemeProvider>
 );
 
-test("text takes the theme's colours, its own mode and the caller's style, in this order", () => {
+test("text styles: theme, then `isDark`, then the caller's style", () => {
   render(
     <>
       <Typo testID="plain">글</Typo>
@@ -37,7 +37,7 @@ test("text takes the theme's colours, its own mode and the caller's style, in th
   expectStyle("own", { color: "rgb(255, 0, 0)", fontFamily: "omyu_pretty", lineHeight: "22.5px" });
 });
 
-test("a view turns token props into its style", () => {
+test("a view applies token props", () => {
   render(
     <>
       <View
@@ -64,7 +64,7 @@ test("a view turns token props into its style", () => {
   expectStyle("b", { backgroundColor: "rgb(255, 0, 0)", paddingTop: "10px" });
 });
 
-test("stacks take shorthands, style keys and what the platform's view takes", () => {
+test("stacks accept shorthands, style keys and native view props", () => {
   render(
     <>
       <VStack testID="v" mt="spacing-2.5" borderColor="border" pl={4} width="50%" aria-label="목록" />
@@ -81,7 +81,7 @@ test("stacks take shorthands, style keys and what the platform's view takes", ()
   expectStyle("h", { flexDirection: "column", borderTopWidth: "0px" });
 });
 
-test("an icon takes its colour and size from the theme", () => {
+test("an icon gets its colour and size from tokens", () => {
   const Drawing = (props: object) => <i>{JSON.stringify(props)}</i>;
   render(
     <ThemedIcon color="lineGray3" width={24}>
@@ -96,7 +96,7 @@ test("an icon takes its colour and size from the theme", () => {
   });
 });
 
-test("accessors keep their results while nothing changes, and work without a provider", () => {
+test("theme hooks return stable objects and work without a provider", () => {
   const { result, rerender } = renderHook(() => [useColors(), useSpacingStyle({ m: "spacing-4", p: 0 })]);
   const before = result.current;
   rerender();

@@ -12,7 +12,7 @@ const getIcon = (element: HTMLElement) => element.querySelector("i")?.textConten
 const getStyle = (element: HTMLElement | null) => getComputedStyle(element as HTMLElement);
 const press = (element: HTMLElement) => userEvent.setup({ pointerEventsCheck: 0 }).click(element);
 
-test("an icon button is a square that waits while its action runs", async () => {
+test("an icon button is square and disabled while loading", async () => {
   const onPress = jest.fn();
   const button = (isLoading: boolean) => (
     <IconButton icon={Icon} accessibilityLabel="닫기" size="medium" loading={isLoading} onPress={onPress} />
@@ -29,7 +29,7 @@ test("an icon button is a square that waits while its action runs", async () => 
   expect(getIcon(surface)).toBeUndefined();
 });
 
-test("a rounded icon's frame grows with its icon and its inset", () => {
+test("a rounded icon's frame grows with icon size and padding", () => {
   render(
     <>
       <RoundedIcon icon={Icon} accessibilityLabel="보통" onPress={() => {}} />
@@ -44,7 +44,7 @@ test.each<[ChipProps["variant"], ChipProps["state"], string, string]>([
   ["outline", "disabled", "", "rgba(163, 163, 163, 0.5) 16"],
   ["outline", "loading", "", "rgba(163, 163, 163, 0.5) 16"],
   ["primary", "disabled", "0.5", "#F7F7F5 16"],
-])("an inert chip: %s, %s", async (variant, state, opacity, icon) => {
+])("inactive chip: %s, %s", async (variant, state, opacity, icon) => {
   const onPress = jest.fn();
   render(<Chip label="로맨스" leftIcon={Icon} variant={variant} state={state} onPress={onPress} />);
   const chip = screen.getByRole("button", { name: /로맨스/ });
@@ -54,7 +54,7 @@ test.each<[ChipProps["variant"], ChipProps["state"], string, string]>([
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test("a chip's right icon has an action of its own", async () => {
+test("a chip's right icon has its own action", async () => {
   const onPress = jest.fn();
   const onRemove = jest.fn();
   render(<Chip label="로맨스" rightIcon={Icon} onPress={onPress} onRightIconPress={onRemove} />);
@@ -64,7 +64,7 @@ test("a chip's right icon has an action of its own", async () => {
   expect([onPress.mock.calls.length, onRemove.mock.calls.length]).toEqual([1, 1]);
 });
 
-test("a badge's text colour is also its icons', in the mode it asks for", () => {
+test("a badge's icons have its text colour, also with `isDark`", () => {
   render(
     <ThemeProvider mode="light">
       <Badge label={7} type="outline" isDark leftIcon={Icon} style={{ height: 30 }} />
@@ -77,7 +77,7 @@ test("a badge's text colour is also its icons', in the mode it asks for", () => 
   expect(getIcon(screen.getByText("99+").parentElement as HTMLElement)).toBe("#FF4432 12");
 });
 
-test("an empty case offers a way on only when it leads somewhere", async () => {
+test("an empty case has a button only with an action", async () => {
   const onPress = jest.fn();
   const { rerender } = render(<EmptyCase title="아직 없어요" buttonLabel="둘러보기" />);
   expect(screen.queryByRole("button")).toBeNull();

@@ -30,7 +30,7 @@ test.each<[string, Partial<InputProps>, boolean, string, string]>([
   ],
   ["disabled", { state: "disabled" }, false, colors.input, NO_SHADOW],
   ["without a shadow", { focusShadow: false }, true, colors.focus, ""],
-])("an input shows its state: %s", (_name, props, isFocused, border, shadow) => {
+])("input state: %s", (_name, props, isFocused, border, shadow) => {
   render(<Input value="글" {...props} />);
   if (isFocused) fireEvent.focus(screen.getByRole("textbox"));
   const style = getBoxStyle();
@@ -38,7 +38,7 @@ test.each<[string, Partial<InputProps>, boolean, string, string]>([
   expect(style.boxShadow.replace(/\s+/g, "")).toBe(shadow.replace(/\s+/g, ""));
 });
 
-test("an input is emptied by its button, which a disabled or empty one lacks", async () => {
+test("the clear button empties an input, and is missing when disabled or empty", async () => {
   const calls: string[] = [];
   const { rerender } = render(
     <Input
@@ -55,7 +55,7 @@ test("an input is emptied by its button, which a disabled or empty one lacks", a
   }
 });
 
-test("an element at the right takes the place of the label", () => {
+test("a right element replaces the label", () => {
   const { rerender } = render(<Input label="원" />);
   expect(screen.getByText("원")).toBeTruthy();
   rerender(<Input label="원" rightElement={<i>버튼</i>} />);
@@ -63,7 +63,7 @@ test("an element at the right takes the place of the label", () => {
   expect(screen.getByText("버튼")).toBeTruthy();
 });
 
-test("the return key runs the search", async () => {
+test("the return key submits the search", async () => {
   const onSubmit = jest.fn();
   render(<InputBar value="밤" onSubmitEditing={({ nativeEvent }) => onSubmit(nativeEvent.text)} />);
   await userEvent.type(screen.getByPlaceholderText("검색"), "{Enter}");
@@ -75,7 +75,7 @@ function Probe() {
   return <output>{`${internalState} ${textLength} ${selection.start}-${selection.end}`}</output>;
 }
 
-test("everything in a text area knows its state, its length and its caret", async () => {
+test("text area parts share its state, text length and selection", async () => {
   const area = (props: object) => (
     <TextArea.Container {...props}>
       <Probe />
@@ -99,7 +99,7 @@ test("everything in a text area knows its state, its length and its caret", asyn
   expect(screen.getByRole<HTMLTextAreaElement>("textbox").readOnly).toBe(true);
 });
 
-test("a field counts what was typed, refuses more, and shows its error", async () => {
+test("a text field counts characters, limits them and shows its error", async () => {
   const Field = (props: TextFieldProps) => {
     const [text, setText] = useState("");
     return (

@@ -47,7 +47,7 @@ test.each([
   expect(classifyError(error)).toBe(kind);
 });
 
-test("a failure's record holds no token and nothing that people wrote", () => {
+test("a serialised error contains no tokens and no user text", () => {
   const record = serializeError(failure(500, "ERR_BAD_RESPONSE"));
   expect(record).toMatchObject({
     code: "ERR_BAD_RESPONSE",
@@ -86,7 +86,7 @@ describe("a screen whose data fails to load", () => {
   test.each([
     ["screen", 0],
     ["root", 1],
-  ])("comes back with a press once the network has returned, at the %s", async (_name, index) => {
+  ])("recovers on a press after the network has returned (%s boundary)", async (_name, index) => {
     const Boundary = boundaries[index] as ComponentType<{ children: ReactNode }>;
     const onLine = jest.spyOn(navigator, "onLine", "get").mockReturnValue(false);
     await backend.operate({ faults: [{ path: "/profiles", status: 503 }] });
@@ -110,7 +110,7 @@ describe("a screen whose data fails to load", () => {
     expect(await screen.findByText("지우개가루")).toBeTruthy();
   });
 
-  test("a failure that was left is forgotten: the next visit asks again", async () => {
+  test("a failed query is fetched again on the next visit", async () => {
     const Boundary = boundaries[0] as ComponentType<{ children: ReactNode }>;
     const client = new QueryClient();
     const visit = () =>
@@ -131,7 +131,7 @@ describe("a screen whose data fails to load", () => {
     expect(await screen.findByText("지우개가루")).toBeTruthy();
   });
 
-  test.each([0, 1])("data that can't be drawn is loaded anew (%p)", async (index) => {
+  test.each([0, 1])("data that fails to render is fetched again (%p)", async (index) => {
     jest.spyOn(console, "error").mockImplementation(() => {});
     const Boundary = boundaries[index] as ComponentType<{ children: ReactNode }>;
     const client = new QueryClient({ defaultOptions: { queries: { staleTime: Number.POSITIVE_INFINITY } } });

@@ -6,7 +6,7 @@ import { TextField, type TextFieldProps } from "./TextField";
 const press = (name: string) =>
   userEvent.setup({ pointerEventsCheck: 0 }).click(screen.getByRole("button", { name }));
 
-test("a password is shown and hidden again", async () => {
+test("toggles a password's visibility", async () => {
   render(<InputField type="password" placeholder="비밀번호" value="밤의산책" />);
   const field = screen.getByPlaceholderText<HTMLInputElement>("비밀번호");
   expect(field.type).toBe("password");
@@ -16,7 +16,7 @@ test("a password is shown and hidden again", async () => {
   expect(field.type).toBe("password");
 });
 
-test("only a field that can be changed can be emptied", async () => {
+test("only an editable field has a clear button", async () => {
   const calls: string[] = [];
   const field = (disabled: boolean) => (
     <InputField
@@ -44,7 +44,7 @@ test.each<[string, TextFieldProps, string]>([
   ["side button", { label: "이름", buttonText: "추천", onPressButton: noop, hideLength: true }, "이름추천"],
   ["button without action", { label: "이름", buttonText: "추천", hideLength: true }, "이름"],
   ["no header without label", { caption: "설명", required: true, hideLength: true }, ""],
-])("a form's field shows: %s", (_name, props, expected) => {
+])("form field: %s", (_name, props, expected) => {
   const { container } = render(<TextField {...props} />);
   for (const style of container.querySelectorAll("style")) style.remove();
   expect(container.textContent).toBe(expected);

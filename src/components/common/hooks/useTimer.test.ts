@@ -7,7 +7,7 @@ afterEach(() => jest.useRealTimers());
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
-test("runs out once, and tells how far it is", () => {
+test("reports its progress and expires once", () => {
   const onExpire = jest.fn();
   const { result } = renderHook(() => useTimer({ duration: 500, onExpire }));
   expect(result.current).toMatchObject({ formattedTime: "05:00", progress: 0, isActive: true });
@@ -18,7 +18,7 @@ test("runs out once, and tells how far it is", () => {
   expect(onExpire).toHaveBeenCalledTimes(1);
 });
 
-test("a pause doesn't count, however often it is pressed", () => {
+test("paused time doesn't count", () => {
   const { result } = renderHook(() => useTimer({ duration: 10, timeUnit: "second" }));
   pass(2000);
   act(() => result.current.pause());
@@ -29,7 +29,7 @@ test("a pause doesn't count, however often it is pressed", () => {
   expect(result.current.timeLeft).toBe(7);
 });
 
-test("stopping calls nothing back; starting begins anew", () => {
+test("stop doesn't call `onExpire`; start restarts the timer", () => {
   const onExpire = jest.fn();
   const { result } = renderHook(() => useTimer({ duration: 3, timeUnit: "second", onExpire }));
   act(() => result.current.stop());
@@ -41,7 +41,7 @@ test("stopping calls nothing back; starting begins anew", () => {
   expect(onExpire).toHaveBeenCalledTimes(1);
 });
 
-test("a timer without any time is over at once", () => {
+test("a duration of 0 expires at once", () => {
   const onExpire = jest.fn();
   const { result } = renderHook(() => useTimer({ duration: 0, onExpire }));
   pass(0);

@@ -6,7 +6,7 @@ import { Image } from "./Image";
 
 type Props = { uri?: string | null; side: number; borderWidth?: number };
 
-const styles = StyleSheet.create({ nobody: { alignItems: "center", justifyContent: "center" } });
+const styles = StyleSheet.create({ empty: { alignItems: "center", justifyContent: "center" } });
 
 /** A round profile image, or an icon for users without one. */
 export function Portrait({ uri, side, borderWidth }: Props) {
@@ -14,7 +14,7 @@ export function Portrait({ uri, side, borderWidth }: Props) {
   const circle = { width: side, height: side, borderRadius: side / 2 };
   if (uri) return <Image uri={uri} {...circle} borderWidth={borderWidth} />;
   return (
-    <View style={[styles.nobody, circle, { borderWidth: 1, borderColor: colors.border }]}>
+    <View style={[styles.empty, circle, { borderWidth: 1, borderColor: colors.border }]}>
       <ThemedIcon width={side / 2} color="lineGray2">
         <UserRound />
       </ThemedIcon>

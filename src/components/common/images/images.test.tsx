@@ -18,7 +18,7 @@ const show = (props: Partial<CommonImageProps>) => {
   return {
     change: (more: Partial<CommonImageProps>) => rerender(element(more)),
     getHeight: () => getComputedStyle(container.firstElementChild as Element).height,
-    // What stands in for a picture that failed is a drawing.
+    // The fallback is an SVG.
     isWaiting: () => Boolean(picture().nextElementSibling) && !container.querySelector("svg"),
     isReplaced: () => container.querySelector("svg") !== null,
     load: (naturalWidth: number, naturalHeight: number) => {
@@ -38,11 +38,11 @@ test.each<[Partial<CommonImageProps>, string]>([
   [{ metadata: { width: 2, height: 1 } }, "150px"],
   [{ metadata: { width: 2, height: 0 } }, "168.8px"],
   [{ metadata: { width: 2, height: 1 }, useFixedAspectRatio: true, defaultAspectRatio: 1 }, "300px"],
-])("before it has loaded, a picture with %j is %s high", (props, height) => {
+])("before loading, an image with %j has the height %s", (props, height) => {
   expect(show(props).getHeight()).toBe(height);
 });
 
-test("a picture takes its own height, and one seen before has it from the start", () => {
+test("an image gets its own height, and has it from the start next time", () => {
   const first = show({});
   expect(first.isWaiting()).toBe(true);
   first.load(1000, 1000);
@@ -53,7 +53,7 @@ test("a picture takes its own height, and one seen before has it from the start"
   expect(second.getHeight()).toBe("100px");
 });
 
-test("a recycled cell forgets the earlier picture's shape", () => {
+test("a recycled cell resets its aspect ratio", () => {
   const cell = show({});
   cell.load(1000, 1000);
   cell.change({ uri: "b.png" });
@@ -63,7 +63,7 @@ test("a recycled cell forgets the earlier picture's shape", () => {
   expect([cell.isWaiting(), cell.isReplaced()]).toEqual([false, true]);
 });
 
-test("the memory keeps 500 shapes, drops the oldest and takes no empty picture", () => {
+test("the cache keeps 500 aspect ratios, drops the oldest and ignores empty images", () => {
   const size = { width: 200, height: 100 };
   for (let index = 0; index < 500; index++) cache.set(`${index}`, size, 100);
   cache.get("0");
@@ -83,14 +83,14 @@ test.each([
     [DEFAULT_CHARACTER_IMAGE_URL, "moving"],
   ],
   [{}, [DEFAULT_CHARACTER_IMAGE_URL]],
-])("a cover of %j shows %j", (props, expected) => {
+])("a thumbnail with %j shows %j", (props, expected) => {
   const { container } = render(<PortraitThumbnail {...props} width={96} height={144} />);
   expect([...container.querySelectorAll("img")].map((picture) => picture.getAttribute("src"))).toEqual(
     expected,
   );
 });
 
-test("only our own pictures have a blurred copy", () => {
+test("only images of the app's own host have a blurred copy", () => {
   const { origin } = new URL(DEFAULT_CHARACTER_IMAGE_URL);
   expect(getBlurImageUrl({ w200: `${origin}/cdn/a.webp?v=1` }, { width: 300 })).toBe(
     `${origin}/cdn-cgi/image/blur=40,quality=90,format=auto,width=300/cdn/a.webp`,
@@ -100,7 +100,7 @@ test("only our own pictures have a blurred copy", () => {
   }
 });
 
-test("placeholders follow the theme", () => {
+test("placeholders use the theme's colours", () => {
   const { container } = render(
     <ThemeProvider mode="dark">
       <CommonImage uri="c.png" width={100} />

@@ -23,7 +23,7 @@ const upload = (options: Options, bytes: Buffer) => {
 };
 const JPEG = Buffer.concat([Buffer.from([0xff, 0xd8, 0xff, 0xe0]), Buffer.alloc(14 * 1024 * 1024, 7)]);
 
-test("a large photo arrives whole, though it takes longer than other requests may", async () => {
+test("uploads have a longer timeout than other requests", async () => {
   await backend.operate({ faults: [{ path: "/common/image-upload", delayMs: 5500, times: 1 }] });
   const address = await upload({ serviceType: "profile" }, JPEG);
   const answer = await fetch(address);
@@ -32,7 +32,7 @@ test("a large photo arrives whole, though it takes longer than other requests ma
   expect(Buffer.from(await answer.arrayBuffer()).equals(JPEG)).toBe(true);
 });
 
-test("only pictures in reports pass by the check; a refusal is told in the server's words", async () => {
+test("only images of reports skip moderation; a rejection shows the server's message", async () => {
   await backend.operate({ refusesPictures: true });
   const picture = JPEG.subarray(0, 100);
   expect(await upload({ serviceType: "storyReport", skipModeration: true }, picture)).toMatch(
@@ -42,7 +42,7 @@ test("only pictures in reports pass by the check; a refusal is told in the serve
   await screen.findByText("등록할 수 없는 이미지예요");
 });
 
-test("a lost connection is told once, and a drawing with scripts is no picture", async () => {
+test("a lost connection shows one message, and an SVG with scripts is rejected", async () => {
   jest.spyOn(console, "error").mockImplementation(() => {});
   await backend.operate({
     refusesPictures: false,

@@ -5,7 +5,7 @@ import { createDwellTracker } from "./useItemImpressions";
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test("an item counts after a whole second in view, once, and again when it comes back", () => {
+test("an item is reported once after a second in view, and again when it returns", () => {
   const seen: string[] = [];
   const tracker = createDwellTracker<null>(({ key }) => seen.push(key));
   const change = (key: string, isViewable: boolean) =>
@@ -46,7 +46,7 @@ test.each([
   ["out of a narrowed part", box(0, 0, 10, 10), { rootMargin: { top: -11 } }, false],
   ["without a height", box(0, 10, 10, 0), {}, false],
   ["beside a horizontal list's view", box(101, 0, 10, 10), { horizontal: true }, false],
-])("an element %s is in view: %#", (_place, rect, options, expected) => {
+])("element %s, visible: %#", (_place, rect, options, expected) => {
   const onChange = jest.fn();
   const scrollRef = { current: draw(box(0, 0, 100, 100)) as object };
   const tracker = createElementTracker(() => ({ scrollRef, ...options }));

@@ -53,7 +53,7 @@ const useScreenKey = () =>
 function SecondTapShield({ topId }: { topId: number }) {
   const [tap, setTap] = useState<typeof lastTap>();
   const screenKey = useScreenKey();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of what lies on top counts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs on each change of the top layer or screen
   useLayoutEffect(() => {
     if (Date.now() - lastTap.at > DRAWING_MS) return setTap(undefined);
     setTap(lastTap);

@@ -13,7 +13,7 @@ const see = (path: string, isOpen: boolean, steps: number) =>
     { timeout: 5000 },
   );
 
-test("the reader's step back closes the top layer and the page stays; the app's own step goes on", async () => {
+test("a user's step back closes the top layer and keeps the page; the app's own step navigates", async () => {
   render(<TestRoot />);
   window.addEventListener("popstate", navigator);
   for (const path of ["/a", "/b", "/c"]) window.history.pushState(null, "", path);

@@ -37,7 +37,7 @@ const show = (handler?: () => boolean, isFocused = () => true) =>
     ),
   });
 
-test("the screen in front decides, with its latest handler, for as long as it is shown", () => {
+test("the visible screen's latest handler gets the back press", () => {
   let isInFront = true;
   const screen = show(
     () => false,
@@ -54,12 +54,12 @@ test("the screen in front decides, with its latest handler, for as long as it is
   expect(pressBack()).toBe(false);
 });
 
-test("without a handler the button does nothing", () => {
+test("the default handler ignores the back press", () => {
   show();
   expect(pressBack()).toBe(true);
 });
 
-test("a sheet above the screen is asked before the screen", () => {
+test("an open sheet gets the back press before the screen", () => {
   const leave = jest.fn(() => true);
   show(leave);
   act(() => void openLayer({ band: LAYER_BAND.page, render: () => null }));
@@ -69,7 +69,7 @@ test("a sheet above the screen is asked before the screen", () => {
   expect(getTopLayer()).toBeUndefined();
 });
 
-test("inside a sheet the press closes it only when the content lets it", () => {
+test("a handler inside a sheet can keep it open", () => {
   let isEditing = true;
   function Content() {
     useAndroidBackHandler(() => isEditing);

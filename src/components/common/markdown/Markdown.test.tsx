@@ -50,14 +50,14 @@ test.each([
   expect(getStyle(text)).toMatchObject(style);
 });
 
-test.each(["문장.\n---\n다음", "문장.\n===\n다음"])("%j is two scenes", (contents) => {
+test.each(["문장.\n---\n다음", "문장.\n===\n다음"])("%j has a scene break", (contents) => {
   draw(<Markdown contents={contents} />);
   expect(screen.getByRole("separator")).toBeTruthy();
   expect(screen.queryByRole("heading")).toBeNull();
   expect(screen.getByText("문장.")).toBeTruthy();
 });
 
-test("a text that can't be drawn stands as typed, until it changes", () => {
+test("a text that fails to render is shown as plain text until it changes", () => {
   class Broken extends MarkdownRenderer {
     override strong(): never {
       throw new Error("broken");
@@ -71,7 +71,7 @@ test("a text that can't be drawn stands as typed, until it changes", () => {
   quiet.mockRestore();
 });
 
-test.each(["--", "——", "- -", "-—", "***", "_*_", "* * *"])("%s breaks the story", (contents) => {
+test.each(["--", "——", "- -", "-—", "***", "_*_", "* * *"])("%s is a scene break", (contents) => {
   draw(<Markdown contents={contents} />);
   expect(screen.getByRole("separator")).toBeTruthy();
 });
@@ -81,14 +81,14 @@ test.each([
   ["plain", Markdown, "16px", "MaruBuri-SemiBold"],
   ["feed", FeedMarkdown, "14px", "Pretendard"],
   ["character chat", CharacterChatMarkdown, "15px", "Pretendard"],
-])("%s text has its own size and face", (_name, View, fontSize, boldFace) => {
+])("%s text has its own size and font", (_name, View, fontSize, boldFace) => {
   const Any = View as typeof Markdown;
   draw(<Any contents="본문 **굵게**" novelFontId="maruburi" />);
   expect(getStyle("본문").fontSize).toBe(fontSize);
   expect(getStyle("굵게").fontFamily).toBe(boldFace);
 });
 
-test("lists count from their first number, and a table keeps each cell in one piece", () => {
+test("lists start at their first number, and table cells are single texts", () => {
   draw(<Markdown contents={"3. 셋\n4. 넷\n\n| 이름 | 힘 |\n|--|--:|\n| 카이 | **HP** 100 |"} />);
   expect(screen.getAllByRole("listitem").map(({ textContent }) => textContent)).toEqual(["3.셋", "4.넷"]);
   const [, row] = screen.getAllByRole("row");
@@ -105,7 +105,7 @@ test.each([
   [Markdown, `가 ${token} 나`, `가 ${token} 나`],
   [Markdown, "`(shortcut:a_b:밤)`", "  (shortcut:a_b:밤)  "],
   [Markdown, "물결~ (shortcut:a_b:밤)~", "물결~ (shortcut:a_b:밤)~"],
-])("shortcut tokens come through unharmed", (View, contents, shown) => {
+])("shortcut tokens are rendered by name", (View, contents, shown) => {
   const { container } = draw(<View contents={contents} />);
   expect(container.textContent).toBe(shown);
 });
@@ -115,7 +115,7 @@ const drawImages = (View: typeof Markdown, props: ComponentProps<typeof Markdown
   return [...container.querySelectorAll("img")].map((image) => image.getAttribute("src"));
 };
 
-test("pictures come from the web only, and stay away when they are hidden", () => {
+test("images load from web addresses only, and can be hidden", () => {
   const contents =
     "앞 ![그림](https://a.b/1.png) 뒤 ![나쁜](javascript:alert(1)) ![파일](file:///etc/passwd)";
   expect(drawImages(Markdown, { contents })).toEqual(["https://a.b/1.png"]);
@@ -123,7 +123,7 @@ test("pictures come from the web only, and stay away when they are hidden", () =
   expect(drawImages(PrologueMarkdown, { contents, hideImage: true })).toEqual(["https://a.b/1.png"]);
 });
 
-test("a post shows our own pictures; of a stranger's host only what it says of the picture", () => {
+test("posts show images of the app's own host, and the description of others", () => {
   const own = `${ENV.IMAGE_URL}/uploads/1.png`;
   expect(
     drawImages(FeedMarkdown, { contents: `![내 그림](${own}) ![남의 그림](https://a.b/1.png)` }),
@@ -131,7 +131,7 @@ test("a post shows our own pictures; of a stranger's host only what it says of t
   expect(screen.getByText("남의 그림")).toBeTruthy();
 });
 
-test("a prologue's quotation keeps its text when its picture moves below it", () => {
+test("a prologue renders a quote's image below it", () => {
   draw(<PrologueMarkdown contents={"> 첫 줄 ![그림](https://a.b/1.png)\n> 끝 줄"} />);
   const quotation = screen.getByRole("blockquote");
   expect(quotation.textContent).toBe("첫 줄 끝 줄");

@@ -1,6 +1,6 @@
 import { getNovelFontFamily, typoKeyToWeightKey } from "./novelFonts";
 
-test("a text style's name chooses the face's weight", () => {
+test("a text style's name determines the font weight", () => {
   expect(getNovelFontFamily("140-15-med", "maruburi")).toBe("MaruBuri-Regular");
   expect(getNovelFontFamily("140-15-semi", "kopubbatang")).toBe("KoPubBatang-Bold");
   expect(getNovelFontFamily("140-15-med")).toBeUndefined();

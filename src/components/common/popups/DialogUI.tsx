@@ -68,7 +68,7 @@ export function DialogUI({
   useLabelFromHeading(card, name);
   const details = useId();
   // Screen readers also read the description, which can hold prices and warnings.
-  const told: object = title || CenterComponent ? { "aria-describedby": details } : {};
+  const describedBy: object = title || CenterComponent ? { "aria-describedby": details } : {};
 
   return (
     <View
@@ -76,7 +76,7 @@ export function DialogUI({
       role="dialog"
       aria-modal
       aria-label={name}
-      {...told}
+      {...describedBy}
       tabIndex={-1}
       style={[
         styles.card,

@@ -14,7 +14,7 @@ const ActionSheet = createPopup(ActionSheetUI);
 const openHost = () => render(<TestRoot />);
 const button = (name: string) => screen.getByRole("button", { name });
 
-test("without a host a popup ends at once, and with the host every open one ends", async () => {
+test("popups end at once without a host, and when it unmounts", async () => {
   jest.spyOn(console, "warn").mockImplementation(() => {});
   expect(await Dialog.show({ primaryActionLabel: "확인" })).toMatchObject({ reason: "unmounted" });
 
@@ -30,7 +30,7 @@ test("without a host a popup ends at once, and with the host every open one ends
   await waitFor(() => expect(ends).toEqual(["unmounted", "unmounted"]));
 });
 
-test("a question is read out with what it costs, and without a title by its heading", async () => {
+test("a dialog is labelled by its title or heading, and described by its text", async () => {
   openHost();
   const ask = (dialog: object) => act(() => void Dialog.show({ ...dialog, primaryActionLabel: "확인" }));
   ask({ title: "그릴까요?", description: "돌려받을 수 없어요", CenterComponent: <Text>90개 차감</Text> });
@@ -40,7 +40,7 @@ test("a question is read out with what it costs, and without a title by its head
   screen.getByRole("dialog", { name: "유의사항" });
 });
 
-test("an action that fails leaves its dialog open, to be tried again", async () => {
+test("a dialog stays open after its action has failed", async () => {
   jest.spyOn(console, "warn").mockImplementation(() => {});
   openHost();
   const save = jest.fn().mockRejectedValueOnce(new Error("offline")).mockResolvedValueOnce(undefined);
@@ -59,7 +59,7 @@ test("an action that fails leaves its dialog open, to be tried again", async () 
   expect(save.mock.calls).toEqual([[false], [false]]);
 });
 
-test("only the last of two toasts asked for at once appears, and stays for its own time", async () => {
+test("of two toasts at once only the last appears, for its own duration", async () => {
   openHost();
   act(() => {
     void ToastView.show({ title: "첫째", duration: 100 });
@@ -71,7 +71,7 @@ test("only the last of two toasts asked for at once appears, and stays for its o
   await waitFor(() => expect(screen.queryByRole("status")).toBeNull());
 });
 
-test("a loading cover stands until the last job under it is done", async () => {
+test("the loading overlay stays until the last task has finished", async () => {
   openHost();
   const isCovered = () => LoadingOverlayView.getShown() !== undefined;
   act(() => {
@@ -91,7 +91,7 @@ test("a loading cover stands until the last job under it is done", async () => {
   expect(isCovered()).toBe(false);
 });
 
-test("a choice of an action sheet acts once, however often it is tapped", async () => {
+test("an action sheet's row acts once on several taps", async () => {
   openHost();
   const remove = jest.fn();
   act(() => void ActionSheet.show({ title: "이야기", actions: [{ text: "삭제", onPress: remove }] }));

@@ -17,7 +17,7 @@ test.each<[number, number, number | "auto"]>([
   [640, 800, 0.8],
   [640, 640, "auto"],
   [640, 500, "auto"],
-])("a content %i high in a window of %i gives the stop %s", (content, height, detent) => {
+])("a content of height %i in a window of %i has the detent %s", (content, height, detent) => {
   const { result } = renderHook(() => useDetents(content), {
     wrapper: ({ children }) => <WindowFrame value={{ width: 390, height }}>{children}</WindowFrame>,
   });
@@ -28,11 +28,11 @@ test.each<[string, SheetStop[], number, number[]]>([
   ["shares and points, within the room", ["50%", 300, "100%"], 0, [400, 300, 750]],
   ["never lower than a content that fits", ["auto", "50%", "90%"], 500, [500, 500, 720]],
   ["a content higher than the room", ["auto", "100%"], 2000, [750, 750]],
-])("stops: %s", (_, stops, content, heights) => {
+])("snap points: %s", (_, stops, content, heights) => {
   expect(resolveStops(stops, { window: 800, room: 750, content })).toEqual(heights);
 });
 
-test("a request for the one sheet ends once, and what its caller does late leaves the next one alone", async () => {
+test("each request for a sheet ends once and can't close the next one", async () => {
   render(
     <SafeAreaProvider initialMetrics={METRICS}>
       <LayerHost>{null}</LayerHost>
@@ -68,6 +68,6 @@ test("a request for the one sheet ends once, and what its caller does late leave
   expect(screen.queryByText("둘")).toBeNull();
 });
 
-test("without a host an answer is never waited for", async () => {
+test("`showSnackBottomSheet` resolves without a host", async () => {
   expect(await showSnackBottomSheet({ content: null })).toBe("dismissed");
 });

@@ -8,7 +8,7 @@ const tabs = ["a", "b", "c"].map((key) => ({ key, title: key, renderComponent: (
 const getSelected = () => screen.getByRole("tab", { selected: true }).textContent;
 const press = (name: string) => userEvent.click(screen.getByRole("tab", { name }));
 
-test("a press reports the tab, and shows it unless the caller holds the index", async () => {
+test("a press reports the tab, and selects it unless the index is controlled", async () => {
   const calls: string[] = [];
   const report = {
     setCustomIndex: (index: number) => calls.push(`set ${index}`),
@@ -26,7 +26,7 @@ test("a press reports the tab, and shows it unless the caller holds the index", 
   expect(calls).toEqual(["set 1", "changed 1", "set 2", "changed 2"]);
 });
 
-test("the space bar chooses a tab as Enter does", async () => {
+test("Space selects a tab like Enter", async () => {
   render(<Tabs tabs={tabs} />);
   for (const [name, key] of [
     ["b", " "],
@@ -38,7 +38,7 @@ test("the space bar chooses a tab as Enter does", async () => {
   }
 });
 
-test("a list that shrinks or empties keeps a tab in front", async () => {
+test("a tab stays selected when the list shrinks", async () => {
   const { rerender } = render(<Tabs tabs={tabs} initialIndex={2} type="compact" />);
   rerender(<Tabs tabs={tabs.slice(0, 1)} initialIndex={2} type="compact" />);
   expect(getSelected()).toContain("a");
@@ -46,7 +46,7 @@ test("a list that shrinks or empties keeps a tab in front", async () => {
   expect(screen.queryByRole("tab")).toBeNull();
 });
 
-test("a lazy page is drawn when it is first shown, and stays", async () => {
+test("a lazy page mounts when first shown and stays mounted", async () => {
   const named = tabs.map((tab) => ({ ...tab, renderComponent: () => <i data-testid={`page ${tab.key}`} /> }));
   render(<Tabs tabs={named} lazy />);
   await press("b");
@@ -59,11 +59,11 @@ test.each([
   [{ initialValue: "", initialIndex: 2 }, 2],
   [{ initialValue: "x", initialIndex: 5 }, 0],
   [{ initialIndex: -1 }, 0],
-])("%j begins with tab %d", (options, index) => {
+])("%j starts with tab %d", (options, index) => {
   expect(getInitialTabIndex({ tabs, ...options })).toBe(index);
 });
 
-test("a row of tabs begins with its first item and reports every press", async () => {
+test("tabs without pages start with the first item and report each press", async () => {
   const onValueChange = jest.fn();
   const isAbsent = false;
   await act(async () =>

@@ -4,7 +4,7 @@ import { ThemeProvider } from "@/components/common/design/theme/ThemeProvider";
 import { useThemeContext } from "./ThemeProvider";
 import { withForcedTheme } from "./withForcedTheme";
 
-test("a forced theme holds for the app's theme and for the design system's colours", () => {
+test("a forced theme applies to the app's theme and the design system", () => {
   const Probe = () => `${useThemeContext().theme} ${useColors().isDark}`;
   const [Dark, Light] = [withForcedTheme("dark", Probe), withForcedTheme("light", Probe)];
   const { container } = render(

@@ -2,7 +2,7 @@ import { render, screen } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import { CircleCheckbox } from "./CircleMark";
 
-test("a disabled checkbox takes no press and hides its mark", async () => {
+test("a disabled checkbox ignores presses and hides its mark", async () => {
   const onPress = jest.fn();
   const { container, rerender } = render(<CircleCheckbox checked onPress={onPress} />);
   expect(container.querySelector("svg")).not.toBeNull();

@@ -6,14 +6,14 @@ const colors = ["red", "blue"];
 const box = { width: 100, height: 50 };
 const unmeasured = { width: 0, height: 0 };
 
-test("an angle runs through the middle, as long as the diagonal", () => {
+test("an angle defines a line through the centre, as long as the diagonal", () => {
   const line = getGradientLine({ ...down, angle: 270, size: box });
   expect((line?.start.y ?? 0) * box.height).toBeCloseTo(80.9, 1);
   expect((line?.end.y ?? 0) * box.height).toBeCloseTo(-30.9, 1);
   expect((line?.end.x ?? 0) * box.width).toBeCloseTo(50);
 });
 
-test("only a slanting line waits for the box's size", () => {
+test("only a diagonal gradient needs the box's size", () => {
   expect(getGradientLine({ ...down, size: unmeasured })).toBeDefined();
   expect(getGradientLine({ ...down, angle: 90, size: unmeasured })).toBeUndefined();
   expect(getGradientLine({ ...down, end: { x: 1, y: 1 }, size: unmeasured })).toBeUndefined();
@@ -25,7 +25,7 @@ test.each([
   [{ start: { x: 0, y: 0 }, end: { x: 0.5, y: 0 } }, "linear-gradient(90deg, red 0%, blue 50%)"],
   [{ start: { x: 0, y: 0 }, end: { x: 1, y: 1 } }, "linear-gradient(116.565deg, red 0%, blue 100%)"],
   [{ start: { x: 0, y: 0 }, end: { x: 1, y: 0.5 } }, "linear-gradient(104.036deg, red 0%, blue 94.444%)"],
-])("%j is drawn as %s", (line, css) => {
+])("%j renders as %s", (line, css) => {
   expect(getCssGradient({ colors, size: box, ...line })).toBe(css);
 });
 

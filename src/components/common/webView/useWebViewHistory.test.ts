@@ -18,7 +18,7 @@ function open() {
   return { result, goBack, visit, back };
 }
 
-test("the view steps back through its pages; before the first one there is none", () => {
+test("goes back through the visited pages", () => {
   const { result, goBack, visit, back } = open();
   visit(A, false);
   expect(back()).toBe(false);
@@ -31,7 +31,7 @@ test("the view steps back through its pages; before the first one there is none"
   expect(result.current.canGoBack()).toBe(false);
 });
 
-test("a view that has lost its own history loads the page before", () => {
+test("loads the previous page when the web view has lost its history", () => {
   const { result, goBack, visit, back } = open();
   visit(B);
   visit(C);
@@ -41,7 +41,7 @@ test("a view that has lost its own history loads the page before", () => {
   expect(result.current.source).toEqual({ uri: B, key: 1 });
 });
 
-test("a page that went back by itself leaves no empty steps behind", () => {
+test("drops later entries when a page goes back itself", () => {
   const { result, visit } = open();
   visit(B);
   visit(C);

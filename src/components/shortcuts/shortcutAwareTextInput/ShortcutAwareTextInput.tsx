@@ -96,7 +96,7 @@ export function ShortcutAwareTextInput({
         allowFontScaling={allowFontScaling}
         editable={!isDisabled}
         value={value}
-        selection={caret.order}
+        selection={caret.selection}
         maxLength={maxLength}
         selectionColor={getSelectionColor(colors, isChipSelected)}
         placeholderTextColor={colors.mutedForeground}

@@ -5,7 +5,7 @@ import { DialogHost } from "./DialogHost";
 import { DialogView } from "./DialogView";
 import { getDialogRef, hideDialog, showDialog } from "./showDialog";
 
-test("every caller gets an answer: without a host, when hidden, and when the host goes", async () => {
+test("`showDialog` resolves without a host, when hidden, and when the host unmounts", async () => {
   expect(await showDialog({ title: "없음" })).toBe("dismissed");
 
   const { unmount } = render(
@@ -31,7 +31,7 @@ test("every caller gets an answer: without a host, when hidden, and when the hos
   expect(await left).toBe("dismissed");
 });
 
-test("a medium card without any text still draws its content", () => {
+test("a medium dialog without text renders its content", () => {
   render(
     <DialogView size="medium">
       <Typo>내용</Typo>

@@ -7,7 +7,7 @@ import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
 
 const layOut = (width: number, height: number) => ({ nativeEvent: { layout: { width, height } } });
 
-test("on a phone an open list stands above the keyboard and leaves by the screen reader's gesture", async () => {
+test("on phones an open list lies above the keyboard and closes by the screen reader's gesture", async () => {
   const select = createRef<SelectHandle>();
   let tree: ReactTestRenderer | undefined;
   await act(async () => {

@@ -71,15 +71,15 @@ function buildContainerStyles(
 
 /** The field owns its caret and moves it only on request. */
 export type TextAreaCaret = {
-  order?: TextSelection;
-  onOrderDone: () => void;
+  caretRequest?: TextSelection;
+  onRequestDone: () => void;
   onMove: (selection: TextSelection) => void;
 };
 
 const TextAreaCaretContext = createContext<TextAreaCaret | null>(null);
 export const useTextAreaCaret = createContextHook(
   TextAreaCaretContext,
-  "TextArea.Input must stand inside a TextArea.Container",
+  "TextArea.Input must be used within a TextArea.Container",
 );
 
 export type TextAreaContainerProps = {
@@ -116,7 +116,7 @@ export function TextAreaContainer({
   const { colors, isDark } = useColors();
   const [isFocused, setFocused] = useState(false);
   const [caret, setCaret] = useState<TextSelection>(START);
-  const [order, setOrder] = useState<TextSelection>();
+  const [caretRequest, setCaretRequest] = useState<TextSelection>();
 
   const textLength = value.length;
   const hasText = textLength > 0;
@@ -147,13 +147,15 @@ export function TextAreaContainer({
         selection: { start: Math.min(caret.start, textLength), end: Math.min(caret.end, textLength) },
         setSelection(selection) {
           setCaret(selection);
-          setOrder(selection);
+          setCaretRequest(selection);
         },
         setFocused,
         onTextChange: (text) => onChangeText?.(text),
       }}
     >
-      <TextAreaCaretContext value={{ order, onOrderDone: () => setOrder(undefined), onMove: setCaret }}>
+      <TextAreaCaretContext
+        value={{ caretRequest, onRequestDone: () => setCaretRequest(undefined), onMove: setCaret }}
+      >
         <View
           {...keepFieldFocused}
           style={[

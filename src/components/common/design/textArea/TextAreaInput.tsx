@@ -33,7 +33,7 @@ export function TextAreaInput({
   ...props
 }: TextAreaInputProps) {
   const area = useTextAreaContext();
-  const { order, onOrderDone, onMove } = useTextAreaCaret();
+  const { caretRequest, onRequestDone, onMove } = useTextAreaCaret();
   const { colors, isDark, value, maxLength, isDisabled } = area;
   const { lineHeight: _natural, ...textStyle } = useTypographyStyle({
     size,
@@ -44,10 +44,10 @@ export function TextAreaInput({
   });
 
   // Set for one render only; then the field controls its caret again.
-  const finishOrder = useEffectEvent(onOrderDone);
+  const finishRequest = useEffectEvent(onRequestDone);
   useEffect(() => {
-    if (order) finishOrder();
-  }, [order]);
+    if (caretRequest) finishRequest();
+  }, [caretRequest]);
 
   return (
     <TextInput
@@ -56,7 +56,7 @@ export function TextAreaInput({
       editable={!isDisabled}
       aria-invalid={area.isError}
       value={value}
-      selection={order && area.selection}
+      selection={caretRequest && area.selection}
       maxLength={maxLength}
       selectionColor={colors.brand}
       placeholderTextColor={colors.mutedForeground}

@@ -1,6 +1,6 @@
 import { limitEdit, moveOffset } from "./edits";
 
-// "|" stands for the caret.
+// "|" marks the caret.
 const read = (marked: string) => ({ text: marked.replace("|", ""), caret: marked.indexOf("|") });
 const mark = ({ text, caret }: { text: string; caret: number }) =>
   `${text.slice(0, caret)}|${text.slice(caret)}`;
@@ -14,7 +14,7 @@ test.each([
   ["too long from outside: may shrink", "가나다라마바사", "가나다라마바|", 5, "가나다라마바|"],
   ["too long from outside: may not grow", "가나다라마바사", "가나다라마바사아|", 5, "가나다라마바사|"],
   ["no limit", "", "가나다라마바사아|", undefined, "가나다라마바사아|"],
-])("an edit is cut to the limit: %s", (_name, previous, edited, maxLength, expected) => {
+])("limits an edit: %s", (_name, previous, edited, maxLength, expected) => {
   expect(mark(limitEdit({ previous, ...read(edited), maxLength }))).toBe(expected);
 });
 
@@ -26,7 +26,7 @@ test.each([
   ["emptied", "가|나", "", "|"],
   ["shortened behind the caret", "가나|다라", "가나", "가나|"],
   ["the caret's own place replaced", "가나다|라마", "가하마", "가하|마"],
-])("the caret keeps its place: %s", (_name, previous, next, expected) => {
+])("moves the caret: %s", (_name, previous, next, expected) => {
   const { text, caret } = read(previous);
   expect(mark({ text: next, caret: moveOffset(text, next, caret) })).toBe(expected);
 });

@@ -15,23 +15,23 @@ type Options = {
 export function useCaretRequest({ value, wanted, onMove }: Options) {
   const start = Math.min(wanted.start, value.length);
   const end = Math.min(wanted.end, value.length);
-  const [told, setTold] = useState<TextSelection>({ start, end });
-  const orderedAt = useRef(Number.NEGATIVE_INFINITY);
+  const [reported, setReported] = useState<TextSelection>({ start, end });
+  const requestedAt = useRef(Number.NEGATIVE_INFINITY);
   const change = useRef<TextInputChangeEvent>(null);
-  const isOrder = start !== told.start || end !== told.end;
+  const isRequested = start !== reported.start || end !== reported.end;
   useLayoutEffect(() => {
-    if (!isOrder) return;
-    orderedAt.current = Date.now();
-    setTold({ start, end });
-  }, [isOrder, start, end]);
+    if (!isRequested) return;
+    requestedAt.current = Date.now();
+    setReported({ start, end });
+  }, [isRequested, start, end]);
 
   function move(event: TextInputSelectionChangeEvent) {
-    setTold(event.nativeEvent.selection);
+    setReported(event.nativeEvent.selection);
     onMove(event);
   }
 
   return {
-    order: isOrder ? { start, end } : undefined,
+    selection: isRequested ? { start, end } : undefined,
     keepChange(event: TextInputChangeEvent) {
       change.current = event;
     },
@@ -41,7 +41,7 @@ export function useCaretRequest({ value, wanted, onMove }: Options) {
       if (event?.nativeEvent.selection) move(event);
     },
     onSelectionChange(event: TextInputSelectionChangeEvent) {
-      const isSettling = Date.now() - orderedAt.current < SETTLING_MS;
+      const isSettling = Date.now() - requestedAt.current < SETTLING_MS;
       // A caret beyond the text belongs to a pending edit.
       if (!isSettling && event.nativeEvent.selection.end <= value.length) move(event);
     },

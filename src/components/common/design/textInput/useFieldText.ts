@@ -10,7 +10,7 @@ type Options = Pick<
 >;
 
 /** The last state reported to the caller. `isCut`: the field exceeds its limit until the composition ends. */
-type Told = TextSelection & { text: string; isCut: boolean };
+type ReportedState = TextSelection & { text: string; isCut: boolean };
 
 const isSame = (a?: TextInputProps["selection"], b?: TextInputProps["selection"]) =>
   a?.start === b?.start && (a?.end ?? a?.start) === (b?.end ?? b?.start);
@@ -23,7 +23,7 @@ function select(field: Field, { start, end }: TextSelection) {
   if (field.selectionStart !== null) field.setSelectionRange(start, end);
 }
 
-function write(field: Field, text: string, range: TextSelection): Told {
+function write(field: Field, text: string, range: TextSelection): ReportedState {
   field.value = text;
   if (document.activeElement === field) select(field, range);
   return { text, start: range.start, end: range.end, isCut: false };
@@ -44,7 +44,7 @@ export function useFieldText({
 }: Options) {
   const ref = useRef<Field>(null);
   const isComposing = useRef(false);
-  const told = useRef<Told>({ text: "", start: 0, end: 0, isCut: false });
+  const reported = useRef<ReportedState>({ text: "", start: 0, end: 0, isCut: false });
   const drawn = useRef<Pick<Options, "value" | "selection"> & { isAnswer: boolean }>({ isAnswer: false });
   const [, settle] = useReducer((count: number) => count + 1, 0);
 
@@ -55,22 +55,22 @@ export function useFieldText({
     if (!field) return;
     const wanted = selection && !isSame(selection, last.selection) ? selection : undefined;
     const range = wanted && { start: wanted.start, end: wanted.end ?? wanted.start };
-    const isOrder = range !== undefined && !isSame(range, told.current);
+    const isRequested = range !== undefined && !isSame(range, reported.current);
 
     const text = value === undefined ? field.value : toFieldText(value, multiline);
     if (text === field.value) {
-      if (isOrder) {
+      if (isRequested) {
         select(field, range);
-        Object.assign(told.current, range);
+        Object.assign(reported.current, range);
       }
       return;
     }
     // Applies the caller's reply after the composition: otherwise a field that is full could never begin a
     // syllable.
-    if (isComposing.current && !isOrder && (last.isAnswer || value === last.value)) return;
+    if (isComposing.current && !isRequested && (last.isAnswer || value === last.value)) return;
     const follow = (offset: number | null) => moveOffset(field.value, text, offset ?? field.value.length);
     const kept = { start: follow(field.selectionStart), end: follow(field.selectionEnd) };
-    told.current = write(field, text, range ?? kept);
+    reported.current = write(field, text, range ?? kept);
   });
 
   useEffect(() => {
@@ -81,7 +81,8 @@ export function useFieldText({
     const end = () => {
       isComposing.current = false;
       // The browser truncates the syllable itself, but misplaces the caret.
-      if (field && told.current.isCut) told.current = write(field, told.current.text, told.current);
+      if (field && reported.current.isCut)
+        reported.current = write(field, reported.current.text, reported.current);
       settle();
     };
     field?.addEventListener("compositionstart", start);
@@ -92,15 +93,15 @@ export function useFieldText({
     };
   }, []);
 
-  function tellChange(event: TextInputChangeEvent) {
+  function reportChange(event: TextInputChangeEvent) {
     const field = ref.current;
-    const before = told.current;
+    const before = reported.current;
     if (!field || (before.isCut && field.value === before.text)) return;
     const caret = field.selectionEnd ?? field.value.length;
     const edit = limitEdit({ previous: before.text, text: field.value, caret, maxLength });
     const isCut = edit.text !== field.value;
-    told.current = { text: edit.text, start: edit.caret, end: edit.caret, isCut };
-    if (isCut && !isComposing.current) told.current = write(field, edit.text, told.current);
+    reported.current = { text: edit.text, start: edit.caret, end: edit.caret, isCut };
+    if (isCut && !isComposing.current) reported.current = write(field, edit.text, reported.current);
     if (edit.text === before.text) return;
     drawn.current.isAnswer = true;
     Object.assign(event.nativeEvent, {
@@ -112,9 +113,9 @@ export function useFieldText({
     settle();
   }
 
-  function tellSelection(event: TextInputSelectionChangeEvent) {
-    if (told.current.isCut) return;
-    Object.assign(told.current, event.nativeEvent.selection);
+  function reportSelection(event: TextInputSelectionChangeEvent) {
+    if (reported.current.isCut) return;
+    Object.assign(reported.current, event.nativeEvent.selection);
     onSelectionChange?.(event);
   }
 
@@ -123,8 +124,8 @@ export function useFieldText({
     const field = ref.current;
     if (!field || document.activeElement !== field || field.selectionStart === null) return;
     const selection = { start: field.selectionStart, end: field.selectionEnd ?? field.selectionStart };
-    if (isSame(selection, told.current)) return;
-    tellSelection({ nativeEvent: { selection } } as TextInputSelectionChangeEvent);
+    if (isSame(selection, reported.current)) return;
+    reportSelection({ nativeEvent: { selection } } as TextInputSelectionChangeEvent);
   });
   useEffect(() => {
     const follow = () => followCaret();
@@ -132,5 +133,5 @@ export function useFieldText({
     return () => document.removeEventListener("selectionchange", follow);
   }, []);
 
-  return { ref, onChange: tellChange, onSelectionChange: tellSelection };
+  return { ref, onChange: reportChange, onSelectionChange: reportSelection };
 }

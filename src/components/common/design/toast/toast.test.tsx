@@ -13,11 +13,11 @@ test.each<[Partial<ToastOptions>, object]>([
   [{ actionLabel: "" }, { type: "textOnly" }],
   [{ type: "close" }, { timeout: null, showCloseButton: true, stackOffset: true }],
   [{ timeout: null }, { type: "textOnly", timeout: null }],
-])("%j gives %j", (options, expected) => {
+])("%j resolves to %j", (options, expected) => {
   expect(resolveToastConfig({ title: "글", ...options })).toMatchObject(expected);
 });
 
-test("newer toasts that stack at the same edge push the older ones away", () => {
+test("newer toasts push older ones away from the same edge", () => {
   const create = (id: string, options: Partial<ToastOptions>) => {
     const all = { title: id, type: "close", ...options } as const;
     return { id, options: all, resolved: resolveToastConfig(all) };
@@ -38,7 +38,7 @@ describe("the host", () => {
   afterEach(() => jest.useRealTimers());
   const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 
-  test("closes each toast once, after its own time or when told to", () => {
+  test("closes each toast once, after its timeout or by `hideToast`", () => {
     const onClose = jest.fn();
     const { unmount } = render(
       <TestRoot>

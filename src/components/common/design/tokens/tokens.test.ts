@@ -16,7 +16,7 @@ import {
 import { darkColorTokens, getColorTokens, lightColorTokens } from "./colors";
 import { getTypoStyle } from "./typography";
 
-test("both themes name the same 66 colours", () => {
+test("both themes have the same 66 colour tokens", () => {
   expect(Object.keys(lightColorTokens)).toHaveLength(66);
   expect(Object.keys(darkColorTokens)).toEqual(Object.keys(lightColorTokens));
   expect(getColorTokens("system")).toBe(lightColorTokens);
@@ -28,7 +28,7 @@ test.each([
   ["#DFFF2C", true, "#DFFF2C"],
   ["Primary", true, "Primary"],
   ["rgba(0, 0, 0, 0.5)", false, "rgba(0, 0, 0, 0.5)"],
-])("colour %p, dark %p, is %p", (value, isDark, expected) => {
+])("resolves colour %p (dark: %p) to %p", (value, isDark, expected) => {
   expect(resolveColorValue(value, isDark)).toBe(expected);
 });
 
@@ -45,24 +45,24 @@ test.each([
   [resolveSize, "50%", "50%"],
   [resolveShadow, "shadow-none", "none"],
   [resolveShadow, "0 1px red", "0 1px red"],
-])("%p of %p is %p", (resolve, value, expected) => {
+])("%p resolves %p to %p", (resolve, value, expected) => {
   expect((resolve as (value: unknown) => unknown)(value)).toBe(expected);
 });
 
-test("a margin of 0 is a margin", () => {
+test("a margin of 0 is applied", () => {
   const style = {};
   applySpacingModifiers(style, { m: "spacing-0", pv: 3 });
   expect(style).toEqual({ margin: 0, paddingVertical: 3 });
 });
 
-test("shadows get the units that phones and browsers ask for, colours untouched", () => {
+test("shadow lengths get units, colours stay unchanged", () => {
   expect(toDrawableShadow("0 1 4 -1 rgba(0, 0, 0, 0.1), 0 1 2 -1 rgba(0, 0, 0, 0.06)")).toBe(
     "0px 1px 4px -1px rgba(0, 0, 0, 0.1), 0px 1px 2px -1px rgba(0, 0, 0, 0.06)",
   );
   expect(toDrawableShadow("0 0 0 3px rgba(0, 0, 0, 0.1)")).toBe("0px 0px 0px 3px rgba(0, 0, 0, 0.1)");
 });
 
-test("text styles carry their weight", () => {
+test("text styles use the font face of their weight", () => {
   expect(getTypoStyle("2xs", "paragraph", "semibold")).toEqual({
     fontFamily: "Pretendard",
     fontWeight: "600",
@@ -77,7 +77,7 @@ test("text styles carry their weight", () => {
   });
 });
 
-test("colour arithmetic", () => {
+test("colour helpers", () => {
   expect(hexToRgba("E72E00", 0.4)).toBe("rgba(231, 46, 0, 0.4)");
   expect(() => withOpacity("#FFF", 1)).toThrow("Invalid hex color: #FFF");
   expect(withOpacity("rgb(1, 2,3)", 0.5)).toBe("rgba(1, 2, 3, 0.5)");

@@ -10,7 +10,7 @@ test.each<[TooltipPosition, number, number]>([
   ["top-right", 60, 68],
   ["bottom-left", 100, 148],
   ["bottom-right", 60, 148],
-])("a tooltip at %s stands 8 from its anchor", (position, left, top) => {
+])("a tooltip at %s has a distance of 8 to its anchor", (position, left, top) => {
   const anchor = { x: 100, y: 100, width: 60, height: 40 };
   expect(placeTooltip(position, anchor, { width: 100, height: 24 }, 8)).toEqual({ left, top });
 });

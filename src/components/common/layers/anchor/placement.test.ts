@@ -47,7 +47,7 @@ test.each<Case>([
     [-26, 132],
     { size: { width: 400, height: 80 } },
   ],
-])("a menu %s", (_situation, side, align, [x, y], [left, top], more = {}) => {
+])("menu placement: %s", (_situation, side, align, [x, y], [left, top], more = {}) => {
   const { size = menu, alignOffset = 0, endsLevel } = more;
   const anchor = { x, y, width: 28, height: 28 };
   const options = { side, align, sideOffset: 4, alignOffset, insets, endsLevel };
@@ -63,11 +63,11 @@ test.each([
   ["above it where that no longer fits", field(501), { left: 20, bottom: 347, maxHeight: 481 }],
   ["inside the right edge", field(100, 300), { left: 174, top: 148, maxHeight: 680 }],
   ["in the middle without a field", undefined, { left: 95, top: 282, maxHeight: 812 }],
-])("a panel opens %s", (_situation, anchor, expected) => {
+])("panel placement: %s", (_situation, anchor, expected) => {
   expect(placePanel(anchor, panel, frame)).toEqual(expected);
 });
 
-test("in a low window a panel takes the roomier side and no more than its room", () => {
+test("in a low window a panel opens on the side with more space and is limited to it", () => {
   const low = { width: 390, height: 400 };
   expect(placePanel(field(100), panel, low)).toEqual({ left: 20, top: 148, maxHeight: 236 });
   expect(placePanel(field(250), panel, low, { topInset: 40 })).toEqual({

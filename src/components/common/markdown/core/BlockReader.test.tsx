@@ -17,7 +17,7 @@ const describeNode = (node: unknown): unknown => {
   const name = typeof type === "string" ? type : ((type as { name?: string }).name ?? "component");
   return [name, key, ...Object.entries(props).map(([prop, value]) => [prop, describeNode(value)])];
 };
-// Running numbers tell elements apart and show nothing.
+// Generated keys are removed before comparing.
 const write = (nodes: ReactNode[]) =>
   JSON.stringify(describeNode(nodes)).replace(/markdown-node-\d+/g, "node");
 
@@ -56,7 +56,7 @@ function createRandom(seed: number) {
   };
 }
 
-test("a text that streamed in looks like the same text at once, whatever it holds", () => {
+test("a streamed text renders like the same text at once", () => {
   const random = createRandom(7);
   const texts = Array.from({ length: 500 }, () =>
     Array.from({ length: 3 + random(8) }, () => LINES[random(LINES.length)]).join("\n"),
@@ -69,7 +69,7 @@ test("a text that streamed in looks like the same text at once, whatever it hold
   }
 });
 
-test.each(Object.entries(hostileTexts))("a hostile text does no harm: %s", (_name, text) => {
+test.each(Object.entries(hostileTexts))("renders hostile text in time: %s", (_name, text) => {
   const reader = createReader();
   for (let end = 0; end < text.length; end += 100) reader.read(text.slice(0, end), true);
   // Compared here: a difference would be printed for minutes.
@@ -81,7 +81,7 @@ test.each([
   ["lines without a gap", "그는 **천천히** 고개를 들었다. *바람이 분다.*\n"],
   ["a list", "- 그는 **천천히** 고개를 들었다.\n"],
   ["a quotation", "> 그는 **천천히** 고개를 들었다.\n>\n"],
-])("the drawing of a step doesn't grow with the text: %s", (_name, block) => {
+])("rendering a streaming step takes constant time: %s", (_name, block) => {
   const renderer = new MarkdownRenderer({}, lightColorTokens);
   const drawText = jest.spyOn(renderer, "text");
   const reader = createReader(renderer);
@@ -97,7 +97,7 @@ test.each([
   expect(countBetween(9 * tenth, text.length)).toBeLessThan(1.2 * first);
 });
 
-test("lines that are whole are not read again while more come", () => {
+test("complete lines aren't parsed again while streaming", () => {
   const tokenizer = new CustomTokenizer();
   const readQuoted = jest.spyOn(tokenizer, "emStrong");
   const reader = new BlockReader(new Parser({ styles: getStyles() }), tokenizer);
@@ -112,7 +112,7 @@ test("lines that are whole are not read again while more come", () => {
   expect(countBetween(text.length - 500, text.length)).toBeLessThan(1.2 * first);
 });
 
-test("a text that doesn't go on from the last one is read anew", () => {
+test("a text that doesn't continue the last one is parsed again", () => {
   const reader = createReader();
   reader.read("하나\n\n둘\n\n셋\n");
   expect(write(reader.read("하나\n\n다른 끝\n"))).toBe(write(createReader().read("하나\n\n다른 끝\n")));

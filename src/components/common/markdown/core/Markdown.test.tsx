@@ -16,7 +16,7 @@ const draw = (value: string) =>
     </QueryClientProvider>,
   );
 
-test("the plain drawing: nested marks, links, lists and tables", () => {
+test("renders nested emphasis, links, lists and tables", () => {
   draw("**굵게 ~~취소~~** [](page)[곳](https://a.b)\n\n3. 셋\n\n| 가 |\n|--|\n| 나 |");
   expect(getComputedStyle(screen.getByText("취소")).fontWeight).toBe("bold");
   expect(screen.getAllByRole("link").map(({ textContent }) => textContent)).toEqual(["곳"]);
@@ -24,7 +24,7 @@ test("the plain drawing: nested marks, links, lists and tables", () => {
   expect(screen.getByText("나")).toBeTruthy();
 });
 
-test("a drawing takes its own size; one that is missing leaves nothing", async () => {
+test("an SVG has its own size; a missing one renders nothing", async () => {
   draw(`![성](${backend.url}/cdn/stories/winter-duke/square.svg) ![없음](${backend.url}/nothing.svg)`);
   expect((await screen.findByLabelText("성")).getAttribute("viewBox")).toMatch(/^\d+ \d+ \d+ \d+$/);
   expect(screen.queryByLabelText("없음")).toBeNull();

@@ -7,4 +7,4 @@ test.each([
   ["rgba(231, 46, 0, 0.4)", "E72E00 40%"],
   ["rgba(1, 2, 3)", "010203 100%"],
   ["transparent", "transparent"],
-])("%s reads %s", (value, label) => expect(getHexLabel(value)).toBe(label));
+])("%s has the label %s", (value, label) => expect(getHexLabel(value)).toBe(label));

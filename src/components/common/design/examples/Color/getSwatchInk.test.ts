@@ -8,4 +8,6 @@ test.each([
   ["#737373", false, LIGHT_INK],
   ["rgba(0, 0, 0, 0.05)", false, DARK_INK],
   ["rgba(255, 255, 255, 0.1)", true, LIGHT_INK],
-])("on %s, dark page %s, stands %s", (color, isDark, ink) => expect(getSwatchInk(color, isDark)).toBe(ink));
+])("%s with a dark page %s has the text colour %s", (color, isDark, ink) =>
+  expect(getSwatchInk(color, isDark)).toBe(ink),
+);

@@ -5,7 +5,7 @@ import {
   type ExampleContentProps,
   ExampleScroll,
 } from "@/components/common/design/examples/frame/createExampleScreen";
-import { CodeBlock, Sections, SubSectionTitle } from "@/components/common/design/examples/frame/parts";
+import { Sections, SubSectionTitle } from "@/components/common/design/examples/frame/parts";
 import { Tooltip } from "@/components/common/design/Tooltip";
 import { TooltipView } from "@/components/common/design/TooltipView";
 
@@ -50,23 +50,6 @@ const VisibleToggleButton = ({ label, onPress }: { label: string; onPress: () =>
 );
 
 const PLACEMENTS = ["top", "bottom", "left", "right"] as const;
-
-const code = `
-import { Tooltip, TooltipView } from "@orvane/design-system";
-
-// 기본 사용
-<Tooltip label="처음이라면 여기부터" position="bottom">
-  <Target />
-</Tooltip>
-
-// 보이고 숨기기는 부르는 쪽이 정함
-<Tooltip label="한 번만 보여요" visible={isVisible} onPress={() => setVisible(false)}>
-  <Target />
-</Tooltip>
-
-// 말풍선만
-<TooltipView label="늘 보이는 말풍선" position="bottom-left" />
-`;
 
 const styles = StyleSheet.create({
   // Leaves space for the bubbles.
@@ -172,7 +155,6 @@ function TooltipExampleContent(props: ExampleContentProps) {
           Visibility: titled("보이기와 숨기기", <Visibility isDark={isDark} />),
           Backdrop: titled("앱 전체를 덮는 배경", <Backdrop isDark={isDark} />),
           "Static View": titled("TooltipView", <StaticView isDark={isDark} />),
-          "Code Example": <CodeBlock code={code} isDark={isDark} />,
         }}
       />
     </ExampleScroll>
