@@ -104,19 +104,19 @@ function ContextMenuContent({
   const menu = useContextMenuContext();
   const { isOpen, close, anchorLayout, isPositionReady } = menu;
 
-  function place(panel: Size, room: Viewport) {
+  function place(panel: Size, viewport: Viewport) {
     if (!isPositionReady) return undefined;
     const size = { width: Math.max(panel.width, minWidth), height: Math.min(panel.height, maxHeight) };
     const corner = anchorLayout
-      ? placeBeside(anchorLayout, size, room, {
+      ? placeBeside(anchorLayout, size, viewport, {
           side,
           align,
           sideOffset,
           alignOffset,
-          insets: getPanelInsets(room, screenInsets),
+          insets: getPanelInsets(viewport, screenInsets),
           endsLevel: true,
         })
-      : { left: (room.width - size.width) / 2, top: (room.height - size.height) / 2 };
+      : { left: (viewport.width - size.width) / 2, top: (viewport.height - size.height) / 2 };
     return { ...corner, maxHeight, minWidth };
   }
 

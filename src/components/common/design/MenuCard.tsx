@@ -84,7 +84,7 @@ const menuPanelStyles = StyleSheet.create({
 
 type Props = {
   role: "menu" | "dialog";
-  place: (size: Size, room: Viewport) => ViewStyle | undefined;
+  place: (size: Size, viewport: Viewport) => ViewStyle | undefined;
   style?: ViewStyle;
   children: ReactNode;
 };

@@ -95,7 +95,7 @@ const getWidth = ({ nativeEvent }: LayoutChangeEvent) => nativeEvent.layout.widt
 function ModalHeader({ title, onBackPress, leftSlot, rightSlot }: HeaderProps) {
   const [left, setLeft] = useState(0);
   const [right, setRight] = useState(0);
-  const room = Math.max(left, right + PADDING_RIGHT) + TITLE_MARGIN;
+  const sideWidth = Math.max(left, right + PADDING_RIGHT) + TITLE_MARGIN;
   const isText = typeof title === "string";
   return (
     <View row items="center" justify="between" bg="background" style={modalHeaderStyles.bar}>
@@ -109,7 +109,7 @@ function ModalHeader({ title, onBackPress, leftSlot, rightSlot }: HeaderProps) {
         <View
           items="center"
           justify="center"
-          style={[modalHeaderStyles.center, isText && { paddingHorizontal: room }]}
+          style={[modalHeaderStyles.center, isText && { paddingHorizontal: sideWidth }]}
         >
           {isText ? (
             <View style={modalHeaderStyles.text}>

@@ -52,7 +52,9 @@ function PopoverContent({ align = "start", children, ...spacing }: PopoverConten
         <MenuPanel
           role="dialog"
           style={style}
-          place={(size, room) => (isPositionReady ? placePanel(anchorLayout, size, room, align) : undefined)}
+          place={(size, viewport) =>
+            isPositionReady ? placePanel(anchorLayout, size, viewport, align) : undefined
+          }
         >
           {children}
         </MenuPanel>

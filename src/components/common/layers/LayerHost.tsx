@@ -15,13 +15,13 @@ import { useLayerFocus } from "./focus";
 import { getInertProps, LayerContext } from "./LayerContext";
 import {
   closeLayer,
-  getDrawnLayers,
   getTopLayer,
+  getVisibleLayers,
   LAYER_BAND,
   markLayerSeen,
   pressBackOnLayers,
   removeLayer,
-  setHosted,
+  setHasHost,
   useLayersStore,
 } from "./layersStore";
 import { useLayerBack } from "./useLayerBack";
@@ -29,13 +29,13 @@ import { WindowFrame } from "./WindowFrame";
 
 const DOUBLE_TAP_MS = 300;
 /** Time for a slow phone to render what a tap has opened. */
-const DRAWING_MS = 1000;
+const RENDERING_MS = 1000;
 const RADIUS = 32;
 
 let lastTap = { x: 0, y: 0, at: 0 };
 
 /** Observes each touch without handling it. */
-function noteTap({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): false {
+function rememberTap({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): false {
   lastTap = { x: pageX, y: pageY, at: Date.now() };
   return false;
 }
@@ -55,7 +55,7 @@ function SecondTapShield({ topId }: { topId: number }) {
   const screenKey = useScreenKey();
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs on each change of the top layer or screen
   useLayoutEffect(() => {
-    if (Date.now() - lastTap.at > DRAWING_MS) return setTap(undefined);
+    if (Date.now() - lastTap.at > RENDERING_MS) return setTap(undefined);
     setTap(lastTap);
     const timer = setTimeout(() => setTap(undefined), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
@@ -79,7 +79,7 @@ class LayerBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 
   override componentDidCatch(error: Error) {
-    unionLogger.error("[layers] a layer failed to draw", { error: error.message });
+    unionLogger.error("[layers] a layer failed to render", { error: error.message });
     void closeLayer(this.props.id, { reason: "error" });
     removeLayer(this.props.id);
   }
@@ -95,7 +95,8 @@ const styles = StyleSheet.create({
   leaving: { pointerEvents: "none" },
 });
 
-const mark = (id: number): object => (Platform.OS === "web" ? { dataSet: { layer: id }, tabIndex: -1 } : {});
+const getWebProps = (id: number): object =>
+  Platform.OS === "web" ? { dataSet: { layer: id }, tabIndex: -1 } : {};
 
 /**
  * Renders the screens and all open layers. `collapsable={false}` keeps Android from flattening views across
@@ -108,8 +109,8 @@ export function LayerHost({ children }: { children: ReactNode }) {
   useLayerFocus(top?.id ?? 0);
   useLayerBack(top?.id ?? 0);
   // Insertion effects run before the effects of screens, which can open layers.
-  useInsertionEffect(() => setHosted(true), []);
-  useLayoutEffect(() => () => setHosted(false), []);
+  useInsertionEffect(() => setHasHost(true), []);
+  useLayoutEffect(() => () => setHasHost(false), []);
 
   return (
     <WindowFrame value={frame}>
@@ -117,25 +118,25 @@ export function LayerHost({ children }: { children: ReactNode }) {
         ref={frameView}
         style={layout.absoluteFill}
         collapsable={false}
-        onStartShouldSetResponderCapture={noteTap}
+        onStartShouldSetResponderCapture={rememberTap}
         onLayout={({ nativeEvent: { layout } }) => setFrame({ width: layout.width, height: layout.height })}
       >
         <View
           style={layout.absoluteFill}
           collapsable={false}
-          {...mark(0)}
+          {...getWebProps(0)}
           {...getInertProps(top !== undefined)}
         >
           {children}
         </View>
-        {getDrawnLayers(layers).map((layer) => (
+        {getVisibleLayers(layers).map((layer) => (
           <View
             key={layer.id}
             style={[layout.absoluteFill, styles.layer, layer.phase === "closing" && styles.leaving]}
             collapsable={false}
             // VoiceOver's gesture for "back".
             onAccessibilityEscape={pressBackOnLayers}
-            {...mark(layer.id)}
+            {...getWebProps(layer.id)}
             {...(layer.band < LAYER_BAND.toast && getInertProps(layer.id !== top?.id))}
           >
             <LayerBoundary id={layer.id}>

@@ -63,7 +63,7 @@ export function LayerPortal({ isOpen, onClose, band = LAYER_BAND.dialog, fades =
 
   useLayoutEffect(() => {
     if (!isOpen) return;
-    let isOwners = false;
+    let isClosedByOwner = false;
     const { id, closed } = openLayer({
       band,
       dismissible: false,
@@ -72,10 +72,10 @@ export function LayerPortal({ isOpen, onClose, band = LAYER_BAND.dialog, fades =
       render: () => <PortalContent store={store} fades={fades} />,
     });
     void closed.then(() => {
-      if (!isOwners) onLatestClose();
+      if (!isClosedByOwner) onLatestClose();
     });
     return () => {
-      isOwners = true;
+      isClosedByOwner = true;
       void closeLayer(id, { reason: "hidden" });
     };
   }, [isOpen, band, fades, store]);

@@ -30,7 +30,7 @@ export type Layer = {
   /** Called on each back press that the layer handles. */
   onBack?: () => void;
   /** Called first on a back press; returning true ignores it. */
-  answerBack?: () => boolean;
+  interceptBack?: () => boolean;
   phase: "open" | "closing";
   render: (layer: Layer) => ReactNode;
   end: LayerEnd;
@@ -45,7 +45,7 @@ type LayerOptions = Pick<Layer, "band" | "render"> &
   };
 
 /** Removes a layer whose closing animation never reports its end. */
-const LONGEST_CLOSING_MS = 700;
+const MAX_CLOSING_MS = 700;
 
 /** How long a layer without a closing animation still catches a second tap. */
 export const DOUBLE_TAP_MS = 200;
@@ -60,11 +60,11 @@ let nextId = 1;
 const seenIds = new Set<number>();
 export const markLayerSeen = (id: number) => void seenIds.add(id);
 
-let isHosted = false;
+let hasHost = false;
 
 /** Without a host no layer opens, or its promise would never resolve. */
-export function setHosted(value: boolean) {
-  isHosted = value;
+export function setHasHost(value: boolean) {
+  hasHost = value;
   if (value) return;
   for (const { id } of getLayers()) {
     void closeLayer(id, { reason: "unmounted" });
@@ -72,14 +72,14 @@ export function setHosted(value: boolean) {
   }
 }
 
-export const getDrawnLayers = (layers: Layer[]) =>
+export const getVisibleLayers = (layers: Layer[]) =>
   layers
     .filter((layer, index) => !layer.slot || layers.findIndex(({ slot }) => slot === layer.slot) === index)
     .sort((a, b) => a.band - b.band || a.id - b.id);
 
 /** The layer that gets touches, focus and back presses. */
 export const getTopLayer = (layers = getLayers()): Layer | undefined =>
-  getDrawnLayers(layers)
+  getVisibleLayers(layers)
     .filter(({ band, phase }) => band < LAYER_BAND.toast && phase === "open")
     .at(-1);
 
@@ -93,8 +93,8 @@ type OpenedLayer<Value> = {
 export function openLayer<Value = unknown>(options: LayerOptions): OpenedLayer<Value> {
   const { band, render, slot, dismissible = true, onBack, keepsKeyboard } = options;
   const id = nextId++;
-  if (!isHosted) {
-    unionLogger.warn("[layers] nothing draws the layer: there is no host");
+  if (!hasHost) {
+    unionLogger.warn("[layers] a layer was opened without a host");
     const closed = Promise.resolve<LayerEnd<Value>>({ reason: "unmounted" });
     return { id, closed, close: () => closed };
   }
@@ -120,7 +120,7 @@ export function closeLayer(id: number, end: LayerEnd): Promise<LayerEnd | undefi
   if (!layer) return Promise.resolve(undefined);
   if (layer.phase === "open") {
     setLayers(getLayers().map((each) => (each.id === id ? { ...each, phase: "closing", end } : each)));
-    if (seenIds.has(id)) setTimeout(() => removeLayer(id), LONGEST_CLOSING_MS);
+    if (seenIds.has(id)) setTimeout(() => removeLayer(id), MAX_CLOSING_MS);
     else removeLayer(id);
   }
   return layer.closed;
@@ -137,7 +137,7 @@ export function removeLayer(id: number) {
 
 export function patchLayer(
   id: number,
-  change: Partial<Pick<Layer, "isBusy" | "dismissible" | "onBack" | "answerBack" | "render">>,
+  change: Partial<Pick<Layer, "isBusy" | "dismissible" | "onBack" | "interceptBack" | "render">>,
 ) {
   setLayers(getLayers().map((layer) => (layer.id === id ? { ...layer, ...change } : layer)));
 }
@@ -146,7 +146,7 @@ export function patchLayer(
 export function pressBackOnLayers(): boolean {
   const top = getTopLayer();
   if (!top) return false;
-  if (top.isBusy || top.answerBack?.()) return true;
+  if (top.isBusy || top.interceptBack?.()) return true;
   if (top.dismissible) void closeLayer(top.id, { reason: "back" });
   top.onBack?.();
   return true;

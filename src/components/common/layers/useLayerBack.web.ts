@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { layFloor, watchBrowserBack } from "./browserBack";
+import { addDuplicateEntries, watchBrowserBack } from "./browserBack";
 import { pressBackOnLayers } from "./layersStore";
 
 const COMPOSING_KEY = 229;
@@ -19,6 +19,6 @@ export function useLayerBack(topId: number) {
 
   useEffect(() => watchBrowserBack(pressBackOnLayers), []);
   useEffect(() => {
-    if (topId) layFloor();
+    if (topId) addDuplicateEntries();
   }, [topId]);
 }

@@ -20,8 +20,8 @@ export function useAndroidBackHandler(handler: () => boolean = stay) {
   });
   useEffect(() => {
     if (layerId !== undefined) {
-      patchLayer(layerId, { answerBack: () => answer() });
-      return () => patchLayer(layerId, { answerBack: undefined });
+      patchLayer(layerId, { interceptBack: () => answer() });
+      return () => patchLayer(layerId, { interceptBack: undefined });
     }
     if (Platform.OS !== "android") return;
     const subscription = BackHandler.addEventListener("hardwareBackPress", () => answerForScreen());

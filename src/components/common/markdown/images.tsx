@@ -35,13 +35,13 @@ type FittingImageProps = MarkdownImageProps & {
 
 /** An image within text. */
 export function FittingImage({ alt, width, ...props }: FittingImageProps) {
-  const { ref, width: room = width, onLayout } = useMeasuredWidth();
+  const { ref, width: measuredWidth = width, onLayout } = useMeasuredWidth();
   return (
     <View ref={ref} onLayout={onLayout}>
       <CommonImage
         {...props}
         accessibilityLabel={alt}
-        width={Math.min(room, Device.select({ mobile: width, tablet: TABLET_WIDTH }))}
+        width={Math.min(measuredWidth, Device.select({ mobile: width, tablet: TABLET_WIDTH }))}
       />
     </View>
   );

@@ -47,8 +47,8 @@ function ActionRow({ action, isLast, onPress }: Props) {
 
 const EDGE = 16;
 
-const place = (point: number, size: number, room: number) =>
-  Math.max(point + size <= room - EDGE ? point : point - size, EDGE);
+const place = (point: number, size: number, viewport: number) =>
+  Math.max(point + size <= viewport - EDGE ? point : point - size, EDGE);
 
 /** The menu's corner is at the point, on the side where it fits. */
 export const placeAtPoint = ({ x, y }: Point, menu: Size, frame: Size) => ({
@@ -108,9 +108,9 @@ export function ContextMenuView({
       />
       <FloatingPanel
         role="menu"
-        place={(size, room) => ({
-          ...placeAtPoint(position, size, room),
-          maxHeight: room.height - 2 * EDGE,
+        place={(size, viewport) => ({
+          ...placeAtPoint(position, size, viewport),
+          maxHeight: viewport.height - 2 * EDGE,
         })}
         duration={200}
         startScale={0.9}

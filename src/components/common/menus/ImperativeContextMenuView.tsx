@@ -88,15 +88,15 @@ function ContextMenuItemRow({ item: { label, destructive, disabled }, onPress }:
 const calcMenuPosition = (
   anchor: AnchorRect,
   menu: Size,
-  room: Viewport,
+  viewport: Viewport,
   { side = "bottom", align = "end", sideOffset = 4, alignOffset = 0, screenInsets }: MenuPlacement,
 ) =>
-  placeBeside(anchor, menu, room, {
+  placeBeside(anchor, menu, viewport, {
     side,
     align,
     sideOffset,
     alignOffset,
-    insets: getPanelInsets(room, screenInsets),
+    insets: getPanelInsets(viewport, screenInsets),
   });
 
 type MenuPlacement = Pick<
@@ -141,8 +141,8 @@ export function ImperativeContextMenuView({
         role="menu"
         duration={150}
         style={{ minWidth }}
-        place={({ width, height }, room) => ({
-          ...calcMenuPosition(anchor, { width, height: Math.min(height, maxHeight) }, room, placement),
+        place={({ width, height }, viewport) => ({
+          ...calcMenuPosition(anchor, { width, height: Math.min(height, maxHeight) }, viewport, placement),
           maxHeight,
         })}
       >

@@ -106,7 +106,7 @@ export function Tooltip({
   const { resolveColor } = useColors();
   const [containerSize, setContainerSize] = useState({ width: 0, height: 0 });
   const isBeside = position === "left" || position === "right";
-  const room = { [isBeside ? "paddingHorizontal" : "paddingVertical"]: tipSize - 2 };
+  const padding = { [isBeside ? "paddingHorizontal" : "paddingVertical"]: tipSize - 2 };
   const bubble = {
     backgroundColor: resolveColor(color),
     borderRadius: radius,
@@ -116,7 +116,7 @@ export function Tooltip({
   };
   return (
     <View
-      style={[room, containerStyle]}
+      style={[padding, containerStyle]}
       onLayout={({ nativeEvent: { layout } }) =>
         setContainerSize({ width: layout.width, height: layout.height })
       }

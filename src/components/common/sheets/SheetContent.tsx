@@ -16,7 +16,7 @@ const LEAST_BOTTOM = 12;
 /** Scrolls only when the content doesn't fit, as above a keyboard. */
 export function SheetContent({ children, hasOwnList }: Props) {
   const paddingBottom = Math.max(useSafeAreaInsets().bottom, LEAST_BOTTOM);
-  const [room, setRoom] = useState(0);
+  const [viewportHeight, setViewportHeight] = useState(0);
   const [height, setHeight] = useState(0);
   if (hasOwnList) return <View style={[styles.fill, { paddingBottom }]}>{children}</View>;
   return (
@@ -24,9 +24,9 @@ export function SheetContent({ children, hasOwnList }: Props) {
       style={styles.grow}
       contentContainerStyle={[styles.grow, { paddingBottom }]}
       // A nested list can scroll only while this one doesn't.
-      scrollEnabled={height > room + 1}
+      scrollEnabled={height > viewportHeight + 1}
       showsVerticalScrollIndicator={false}
-      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+      onLayout={({ nativeEvent }) => setViewportHeight(nativeEvent.layout.height)}
       onContentSizeChange={(_, next) => setHeight(next)}
     >
       {children}

@@ -25,11 +25,11 @@ test.each<[number, number, number | "auto"]>([
 });
 
 test.each<[string, SheetStop[], number, number[]]>([
-  ["shares and points, within the room", ["50%", 300, "100%"], 0, [400, 300, 750]],
+  ["shares and points, within the maximum height", ["50%", 300, "100%"], 0, [400, 300, 750]],
   ["never lower than a content that fits", ["auto", "50%", "90%"], 500, [500, 500, 720]],
-  ["a content higher than the room", ["auto", "100%"], 2000, [750, 750]],
+  ["content above the maximum height", ["auto", "100%"], 2000, [750, 750]],
 ])("snap points: %s", (_, stops, content, heights) => {
-  expect(resolveStops(stops, { window: 800, room: 750, content })).toEqual(heights);
+  expect(resolveStops(stops, { window: 800, maxHeight: 750, content })).toEqual(heights);
 });
 
 test("each request for a sheet ends once and can't close the next one", async () => {

@@ -33,9 +33,9 @@ export function SelectContent({ width, children }: { width?: number; children?: 
         <MenuPanel
           role="menu"
           style={{ width: panelWidth }}
-          place={({ height }, room) => {
+          place={({ height }, viewport) => {
             const needed = anchorLayout ? maxHeight : height;
-            const placement = placePanel(anchorLayout, { width: panelWidth, height: needed }, room);
+            const placement = placePanel(anchorLayout, { width: panelWidth, height: needed }, viewport);
             return { ...placement, maxHeight: Math.min(placement.maxHeight, maxHeight) };
           }}
         >

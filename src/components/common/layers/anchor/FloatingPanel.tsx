@@ -16,7 +16,7 @@ import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
 import type { Size, Viewport } from "./records";
 
 const styles = StyleSheet.create({
-  room: { position: "absolute", top: 0, right: 0, left: 0, pointerEvents: "box-none" },
+  viewport: { position: "absolute", top: 0, right: 0, left: 0, pointerEvents: "box-none" },
   panel: { position: "absolute" },
   // Shrinks, so that scrolling content inside can scroll.
   body: { flexShrink: 1 },
@@ -26,7 +26,7 @@ const SPRING = { stiffness: 1171, damping: 61, mass: 1 };
 
 type Props = {
   /** The panel's position, or undefined until it is known. The panel is invisible until then. */
-  place: (size: Size, room: Viewport) => ViewStyle | undefined;
+  place: (size: Size, viewport: Viewport) => ViewStyle | undefined;
   duration: number;
   startScale?: number;
   springs?: boolean;
@@ -63,7 +63,7 @@ export function FloatingPanel({ place, duration, startScale = 0.95, springs, sty
   }, [isPlaced, duration, springs, opacity, scale]);
 
   return (
-    <View style={[styles.room, { bottom: covered }]}>
+    <View style={[styles.viewport, { bottom: covered }]}>
       <View
         ref={ref}
         style={placement ? [styles.panel, placement] : styles.unmeasured}

@@ -14,7 +14,7 @@ type Case = [
 ];
 
 test.each<Case>([
-  ["with room at the right", "right", "start", [100, 300], [132, 300]],
+  ["with space at the right", "right", "start", [100, 300], [132, 300]],
   ["below, ends aligned", "bottom", "end", [300, 100], [188, 132]],
   ["below, centred", "bottom", "center", [200, 100], [144, 132]],
   ["at the lower edge it flips up", "bottom", "end", [300, 780], [188, 696]],
@@ -22,7 +22,7 @@ test.each<Case>([
   ["at the right edge it flips left", "right", "start", [340, 300], [196, 300]],
   ["at the left edge it flips right", "left", "start", [20, 300], [52, 300]],
   [
-    "without room on either side it is pushed in",
+    "without space on either side it is moved into the window",
     "right",
     "start",
     [60, 300],
@@ -40,7 +40,7 @@ test.each<Case>([
   ["beside, it crosses the lower edge and is pushed up", "right", "start", [100, 790], [132, 748]],
   ["beside, it ends level with its anchor", "right", "start", [100, 790], [132, 738], { endsLevel: true }],
   [
-    "wider than the room it ends at the right inset",
+    "wider than the window it ends at the right inset",
     "bottom",
     "start",
     [100, 100],

@@ -96,11 +96,11 @@ export function placePanel(
   const aligned = anchor.x + { start: 0, center: spare / 2, end: spare }[align];
   const left = Math.max(Math.min(aligned, frame.width - width - EDGE), EDGE);
   const top = anchor.y + anchor.height + GAP_BELOW;
-  const roomBelow = frame.height - top - EDGE;
-  const roomAbove = anchor.y - GAP_ABOVE - Math.max(EDGE, topInset);
-  return roomBelow >= height || roomBelow >= roomAbove
-    ? { left, top, maxHeight: roomBelow }
-    : { left, bottom: frame.height - anchor.y + GAP_ABOVE, maxHeight: roomAbove };
+  const spaceBelow = frame.height - top - EDGE;
+  const spaceAbove = anchor.y - GAP_ABOVE - Math.max(EDGE, topInset);
+  return spaceBelow >= height || spaceBelow >= spaceAbove
+    ? { left, top, maxHeight: spaceBelow }
+    : { left, bottom: frame.height - anchor.y + GAP_ABOVE, maxHeight: spaceAbove };
 }
 
 export const getPanelInsets = ({ covered }: Viewport, insets: Partial<Insets> = {}): Insets => ({
@@ -112,6 +112,6 @@ export const getPanelInsets = ({ covered }: Viewport, insets: Partial<Insets> = 
 
 export function usePlacePanel() {
   const topInset = useContext(SafeAreaInsetsContext)?.top;
-  return (anchor: Rect | undefined, size: Size, room: Size, align?: PanelAlign) =>
-    placePanel(anchor, size, room, { align, topInset });
+  return (anchor: Rect | undefined, size: Size, viewport: Size, align?: PanelAlign) =>
+    placePanel(anchor, size, viewport, { align, topInset });
 }

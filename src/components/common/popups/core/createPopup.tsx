@@ -2,7 +2,7 @@ import { type ComponentType, type ReactNode, useContext, useEffect, useMemo, use
 import { LayerContext } from "@/components/common/layers/LayerContext";
 import {
   closeLayer,
-  getDrawnLayers,
+  getVisibleLayers,
   LAYER_BAND,
   type Layer,
   type LayerBand,
@@ -66,7 +66,7 @@ export function createPopup<Props extends object>(
   kinds += 1;
   const name = `${Component.displayName || Component.name || "GlobalComponent"}${kinds}`;
   const getOpen = () =>
-    getDrawnLayers(useLayersStore.getState().layers).filter(
+    getVisibleLayers(useLayersStore.getState().layers).filter(
       ({ slot, phase }) => phase === "open" && (slot === name || slot?.startsWith(`${name}>`)),
     );
 

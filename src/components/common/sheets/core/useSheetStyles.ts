@@ -15,7 +15,7 @@ export type SheetStop = "auto" | `${number}%` | number;
 type Measures = {
   window: number;
   /** Maximum height of a sheet. */
-  room: number;
+  maxHeight: number;
   content: number;
 };
 
@@ -27,7 +27,7 @@ const getHeight = (stop: SheetStop, { window, content }: Measures) => {
 /** In points. With "auto", no snap point is lower than the content. */
 export function resolveStops(stops: readonly SheetStop[], measures: Measures): number[] {
   const least = stops.includes("auto") ? measures.content : 0;
-  return stops.map((stop) => Math.min(Math.max(getHeight(stop, measures), least), measures.room));
+  return stops.map((stop) => Math.min(Math.max(getHeight(stop, measures), least), measures.maxHeight));
 }
 
 const FIT: readonly SheetStop[] = ["auto"];
@@ -49,8 +49,12 @@ export function useSheetStyles({ layer, store, motion, events }: Parts) {
   const { top, bottom } = useSafeAreaInsets();
   const keyboard = useKeyboardCover();
 
-  const room = Math.max(0, window - top - SPACE_ABOVE);
-  const heights = resolveStops(stops, { window, room, content: Math.max(contentHeight ?? 0, LEAST_HEIGHT) });
+  const maxHeight = Math.max(0, window - top - SPACE_ABOVE);
+  const heights = resolveStops(stops, {
+    window,
+    maxHeight,
+    content: Math.max(contentHeight ?? 0, LEAST_HEIGHT),
+  });
   const lowest = Math.min(...heights);
   const resting = heights[Math.min(stop, heights.length - 1)] ?? lowest;
   const isOpen = phase === "open";
@@ -76,14 +80,14 @@ export function useSheetStyles({ layer, store, motion, events }: Parts) {
   const panel = useAnimatedStyle(() => {
     // The content's bottom padding may lie behind the keyboard.
     const lift = Math.max(0, keyboard.get() - bottom);
-    return { transform: [{ translateY: -(Math.min(shown.get(), room - lift) + lift) }] };
+    return { transform: [{ translateY: -(Math.min(shown.get(), maxHeight - lift) + lift) }] };
   });
 
   const isStretched = !fitsContent || isHeld || resting > lowest;
   const least = isOpen ? lowest : resting;
   // Limits the content to the visible part of the panel, so that its footer stays visible.
   const body = useAnimatedStyle(() => {
-    const free = room - Math.max(0, keyboard.get() - bottom);
+    const free = maxHeight - Math.max(0, keyboard.get() - bottom);
     if (!isStretched) return { minHeight: 0, maxHeight: Math.min(maxContentHeight, free) };
     const height = Math.min(Math.max(shown.get(), least), free);
     return { minHeight: height, maxHeight: height };
