@@ -5,10 +5,13 @@ import { FloatingPanel, PanelBackdrop } from "@/components/common/layers/anchor/
 import {
   type Align,
   getPanelInsets,
+  type Insets,
+  type Point,
   placeBeside,
   type Side,
+  type Size,
+  type Viewport,
 } from "@/components/common/layers/anchor/placement";
-import type { Insets, Point, Size, Viewport } from "@/components/common/layers/anchor/records";
 import { type AnchoredPanel, useAnchoredPanel } from "@/components/common/layers/anchor/useAnchoredPanel";
 import { LayerPortal } from "@/components/common/layers/LayerPortal";
 import { createContextHook } from "@/lib/createContextHook";

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View as PlatformView, ScrollView, StyleSheet, type ViewStyle } from "react-native";
 import { FloatingPanel } from "@/components/common/layers/anchor/FloatingPanel";
-import type { Size, Viewport } from "@/components/common/layers/anchor/records";
+import type { Size, Viewport } from "@/components/common/layers/anchor/placement";
 import { useColors } from "./hooks/useColors";
 import { SELECT_ANIMATION_CONFIG, SELECT_MENU_CONFIG } from "./select/constants";
 import { View, type ViewProps } from "./View";

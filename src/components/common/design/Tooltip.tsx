@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { PanelBackdrop } from "@/components/common/layers/anchor/FloatingPanel";
-import type { Rect, Size } from "@/components/common/layers/anchor/records";
+import type { Rect, Size } from "@/components/common/layers/anchor/placement";
 import { useAnchoredPanel } from "@/components/common/layers/anchor/useAnchoredPanel";
 import { LayerPortal } from "@/components/common/layers/LayerPortal";
 import {

@@ -10,7 +10,7 @@ import { type GestureResponderEvent, Platform, StyleSheet, View } from "react-na
 import { layout } from "@/components/common/layouts/layout";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { unionLogger } from "@/services/unionLogger";
-import { frameView } from "./anchor/measureInFrame";
+import { frameView } from "./anchor/useAnchoredPanel";
 import { useLayerFocus } from "./focus";
 import { getInertProps, LayerContext } from "./LayerContext";
 import {

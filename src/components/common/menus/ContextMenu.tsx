@@ -10,7 +10,7 @@ import {
 } from "react";
 import { Platform, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
-import type { Point } from "@/components/common/layers/anchor/records";
+import type { Point } from "@/components/common/layers/anchor/placement";
 import { createPopup } from "@/components/common/popups/core/createPopup";
 import { haptic } from "@/platform/haptic";
 import { preventNextClick } from "@/platform/mouse";

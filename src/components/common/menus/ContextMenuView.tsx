@@ -4,7 +4,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { FloatingPanel } from "@/components/common/layers/anchor/FloatingPanel";
-import type { Point, Rect, Size } from "@/components/common/layers/anchor/records";
+import type { Point, Rect, Size } from "@/components/common/layers/anchor/placement";
 import { useLayer } from "@/components/common/layers/LayerContext";
 import { isLayerOpen } from "@/components/common/layers/layersStore";
 import { FullScreenOverlay } from "@/components/common/popups/FullScreenOverlay";

@@ -13,10 +13,13 @@ import { FloatingPanel, PanelBackdrop } from "@/components/common/layers/anchor/
 import {
   type Align,
   getPanelInsets,
+  type Insets,
   placeBeside,
+  type Rect,
   type Side,
+  type Size,
+  type Viewport,
 } from "@/components/common/layers/anchor/placement";
-import type { Insets, Rect, Size, Viewport } from "@/components/common/layers/anchor/records";
 import { useLayer } from "@/components/common/layers/LayerContext";
 import { DOUBLE_TAP_MS, isLayerOpen } from "@/components/common/layers/layersStore";
 import { usePopupContext } from "@/components/common/popups/core/ExternalPopupContext";

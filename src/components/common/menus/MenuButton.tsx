@@ -1,5 +1,5 @@
 import type { ViewStyle } from "react-native";
-import type { Point } from "@/components/common/layers/anchor/records";
+import type { Point } from "@/components/common/layers/anchor/placement";
 
 export type MenuButtonProps = {
   label: string;

@@ -2,7 +2,7 @@ import { once } from "es-toolkit/function/once";
 import { type ReactNode, useRef, useState } from "react";
 import type { StyleProp, View, ViewStyle } from "react-native";
 import { AnchorTrigger } from "@/components/common/layers/anchor/AnchorTrigger";
-import { measureInFrame } from "@/components/common/layers/anchor/measureInFrame";
+import { measureInFrame } from "@/components/common/layers/anchor/useAnchoredPanel";
 import { createPopup } from "@/components/common/popups/core/createPopup";
 import {
   type AnchorRect,

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, type Ref, useContext, useImperativeHandl
 import { View, type ViewStyle } from "react-native";
 import { useSpacingStyle } from "@/components/common/design/hooks/useSpacingStyle";
 import type { SpacingProps } from "@/components/common/design/utils/resolvers";
-import type { Rect } from "@/components/common/layers/anchor/records";
+import type { Rect } from "@/components/common/layers/anchor/placement";
 import { createContextHook } from "@/lib/createContextHook";
 import { SELECT_DEFAULTS } from "./constants";
 import {

@@ -13,7 +13,7 @@ import { useMenuFocus, useMenuKeys } from "@/components/common/layers/keys";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
-import type { Size, Viewport } from "./records";
+import type { Size, Viewport } from "./placement";
 
 const styles = StyleSheet.create({
   viewport: { position: "absolute", top: 0, right: 0, left: 0, pointerEvents: "box-none" },

@@ -1,6 +1,12 @@
 import { useContext } from "react";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
-import type { Insets, Rect, Size, Viewport } from "./records";
+
+export type Point = { x: number; y: number };
+export type Size = { width: number; height: number };
+/** The window; `covered` is the part below the keyboard. */
+export type Viewport = Size & { covered: number };
+export type Rect = Point & Size;
+export type Insets = { top: number; right: number; bottom: number; left: number };
 
 export type Side = "top" | "bottom" | "left" | "right";
 export type Align = "start" | "center" | "end";

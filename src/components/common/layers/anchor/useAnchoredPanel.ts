@@ -1,8 +1,18 @@
-import { useEffect, useRef, useState } from "react";
+import { createRef, useEffect, useRef, useState } from "react";
 import type { View } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { measureInFrame } from "./measureInFrame";
-import type { Rect } from "./records";
+import type { Rect } from "./placement";
+
+/** The layer host's view, which defines the origin. */
+export const frameView = createRef<View>();
+
+/** Measures a view relative to the layer host. */
+export function measureInFrame(view: View, onMeasured: (rect: Rect) => void) {
+  view.measureInWindow((x, y, width, height) => {
+    if (!frameView.current) return onMeasured({ x, y, width, height });
+    frameView.current.measureInWindow((left, top) => onMeasured({ x: x - left, y: y - top, width, height }));
+  });
+}
 
 type Options = {
   /** Makes the panel controlled. */
