@@ -1,6 +1,8 @@
 import { useState } from "react";
-import { CharacterChatContent } from "@/components/characterChat/room/CharacterChatContent";
-import { CharacterChatLoadingProvider } from "@/components/characterChat/room/CharacterChatLoadingProvider";
+import {
+  CharacterChatContent,
+  CharacterChatLoadingProvider,
+} from "@/components/characterChat/CharacterChatContent";
 import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 

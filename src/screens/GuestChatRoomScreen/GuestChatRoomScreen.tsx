@@ -1,9 +1,11 @@
 import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
-import { GuestChatHeader } from "@/components/characterChat/guest/GuestChatHeader";
-import { GuestChatInput } from "@/components/characterChat/guest/GuestChatInput";
-import { GuestChatIntroMessage } from "@/components/characterChat/guest/GuestChatIntroMessage";
-import { logGateEvent } from "@/components/characterChat/guest/logGateEvent";
+import {
+  GuestChatHeader,
+  GuestChatInput,
+  GuestChatIntroMessage,
+  logGateEvent,
+} from "@/components/characterChat/GuestChat";
 import { GuestPreviewList } from "@/components/chat/guest/GuestPreviewList";
 import { MissingPreview } from "@/components/chat/guest/MissingPreview";
 import { useRoomGate } from "@/components/chat/guest/useRoomGate";

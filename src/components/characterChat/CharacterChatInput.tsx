@@ -1,14 +1,36 @@
 import Lightbulb from "lucide-react-native/icons/lightbulb";
 import X from "lucide-react-native/icons/x";
 import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Button } from "@/components/common/design/Button";
+import { useColors } from "@/components/common/design/hooks/useColors";
 import { IconButton } from "@/components/common/design/IconButton";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { getBlockReason } from "@/features/characterChat/room/getBlockReason";
 import { isEmptyMessage } from "@/lib/markdownText";
-import { CharacterChatInputRow } from "./CharacterChatInputRow";
-import { CharacterChatSendButton } from "./CharacterChatSendButton";
-import { DeleteBar } from "./DeleteBar";
+import { CharacterChatInputRow, CharacterChatSendButton } from "./CharacterChatInputRow";
 import { useCharacterChatInput } from "./useCharacterChatInput";
+
+const styles = StyleSheet.create({ bar: { paddingTop: 8, paddingHorizontal: 16 } });
+
+type Props = { isPending: boolean; onPress: () => void };
+
+/** In the input's place while a message is chosen to be deleted. */
+function DeleteBar({ isPending, onPress }: Props) {
+  const { colors } = useColors();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View
+      style={[
+        styles.bar,
+        { marginBottom: -bottom, paddingBottom: 8 + bottom, backgroundColor: colors.accent },
+      ]}
+    >
+      <Button variant="brand" size="large" label="메시지 삭제" loading={isPending} onPress={onPress} />
+    </View>
+  );
+}
 
 /** Where the reader writes, changes an earlier message, or confirms that one goes. */
 export function CharacterChatInput() {

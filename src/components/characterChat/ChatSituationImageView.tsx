@@ -1,16 +1,43 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { SituationImageView } from "@/components/chat/situationImages/SituationImageView";
+import { useConfirmSituationImage } from "@/components/chat/situationImages/useConfirmSituationImage";
 import { useSituationImageActions } from "@/components/chat/situationImages/useSituationImageActions";
 import { useCharacterChatLogic } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { useCharacterChatMessageListActions } from "@/features/characterChat/messages/useCharacterChatMessageListActions";
 import { useRefetchCharacterChatMessage } from "@/features/characterChat/messages/useRefetchCharacterChatMessage";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
+import { useGenerateSituationImageGuideStore } from "@/features/characterChat/situationImages/useGenerateSituationImageGuideStore";
+import { useRerollSituationImageGuideStore } from "@/features/characterChat/situationImages/useRerollSituationImageGuideStore";
+import { useOrderSituationImage } from "@/features/chat/situationImages/useOrderSituationImage";
 import { useSituationImageCost } from "@/features/chat/situationImages/useSituationImageCost";
 import { invalidateCharacterCollectedImagesNewStatus } from "@/features/collectedImages/queries";
 import { Analytics } from "@/services/analytics/Analytics";
 import { navigationRef } from "@/services/navigation/navigationRef";
-import { useGenerateCharacterChatSituationImage } from "./useGenerateCharacterChatSituationImage";
+
+type Options = { chatId: string; message: CharacterChatMessage };
+
+function noteFirstUse(isAnother: boolean) {
+  const first = useGenerateSituationImageGuideStore.getState();
+  const another = useRerollSituationImageGuideStore.getState();
+  if (isAnother) {
+    if (!another.isRerollGuideBlocked) another.setRerollGuideBlocked(true);
+  } else if (!first.isGenerateGuideBlocked) first.setGenerateGuideBlocked(true);
+}
+
+/** Has a picture of an answer drawn: first the balance, then the reader's word, then the order. */
+export function useGenerateCharacterChatSituationImage({ chatId, message }: Options) {
+  const list = useCharacterChatMessageListActions(chatId);
+  const { cost, mayOrder, order } = useOrderSituationImage({ type: "character", chatId, list });
+  const confirm = useConfirmSituationImage({ cost, dismissal: "characterGenerateSituationImage" });
+  const { _id, role, situationImages = [] } = message;
+  return function generate() {
+    // A picture of the opening would be paid and never seen.
+    if (!_id || role !== "assistant" || !mayOrder(_id)) return;
+    noteFirstUse(situationImages.length > 0);
+    confirm(() => order(_id));
+  };
+}
 
 /** The picture drawn for an answer of the character, under its bubbles. */
 export function ChatSituationImageView({ message }: { message: CharacterChatMessage }) {

@@ -1,6 +1,11 @@
+import ArrowUp from "lucide-react-native/icons/arrow-up";
 import Asterisk from "lucide-react-native/icons/asterisk";
+import Check from "lucide-react-native/icons/check";
 import { type ReactNode, type RefObject, useState } from "react";
 import { StyleSheet, type TextInput, type TextInputSelectionChangeEvent, View } from "react-native";
+import { AutoPlayIcon } from "@/components/chat/input/AutoPlayIcon";
+import { RoundButton } from "@/components/chat/input/RoundButton";
+import { useColors } from "@/components/common/design/hooks/useColors";
 import { Input } from "@/components/common/design/Input";
 import { keepFieldFocused } from "@/components/common/design/input/inputParts";
 import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
@@ -8,7 +13,7 @@ import { useCaretRequest } from "@/components/common/design/textInput/useCaretRe
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useFocusAfterKeyboardSubmit } from "@/components/common/layers/focus";
 
-type Props = {
+type CharacterChatInputRowProps = {
   inputRef: RefObject<TextInput | null>;
   value: string;
   placeholder?: string;
@@ -42,7 +47,7 @@ export function CharacterChatInputRow({
   onPressAddAsterisk,
   leftButton,
   sendButton,
-}: Props) {
+}: CharacterChatInputRowProps) {
   const [hasGrown, setHasGrown] = useState(false);
   useFocusAfterKeyboardSubmit(inputRef, value);
   const caret = useCaretRequest({ value, wanted: selection, onMove: onSelectionChange });
@@ -84,5 +89,32 @@ export function CharacterChatInputRow({
       </View>
       <View {...keepFieldFocused}>{sendButton}</View>
     </View>
+  );
+}
+
+const LOOKS = {
+  send: { label: "보내기", Icon: ArrowUp, size: 22, color: "primary" },
+  confirm: { label: "수정 완료", Icon: Check, size: 16, color: "primary" },
+  play: { label: "이어서 진행", Icon: AutoPlayIcon, size: 32, color: "brand" },
+  streaming: { label: "답변을 쓰는 중", Icon: AutoPlayIcon, size: 32, color: "brand" },
+} as const;
+
+type CharacterChatSendButtonProps = { mode: keyof typeof LOOKS; isDisabled: boolean; onPress: () => void };
+
+/** Sends what is written, lets the character go on, or saves a changed message. */
+export function CharacterChatSendButton({ mode, isDisabled, onPress }: CharacterChatSendButtonProps) {
+  const { colors } = useColors();
+  const { label, Icon, size, color } = LOOKS[mode];
+  return (
+    <RoundButton
+      label={label}
+      size={32}
+      shadow="shadow-xs"
+      color={colors[color]}
+      isDisabled={isDisabled || mode === "streaming"}
+      onPress={onPress}
+    >
+      <Icon width={size} height={size} color={colors.primaryForeground} />
+    </RoundButton>
   );
 }

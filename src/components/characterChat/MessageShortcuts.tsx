@@ -3,9 +3,9 @@ import Pencil from "lucide-react-native/icons/pencil";
 import RefreshCw from "lucide-react-native/icons/refresh-cw";
 import Trash2 from "lucide-react-native/icons/trash-2";
 import type { ReactNode } from "react";
-import { CircleButton } from "@/components/characterChat/CircleButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { CircleButton } from "./CircleButton";
 
 type Props = {
   showRegenerateButton: boolean;

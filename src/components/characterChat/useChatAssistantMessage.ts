@@ -10,7 +10,7 @@ import type { CharacterChatMessage } from "@/features/characterChat/records";
 import { useStreamingPhase } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { ChatMessageProps } from "./ChatUserMessage";
-import { useMessageEvents } from "./useMessageEvents";
+import { useMessageEvents } from "./MessageMenu";
 
 const MOST_VERSIONS = 5;
 const DOUBLE_TAP_MS = 500;

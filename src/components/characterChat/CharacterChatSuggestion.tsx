@@ -1,19 +1,85 @@
+import Pencil from "lucide-react-native/icons/pencil";
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from "react-native";
+import Animated, { FadeInDown } from "react-native-reanimated";
+import { CharacterChatLoading } from "@/components/chat/CharacterChatLoading";
+import { MessageRecommendationMarkdown } from "@/components/chat/suggestions/MessageRecommendationMarkdown";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { focusForKeyboardUser } from "@/components/common/layers/focus";
 import { useEscapeKey } from "@/components/common/layers/keys";
 import { useCharacterChatLogicAction } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { askToDropDraft } from "@/features/chat/drafts/askToDropDraft";
 import { Analytics } from "@/services/analytics/Analytics";
-import { SuggestionItem } from "./SuggestionItem";
+import { CircleButton } from "./CircleButton";
+
+const SuggestionItemStyles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "flex-end", gap: 8 },
+  waiting: { minHeight: 69 },
+  bubble: {
+    flex: 1,
+    alignSelf: "stretch",
+    justifyContent: "center",
+    paddingHorizontal: 12,
+    paddingVertical: 2,
+    borderWidth: 1,
+    borderRadius: 20,
+    borderBottomEndRadius: 0,
+  },
+  loading: { alignSelf: "center" },
+});
+
+type SuggestionItemProps = {
+  /** Missing while it is being written. */
+  text?: string;
+  isLoading: boolean;
+  onPressBubble: () => void;
+  onPressPencil: () => void;
+};
+
+/** A next message: a press sends it, the pencil takes it into the input. */
+function SuggestionItem({ text, isLoading, onPressBubble, onPressPencil }: SuggestionItemProps) {
+  const { colors } = useColors();
+  return (
+    <Animated.View
+      entering={FadeInDown}
+      style={[SuggestionItemStyles.row, isLoading && SuggestionItemStyles.waiting]}
+    >
+      <CircleButton
+        accessibilityLabel={`${text ?? ""} 입력창에서 고치기`.trim()}
+        bgColor="accent"
+        onPress={onPressPencil}
+      >
+        <ThemedIcon color="lineGray1" width={14}>
+          <Pencil />
+        </ThemedIcon>
+      </CircleButton>
+      <Pressable
+        role="button"
+        pressedEffect
+        disabled={isLoading}
+        onPress={onPressBubble}
+        style={[SuggestionItemStyles.bubble, { borderColor: colors.border, backgroundColor: colors.popover }]}
+      >
+        {isLoading ? (
+          <CharacterChatLoading style={SuggestionItemStyles.loading} />
+        ) : (
+          <MessageRecommendationMarkdown contents={text ?? ""} allowFontScaling />
+        )}
+      </Pressable>
+    </Animated.View>
+  );
+}
 
 const MOST = 3;
 const WAITING: undefined[] = Array(MOST).fill(undefined);
 
-const styles = StyleSheet.create({ column: { gap: 8, paddingHorizontal: 20, paddingVertical: 8 } });
+const CharacterChatSuggestionStyles = StyleSheet.create({
+  column: { gap: 8, paddingHorizontal: 20, paddingVertical: 8 },
+});
 
-type Props = {
+type CharacterChatSuggestionProps = {
   suggestion: string[] | null;
   /** What doesn't fit in is scrolled to. */
   defaultHeight: number;
@@ -23,7 +89,12 @@ type Props = {
 };
 
 /** Up to three next messages for the reader. */
-export function CharacterChatSuggestion({ suggestion, defaultHeight, isLoading, onLayout }: Props) {
+export function CharacterChatSuggestion({
+  suggestion,
+  defaultHeight,
+  isLoading,
+  onLayout,
+}: CharacterChatSuggestionProps) {
   const { colors } = useColors();
   const { character, chatId } = useCharacterChatSocket();
   const { inputRef, readInput, fillInput, sendMessage, removeSuggestion } = useCharacterChatLogicAction();
@@ -64,7 +135,7 @@ export function CharacterChatSuggestion({ suggestion, defaultHeight, isLoading, 
       keyboardShouldPersistTaps="handled"
       style={{ flexGrow: 0, maxHeight: defaultHeight, backgroundColor: colors.card }}
     >
-      <View aria-live="polite" style={styles.column} onLayout={onLayout}>
+      <View aria-live="polite" style={CharacterChatSuggestionStyles.column} onLayout={onLayout}>
         {(suggestion?.slice(0, MOST) ?? WAITING).map((text, index) => (
           <SuggestionItem
             key={text ?? index}

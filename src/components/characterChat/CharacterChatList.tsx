@@ -1,0 +1,144 @@
+import type { SharedValue } from "react-native-reanimated";
+import { FloatingButtonComponent } from "@/components/chat/floating/FloatingButtonComponent";
+import { HeadNoticeText } from "@/components/chat/list/HeadNoticeText";
+import { type ListButtonsProps, RoomMessageList } from "@/components/chat/list/RoomMessageList";
+import { useSortHandler } from "@/components/chat/list/useSortHandler";
+import { useTurnKeys } from "@/components/chat/list/useTurnKeys";
+import { PlayGuideSummary } from "@/components/chat/PlayGuideSummary";
+import { useBringAnswerIntoView } from "@/components/chat/useBringAnswerIntoView";
+import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
+import { PullIndicator } from "@/components/common/chatList/PullIndicator";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { View } from "@/components/common/design/View";
+import {
+  useCharacterChatInputState,
+  useCharacterChatLogic,
+  useCharacterChatLogicAction,
+} from "@/features/characterChat/contexts/CharacterChatLogicContext";
+import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
+import { useCharacterChatMessages } from "@/features/characterChat/messages/useCharacterChatMessages";
+import { useCharacterChatImageSettingsStore } from "@/features/characterChat/preferences/useCharacterChatImageSettingsStore";
+import type { CharacterChatMessage, CharacterChatMessageRole } from "@/features/characterChat/records";
+import { getBlockReason } from "@/features/characterChat/room/getBlockReason";
+import { ChatMessageListSortOrder, ModelServiceType } from "@/features/chat/enums";
+import { useGetChatModelStyle } from "@/features/chat/models/useGetChatModelStyle";
+import { ChatAssistantMessage } from "./ChatAssistantMessage";
+import { ChatUserMessage } from "./ChatUserMessage";
+import { usePullToGenerate } from "./usePullToGenerate";
+
+function useCharacterChatSortHandler(isLoaded: boolean) {
+  const { sortOrder, streamStatus } = useCharacterChatLogic();
+  const { listRef, setSortOrder, consumeScheduledSubmitMessage } = useCharacterChatLogicAction();
+  const isReady = isLoaded && streamStatus === "ready";
+  return useSortHandler({ listRef, sortOrder, setSortOrder, isReady, consumeScheduledSubmitMessage });
+}
+
+const ROWS: Record<CharacterChatMessageRole, typeof ChatUserMessage> = {
+  user: ChatUserMessage,
+  "starting-set-user": ChatUserMessage,
+  assistant: ChatAssistantMessage,
+  "starting-set-assistant": ChatAssistantMessage,
+  streaming: ChatAssistantMessage,
+};
+
+type CharacterChatRowProps = { group: CharacterChatMessage[]; blocked: boolean };
+
+/** One turn in the list. Services may know more roles than this app: theirs are left out. */
+function CharacterChatRow({ group, blocked }: CharacterChatRowProps) {
+  const isImageVisible = useCharacterChatImageSettingsStore((state) => state.isImageVisible);
+  const Row = group[0] && ROWS[group[0].role];
+  return Row ? <Row group={group} hideImage={!isImageVisible} blocked={blocked} /> : null;
+}
+
+type CharacterChatListEndProps = {
+  /** The top of the list, or its newest end. */
+  position: "oldest" | "newest";
+  hasPlayGuide: boolean;
+};
+
+/** What stands beyond the first and the last turn. */
+function CharacterChatListEnd({ position, hasPlayGuide }: CharacterChatListEndProps) {
+  const { character, chatId } = useCharacterChatSocket();
+  if (position === "oldest") return <HeadNoticeText visible />;
+  return (
+    <View pb={16}>
+      {hasPlayGuide && (
+        <View ph={20}>
+          <PlayGuideSummary
+            type="character"
+            playGuide={character.playGuide}
+            characterId={character._id}
+            characterName={character.name}
+            chatId={chatId}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The buttons over the list; what is typed concerns them alone. */
+function CharacterChatListButtons(place: ListButtonsProps) {
+  const { character, chatId } = useCharacterChatSocket();
+  const { sortOrder, streamStatus } = useCharacterChatLogic();
+  const { inputValue } = useCharacterChatInputState();
+  return (
+    <FloatingButtonComponent
+      {...place}
+      isReadyToStream={streamStatus === "ready"}
+      hasInput={inputValue !== ""}
+      sortOrder={sortOrder}
+      characterId={character._id}
+      chatId={chatId}
+    />
+  );
+}
+
+type CharacterChatRefreshControlProps = { offset: SharedValue<number>; height: number };
+
+/** The ring that fills while the room's list is pulled up, in the chat mode's colour. */
+function CharacterChatRefreshControl(props: CharacterChatRefreshControlProps) {
+  const { colors } = useColors();
+  const { chatModelId } = useCharacterChatLogic();
+  const style = useGetChatModelStyle({ chatModelId, serviceType: ModelServiceType.CHARACTER });
+  return <PullIndicator {...props} color={style?.styleProperties.mainColor ?? colors.lineGray3} />;
+}
+
+/** Nothing has been said yet: the room is read from its first words on. */
+const isOpening = ([message]: CharacterChatMessage[]) => message?.role.startsWith("starting-set") ?? true;
+
+/** The room's turns, from the oldest that is loaded to the newest. */
+export function CharacterChatList() {
+  const { character, chatId } = useCharacterChatSocket();
+  const { isStreaming, sortOrder } = useCharacterChatLogic();
+  const { listRef, scrollToTop } = useCharacterChatLogicAction();
+  const getTurnKey = useTurnKeys();
+  const { groupList, ...loading } = useCharacterChatMessages({ chatId, sortOrder });
+  const order = useCharacterChatSortHandler(!loading.isPending && !loading.hasFailed);
+  const isBlocked = getBlockReason(character) !== undefined;
+  const pull = usePullToGenerate({ isBlocked });
+  useBringAnswerIntoView({
+    newestMessage: sortOrder === ChatMessageListSortOrder.DESC ? groupList.at(-1)?.[0] : undefined,
+    isAskedFor: isStreaming,
+    bring: scrollToTop,
+  });
+
+  const isNewChat = groupList.every(isOpening);
+  return (
+    <RoomMessageList
+      listRef={listRef}
+      turns={groupList}
+      getTurnKey={getTurnKey}
+      loading={loading}
+      order={order}
+      renderItem={({ item }) => <CharacterChatRow group={item} blocked={isBlocked} />}
+      isNewChat={isNewChat}
+      renderEnd={(position) => <CharacterChatListEnd position={position} hasPlayGuide={isNewChat} />}
+      renderButtons={(place) => <CharacterChatListButtons {...place} />}
+      pull={{
+        ...pull,
+        renderControl: (offset) => <CharacterChatRefreshControl offset={offset} height={PULL_HEIGHT} />,
+      }}
+    />
+  );
+}
