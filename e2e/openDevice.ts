@@ -1,6 +1,5 @@
 import { io } from "socket.io-client";
-import type { SocketAck } from "../src/features/chat/records";
-import type { EngineMessage } from "../src/features/chatEngine/records";
+import type { EngineMessage, SocketAck } from "../src/features/chat/records";
 import type { TestBackend } from "../testing/startBackend";
 import { expect } from "./test";
 

@@ -1,7 +1,6 @@
 import { remove } from "es-toolkit";
 import type { Namespace, Socket } from "socket.io";
-import type { CashUsage, SocketAck, UserNote } from "@/features/chat/records";
-import type { EngineMessage } from "@/features/chatEngine/records";
+import type { CashUsage, EngineMessage, SocketAck, UserNote } from "@/features/chat/records";
 import { getModePrice } from "@/lib/prices";
 import { isCrisis } from "../../answers/sensitiveMessages";
 import { sendToRoom } from "../../core/sendToRoom";

@@ -20,8 +20,8 @@ import { useCharacterChatMessages } from "@/features/characterChat/messages/useC
 import { useCharacterChatImageSettingsStore } from "@/features/characterChat/preferences/useCharacterChatImageSettingsStore";
 import type { CharacterChatMessage, CharacterChatMessageRole } from "@/features/characterChat/records";
 import { getBlockReason } from "@/features/characterChat/room/getBlockReason";
-import { ChatMessageListSortOrder, ModelServiceType } from "@/features/chat/enums";
-import { useGetChatModelStyle } from "@/features/chat/models/useGetChatModelStyle";
+import { useGetChatModelStyle } from "@/features/chat/models";
+import { ChatMessageListSortOrder, ModelServiceType } from "@/features/chat/records";
 import { ChatAssistantMessage } from "./ChatAssistantMessage";
 import { ChatUserMessage } from "./ChatUserMessage";
 import { usePullToGenerate } from "./usePullToGenerate";

@@ -10,7 +10,7 @@ import { focusForKeyboardUser } from "@/components/common/layers/focus";
 import { useEscapeKey } from "@/components/common/layers/keys";
 import { useCharacterChatLogicAction } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
-import { askToDropDraft } from "@/features/chat/drafts/askToDropDraft";
+import { askToDropDraft } from "@/features/chat/drafts";
 import { Analytics } from "@/services/analytics/Analytics";
 import { CircleButton } from "./CircleButton";
 

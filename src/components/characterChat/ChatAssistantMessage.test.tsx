@@ -12,7 +12,7 @@ import {
   type CharacterChatSocketState,
 } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
-import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { ChatMessageListSortOrder } from "@/features/chat/records";
 import { ChatAssistantMessage } from "./ChatAssistantMessage";
 
 const answer: CharacterChatMessage = {

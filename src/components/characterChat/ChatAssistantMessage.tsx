@@ -13,7 +13,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
-import { useStreamingText } from "@/features/chatEngine/answers/useStreamingAnswerStore";
+import { useStreamingText } from "@/features/chat/streamingAnswers";
 import type { Character } from "@/features/content/records";
 import { chunkCharacterChatMessage } from "@/lib/markdownText";
 import { ChatSituationImageView, useGenerateCharacterChatSituationImage } from "./ChatSituationImageView";

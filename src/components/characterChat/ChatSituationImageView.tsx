@@ -9,8 +9,7 @@ import { useRefetchCharacterChatMessage } from "@/features/characterChat/message
 import type { CharacterChatMessage } from "@/features/characterChat/records";
 import { useGenerateSituationImageGuideStore } from "@/features/characterChat/situationImages/useGenerateSituationImageGuideStore";
 import { useRerollSituationImageGuideStore } from "@/features/characterChat/situationImages/useRerollSituationImageGuideStore";
-import { useOrderSituationImage } from "@/features/chat/situationImages/useOrderSituationImage";
-import { useSituationImageCost } from "@/features/chat/situationImages/useSituationImageCost";
+import { useOrderSituationImage, useSituationImageCost } from "@/features/chat/situationImages";
 import { invalidateCharacterCollectedImagesNewStatus } from "@/features/collectedImages/queries";
 import { Analytics } from "@/services/analytics/Analytics";
 import { navigationRef } from "@/services/navigation/navigationRef";

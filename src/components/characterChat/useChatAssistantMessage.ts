@@ -7,7 +7,7 @@ import {
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
-import { useStreamingPhase } from "@/features/chatEngine/answers/useStreamingAnswerStore";
+import { useStreamingPhase } from "@/features/chat/streamingAnswers";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { ChatMessageProps } from "./ChatUserMessage";
 import { useMessageEvents } from "./MessageMenu";

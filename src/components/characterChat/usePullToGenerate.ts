@@ -6,8 +6,8 @@ import {
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { useCharacterChatStore } from "@/features/characterChat/preferences/useCharacterChatStore";
-import { ChatMessageListSortOrder } from "@/features/chat/enums";
-import { useGetChatGlobalSetting } from "@/features/chat/settings/useGetChatGlobalSetting";
+import { ChatMessageListSortOrder } from "@/features/chat/records";
+import { useGetChatGlobalSetting } from "@/features/chat/settings";
 import { Analytics } from "@/services/analytics/Analytics";
 
 const EVENT = { feature_name: "single_character", service_detail: "chat" };

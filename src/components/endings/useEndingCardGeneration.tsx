@@ -3,7 +3,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useToast } from "@/components/common/popups/useToast";
-import { useDeprecatedChatModelDialog } from "@/features/chat/models/useDeprecatedChatModelDialog";
+import { useDeprecatedChatModelDialog } from "@/features/chat/models";
 import {
   getCustomEndingCardPrice,
   useCustomEndingCardStatusPolling,

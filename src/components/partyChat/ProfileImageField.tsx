@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { Image } from "@/components/common/images/Image";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
-import { ModelServiceType } from "@/features/chat/enums";
-import { useGetChatModelStyle } from "@/features/chat/models/useGetChatModelStyle";
+import { useGetChatModelStyle } from "@/features/chat/models";
+import { ModelServiceType } from "@/features/chat/records";
 
 type Props = {
   imageUrl?: string;

@@ -1,5 +1,5 @@
 import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
-import { useOwnRoom } from "@/features/chat/useOwnRoom";
+import { useOwnRoom } from "@/features/chat/rooms";
 
 export const useGetCharacterChatByCharacterId = (characterId: string, options?: { isWanted?: boolean }) =>
   useOwnRoom(characterChatQueryKeys.getCharacterChatByCharacterId(characterId), options);

@@ -89,3 +89,23 @@ export type UpdateInfo = {
 
 /** A note for the answers. If extended, it adds to their price. */
 export type UserNote = { content: string; isExtend: boolean };
+
+/** The fields that messages of every kind of chat share. */
+export type EngineMessage = {
+  /** Absent on placeholders only. */
+  _id?: string;
+  role: string;
+  content: string;
+  /** Local: a placeholder whose answer is being written. */
+  hasStreamed?: boolean;
+  /** Local: the generation that wrote the message while the room is open. The list uses it as a key. */
+  streamingId?: string;
+};
+
+export const ChatMessageListSortOrder = { ASC: "asc", DESC: "desc" } as const;
+export type ChatMessageListSortOrder =
+  (typeof ChatMessageListSortOrder)[keyof typeof ChatMessageListSortOrder];
+
+/** Whose chat models are asked for. */
+export const ModelServiceType = { STORY: "story", PARTY_CHAT: "partyChat", CHARACTER: "character" } as const;
+export type ModelServiceType = (typeof ModelServiceType)[keyof typeof ModelServiceType];

@@ -1,6 +1,6 @@
 import { ExternalImageAspectRatioCache } from "@/components/common/images/ExternalImageAspectRatioCache";
 import { closeAllLayers } from "@/components/common/layers/layersStore";
-import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
+import { useChatInputDraftStore } from "@/features/chat/drafts";
 import { useLastActiveCharacterIdsStore } from "@/features/chat/useLastActiveCharacterIdsStore";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { deleteDeviceToken } from "@/features/notifications/deviceToken";

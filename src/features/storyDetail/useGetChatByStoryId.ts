@@ -1,4 +1,4 @@
-import { useOwnRoom } from "@/features/chat/useOwnRoom";
+import { useOwnRoom } from "@/features/chat/rooms";
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 
 /** Not cached, so that a reopened page doesn't show an old chat. */

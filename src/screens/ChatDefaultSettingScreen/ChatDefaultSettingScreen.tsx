@@ -13,7 +13,7 @@ import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
 import type { ChatDefaultSetting } from "@/features/chat/records";
-import { useGetChatDefaultSetting } from "@/features/chat/settings/useGetChatDefaultSetting";
+import { useGetChatDefaultSetting } from "@/features/chat/settings";
 import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
 import { usePatchChatProfile } from "@/features/chatProfiles/usePatchChatProfile";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

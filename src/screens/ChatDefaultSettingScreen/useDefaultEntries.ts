@@ -1,11 +1,12 @@
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
-import { ModelServiceType } from "@/features/chat/enums";
-import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
-import type { ChatDefaultSetting, ChatModel } from "@/features/chat/records";
-import { completeMaxOutput } from "@/features/chat/settings/completeMaxOutput";
-import { usePostChatDefaultSetting } from "@/features/chat/settings/usePostChatDefaultSetting";
-import { useGetUsernotePayload } from "@/features/chat/useGetUsernotePayload";
+import { useGetChatModelV3 } from "@/features/chat/models";
+import { type ChatDefaultSetting, type ChatModel, ModelServiceType } from "@/features/chat/records";
+import {
+  completeMaxOutput,
+  useGetUsernotePayload,
+  usePostChatDefaultSetting,
+} from "@/features/chat/settings";
 import { Analytics } from "@/services/analytics/Analytics";
 import { CREATORS_CHAT_MODE_ICON_URL } from "@/services/links/images";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -15,8 +15,8 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { hitSlop, layout } from "@/components/common/layouts/layout";
 import { animateTo } from "@/components/common/popups/core/animations";
 import { useRefetchCharacterChatMessage } from "@/features/characterChat/messages/useRefetchCharacterChatMessage";
-import { useImageDownload } from "@/features/chat/situationImages/useImageDownload";
-import { useSituationImageDelete } from "@/features/chat/situationImages/useSituationImageDelete";
+import { useSituationImageDelete } from "@/features/chat/situationImages";
+import { useImageDownload } from "@/features/chat/useImageDownload";
 import {
   invalidateCharacterCollectedGeneratedImages,
   invalidateCharacterSnapshotCollectedImagesInfo,

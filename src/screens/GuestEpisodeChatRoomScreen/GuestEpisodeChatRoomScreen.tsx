@@ -12,8 +12,8 @@ import { GuestEpisodeChatIntroMessage } from "@/components/storyChat/guest/Guest
 import { logGateEvent } from "@/components/storyChat/guest/logGateEvent";
 import { GuestEpisodeChatPlayGuide } from "@/components/storyChat/guide/GuestEpisodeChatPlayGuide";
 import { GuestEpisodeChatRecommendationList } from "@/components/storyChat/suggestions/GuestEpisodeChatRecommendationList";
-import { ModelServiceType } from "@/features/chat/enums";
-import { useGetGuestChatModels } from "@/features/chat/models/useGetGuestChatModels";
+import { useGetGuestChatModels } from "@/features/chat/models";
+import { ModelServiceType } from "@/features/chat/records";
 import { useGetStory } from "@/features/content/storyQueries";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";

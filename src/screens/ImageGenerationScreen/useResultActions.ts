@@ -1,5 +1,5 @@
 import { Dialog } from "@/components/common/popups/Dialog";
-import { useImageDownload } from "@/features/chat/situationImages/useImageDownload";
+import { useImageDownload } from "@/features/chat/useImageDownload";
 import { useDeleteGeneratedImage, usePatchGeneratedImageLike } from "@/features/imageGeneration/mutations";
 import type { GeneratedImage, ImageGenerationResult } from "@/features/imageGeneration/records";
 import { Analytics } from "@/services/analytics/Analytics";

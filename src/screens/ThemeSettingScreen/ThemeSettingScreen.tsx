@@ -10,7 +10,7 @@ import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { ThemeName, useThemeContext } from "@/components/common/theme/ThemeProvider";
 import { useUpdateBubbleTheme } from "@/features/settings/storyAppearance";
 import type { EpisodeChatBubbleTheme } from "@/features/storyChat/enums";
-import { getEpisodeChatBubbleThemeName } from "@/features/storyChat/preferences/getEpisodeChatBubbleThemeName";
+import { getEpisodeChatBubbleThemeName } from "@/features/storyChat/preferences";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -3,7 +3,7 @@ import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { askWithDialog, Dialog } from "@/components/common/popups/Dialog";
 import { useToast } from "@/components/common/popups/useToast";
 import type { UserNote } from "@/features/chat/records";
-import { useGetUsernotePayload } from "@/features/chat/useGetUsernotePayload";
+import { useGetUsernotePayload } from "@/features/chat/settings";
 import { cutBetweenCharacters } from "@/lib/text";
 import { DEFAULT_USERNOTE_LENGTH } from "@/lib/userNote";
 import { Analytics } from "@/services/analytics/Analytics";

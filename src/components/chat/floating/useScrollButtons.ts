@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { type SharedValue, useDerivedValue, useSharedValue, withTiming } from "react-native-reanimated";
-import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { ChatMessageListSortOrder } from "@/features/chat/records";
 
 export const THRESHOLD = { MIN_DISTANCE_FROM_BOTTOM: 60, TO_RECENT_MESSAGE: 1800 };
 export const GAP = 12;

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { EngineMessage } from "@/features/chatEngine/records";
+import type { EngineMessage } from "@/features/chat/records";
 
 /**
  * The keys of the turns' rows. An answer keeps its placeholder's row when it is stored, another version joins the

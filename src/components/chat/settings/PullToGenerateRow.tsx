@@ -1,5 +1,5 @@
 import ArrowUpFromLine from "lucide-react-native/icons/arrow-up-from-line";
-import { usePullToGenerateSetting } from "@/features/chat/settings/usePullToGenerateSetting";
+import { usePullToGenerateSetting } from "@/features/chat/settings";
 import { ChatRoomSettingItemMenu } from "./ChatRoomSettingItemMenu";
 
 /** Whether a pull at a chat's newest end lets it go on. It holds for all rooms. */

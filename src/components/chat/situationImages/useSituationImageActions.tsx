@@ -3,9 +3,8 @@ import { useState } from "react";
 import { SituationImageGalleryBottomSheet } from "@/components/chat/SituationImageGalleryBottomSheet";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import type { SituationImage, SituationImageTarget } from "@/features/chat/records";
-import { useImageDownload } from "@/features/chat/situationImages/useImageDownload";
-import { useSituationImageDelete } from "@/features/chat/situationImages/useSituationImageDelete";
-import { useSituationImagePolling } from "@/features/chat/situationImages/useSituationImagePolling";
+import { useSituationImageDelete, useSituationImagePolling } from "@/features/chat/situationImages";
+import { useImageDownload } from "@/features/chat/useImageDownload";
 import { refreshBalances } from "@/features/wallet/balance";
 import { useReloadMessage } from "./useReloadMessage";
 

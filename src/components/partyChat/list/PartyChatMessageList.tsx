@@ -8,7 +8,7 @@ import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFail
 import { PartyChatMessage } from "@/components/partyChat/message/PartyChatMessage";
 import { PartyRowsContext } from "@/components/partyChat/message/PartyRowsContext";
 import { SystemMessage } from "@/components/partyChat/message/SystemMessage";
-import { useStreamingPhase } from "@/features/chatEngine/answers/useStreamingAnswerStore";
+import { useStreamingPhase } from "@/features/chat/streamingAnswers";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChatSocketContext";
 import { useGetPartyChatMessageList } from "@/features/partyChat/messages/useGetPartyChatMessageList";

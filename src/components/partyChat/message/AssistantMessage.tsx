@@ -1,8 +1,8 @@
 import { memo } from "react";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { useEpisodeChatImageSettingStore } from "@/features/chat/situationImages/useEpisodeChatImageSettingStore";
-import { useStreamingText } from "@/features/chatEngine/answers/useStreamingAnswerStore";
+import { useStreamingText } from "@/features/chat/streamingAnswers";
 import type { PartyMessage } from "@/features/partyChat/records";
+import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences";
 import { ChatBubble } from "./ChatBubble";
 import { MarkdownForLegacyChat } from "./MarkdownForLegacyChat";
 import { usePartyRows } from "./PartyRowsContext";

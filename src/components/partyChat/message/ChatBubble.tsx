@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { ModelServiceType } from "@/features/chat/enums";
-import { useGetChatModelStyle } from "@/features/chat/models/useGetChatModelStyle";
+import { useGetChatModelStyle } from "@/features/chat/models";
+import { ModelServiceType } from "@/features/chat/records";
 
 type Props = {
   chatModelId?: string;

@@ -3,8 +3,8 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { ManagerMark } from "@/components/partyChat/ManagerMark";
-import { ModelServiceType } from "@/features/chat/enums";
-import { useGetChatModelStyle } from "@/features/chat/models/useGetChatModelStyle";
+import { useGetChatModelStyle } from "@/features/chat/models";
+import { ModelServiceType } from "@/features/chat/records";
 import type { PartyMessage } from "@/features/partyChat/records";
 
 type Props = Pick<PartyMessage, "chatModelId" | "pebbitModel" | "role"> & {

@@ -3,9 +3,9 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { BubbleUIMarkdown } from "@/components/storyChat/message/bubble/BubbleUIMarkdown";
 import { ChatMessageProfileView } from "@/components/storyChat/message/ChatMessageProfileView";
-import { resolveThemeColor } from "@/features/chat/models/resolveThemeColor";
+import { resolveThemeColor } from "@/features/chat/models";
 import type { ChatModel } from "@/features/chat/records";
-import { useEpisodeChatImageSettingStore } from "@/features/chat/situationImages/useEpisodeChatImageSettingStore";
+import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences";
 import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
 
 type Props = { characterImage?: string; characterName: string; model?: ChatModel; content: string };

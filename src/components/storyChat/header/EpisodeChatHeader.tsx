@@ -13,7 +13,7 @@ import {
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
-import { useEpisodeChatStore } from "@/features/storyChat/preferences/useEpisodeChatStore";
+import { useEpisodeChatStore } from "@/features/storyChat/preferences";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useHasNewNotification } from "./useHasNewNotification";
 

@@ -7,7 +7,7 @@ import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
 import { useImpressionTrackingContext } from "@/components/common/impressions/ImpressionTrackingProvider";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { useEpisodeChatLoadingContext } from "@/components/storyChat/frame/EpisodeChatLoadingContext";
-import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { ChatMessageListSortOrder } from "@/features/chat/records";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";

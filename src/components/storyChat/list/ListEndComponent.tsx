@@ -2,7 +2,7 @@ import { HeadNoticeText } from "@/components/chat/list/HeadNoticeText";
 import { View } from "@/components/common/design/View";
 import { EpisodeChatPlayGuide } from "@/components/storyChat/guide/EpisodeChatPlayGuide";
 import { MessageRecommendationList } from "@/components/storyChat/suggestions/MessageRecommendationList";
-import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { ChatMessageListSortOrder } from "@/features/chat/records";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";

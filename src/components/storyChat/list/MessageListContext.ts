@@ -1,5 +1,5 @@
 import { createContext } from "react";
-import type { ChatMessageListSortOrder } from "@/features/chat/enums";
+import type { ChatMessageListSortOrder } from "@/features/chat/records";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { createContextHook } from "@/lib/createContextHook";
 

@@ -1,5 +1,5 @@
 import { EpisodeChatMessage } from "@/components/storyChat/message/EpisodeChatMessage";
-import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { ChatMessageListSortOrder } from "@/features/chat/records";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
 import { EpisodeChatFirstItemContainer } from "./EpisodeChatFirstItemContainer";

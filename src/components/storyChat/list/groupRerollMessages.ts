@@ -1,4 +1,4 @@
-import { groupVersions } from "@/features/chatEngine/messages/groupVersions";
+import { groupVersions } from "@/features/chat/messagePages";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { isSameTurn } from "@/features/storyChat/messages/isSameTurn";
 import type { ChatMessage } from "@/features/storyRooms/records";

@@ -1,6 +1,6 @@
-import { ChatMessageListSortOrder } from "@/features/chat/enums";
-import { useStreamingId } from "@/features/chatEngine/answers/useStreamingAnswerStore";
-import { useNextPage } from "@/features/chatEngine/messages/useNextPage";
+import { useNextPage } from "@/features/chat/messageList";
+import { ChatMessageListSortOrder } from "@/features/chat/records";
+import { useStreamingId } from "@/features/chat/streamingAnswers";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useGetEpisodeChatMessageList } from "@/features/storyChat/messages/useGetEpisodeChatMessageList";
 import type { ChatMessage } from "@/features/storyRooms/records";

@@ -1,6 +1,6 @@
 import { useState } from "react";
-import { ChatMessageListSortOrder } from "@/features/chat/enums";
-import { useGetChatGlobalSetting } from "@/features/chat/settings/useGetChatGlobalSetting";
+import { ChatMessageListSortOrder } from "@/features/chat/records";
+import { useGetChatGlobalSetting } from "@/features/chat/settings";
 import { askToGoOn } from "@/features/storyChat/actions/dialogs";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
@@ -10,8 +10,10 @@ import {
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { shouldAutoPlay } from "@/features/storyChat/messages/shouldAutoPlay";
-import { useEpisodeChatAutoPlayGuideModalStore } from "@/features/storyChat/preferences/useEpisodeChatAutoPlayGuideModalStore";
-import { useEpisodeChatPullToGenerateGuideModalStore } from "@/features/storyChat/preferences/useEpisodeChatPullToGenerateGuideModalStore";
+import {
+  useEpisodeChatAutoPlayGuideModalStore,
+  useEpisodeChatPullToGenerateGuideModalStore,
+} from "@/features/storyChat/preferences";
 import { Analytics } from "@/services/analytics/Analytics";
 
 const logPull = (status: "success" | "cancel") =>

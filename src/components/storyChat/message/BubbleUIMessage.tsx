@@ -1,8 +1,8 @@
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { View } from "@/components/common/design/View";
 import { EpisodeSituationImages } from "@/components/storyChat/situationImages/EpisodeSituationImages";
-import { useEpisodeChatImageSettingStore } from "@/features/chat/situationImages/useEpisodeChatImageSettingStore";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
+import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences";
 import { BubbleUIMarkdown } from "./bubble/BubbleUIMarkdown";
 import { ChatBubble } from "./bubble/ChatBubble";
 import { ChatEnding } from "./ChatEnding";

@@ -1,5 +1,5 @@
-import { ModelServiceType } from "@/features/chat/enums";
-import { useGetChatModelStyle } from "@/features/chat/models/useGetChatModelStyle";
+import { useGetChatModelStyle } from "@/features/chat/models";
+import { ModelServiceType } from "@/features/chat/records";
 import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";

@@ -1,4 +1,4 @@
-import { askToDropDraft } from "@/features/chat/drafts/askToDropDraft";
+import { askToDropDraft } from "@/features/chat/drafts";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";

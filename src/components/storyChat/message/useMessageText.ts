@@ -1,6 +1,6 @@
-import { useEpisodeChatImageSettingStore } from "@/features/chat/situationImages/useEpisodeChatImageSettingStore";
-import { useStreamingText } from "@/features/chatEngine/answers/useStreamingAnswerStore";
+import { useStreamingText } from "@/features/chat/streamingAnswers";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
+import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences";
 
 /** What the markdown view of the shown version draws; only that view redraws while an answer is written. */
 export function useMessageText() {

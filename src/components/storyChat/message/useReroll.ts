@@ -1,6 +1,6 @@
 import { focusForKeyboardUser } from "@/components/common/layers/focus";
 import { useToast } from "@/components/common/popups/useToast";
-import { useMessageLengthLimit } from "@/features/chat/useMessageLengthLimit";
+import { useMessageLengthLimit } from "@/features/chat/roomInput";
 import { MESSAGE_GROUP_MAX_LENGTH } from "@/features/storyChat/constants";
 import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatSocketAction } from "@/features/storyChat/contexts/EpisodeChatSocketContext";

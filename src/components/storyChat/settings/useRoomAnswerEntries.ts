@@ -1,9 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
-import { ModelServiceType } from "@/features/chat/enums";
-import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
-import { completeMaxOutput } from "@/features/chat/settings/completeMaxOutput";
-import { useGetUsernotePayload } from "@/features/chat/useGetUsernotePayload";
+import { useGetChatModelV3 } from "@/features/chat/models";
+import { ModelServiceType } from "@/features/chat/records";
+import { completeMaxOutput, useGetUsernotePayload } from "@/features/chat/settings";
 import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { usePatchEpisodeChat } from "@/features/storyChat/room/usePatchEpisodeChat";

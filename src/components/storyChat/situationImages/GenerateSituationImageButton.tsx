@@ -3,9 +3,9 @@ import { StyleSheet } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { useEpisodeChatImageSettingStore } from "@/features/chat/situationImages/useEpisodeChatImageSettingStore";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
+import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences";
 import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
 import { useAskForSituationImage } from "./useAskForSituationImage";
 

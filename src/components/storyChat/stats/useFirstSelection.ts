@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { ChatMessageListSortOrder } from "@/features/chat/records";
 import { useGetEpisodeChatMessageList } from "@/features/storyChat/messages/useGetEpisodeChatMessageList";
 import { useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
 import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";

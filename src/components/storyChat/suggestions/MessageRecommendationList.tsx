@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet } from "react-native";
 import { ReadyRoomOnly } from "@/components/storyChat/ReadyRoomOnly";
-import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { ChatMessageListSortOrder } from "@/features/chat/records";
 import { MessageRecommendationItem } from "./MessageRecommendationItem";
 import { useRecommendations } from "./useRecommendations";
 

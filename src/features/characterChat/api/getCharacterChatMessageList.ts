@@ -1,5 +1,5 @@
 import type { CharacterChatMessagePage } from "@/features/characterChat/records";
-import type { ChatMessageListSortOrder } from "@/features/chat/enums";
+import type { ChatMessageListSortOrder } from "@/features/chat/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
 import type { CursorParams } from "@/services/query/pagedQueries";

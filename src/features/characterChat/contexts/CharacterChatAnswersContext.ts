@@ -1,6 +1,6 @@
 import { createContext } from "react";
 import type { SendOptions } from "@/features/characterChat/contexts/CharacterChatLogicContext";
-import type { AnswerStatus } from "@/features/chatEngine/answers/useAnswers";
+import type { AnswerStatus } from "@/features/chat/answers";
 import { createContextHook } from "@/lib/createContextHook";
 
 export type AnswerKind = SendOptions & {

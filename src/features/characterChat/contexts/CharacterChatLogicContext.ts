@@ -2,9 +2,8 @@ import type { LegendListRef } from "@legendapp/list/react-native";
 import { createContext, type RefObject } from "react";
 import type { TextInput } from "react-native";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
-import type { ChatMessageListSortOrder } from "@/features/chat/enums";
-import type { ChatModel } from "@/features/chat/records";
-import type { InputSelection } from "@/features/chatEngine/drafts/useRoomInput";
+import type { ChatMessageListSortOrder, ChatModel } from "@/features/chat/records";
+import type { InputSelection } from "@/features/chat/roomInput";
 import { createContextHook } from "@/lib/createContextHook";
 
 /** "error" while the connection is lost. */

@@ -17,12 +17,10 @@ import { useCharacterChatSocket } from "@/features/characterChat/contexts/Charac
 import { useCharacterChatMutations } from "@/features/characterChat/messages/useCharacterChatMutations";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
 import { usePatchCharacterChat } from "@/features/characterChat/room/usePatchCharacterChat";
-import { characterChatDraftKey } from "@/features/chat/drafts/draftKeys";
-import { ChatMessageListSortOrder } from "@/features/chat/enums";
-import { useRoomInput } from "@/features/chatEngine/drafts/useRoomInput";
-import { useNewestTurn } from "@/features/chatEngine/messages/useNewestTurn";
-import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
-import { useNewestFirst } from "@/features/chatEngine/room/useNewestFirst";
+import { characterChatDraftKey } from "@/features/chat/drafts";
+import { useNewestFirst, useNewestTurn, useSelectedVersionStore } from "@/features/chat/messageList";
+import { ChatMessageListSortOrder } from "@/features/chat/records";
+import { useRoomInput } from "@/features/chat/roomInput";
 import { useCharacterChatActions } from "./useCharacterChatActions";
 
 const { DESC } = ChatMessageListSortOrder;

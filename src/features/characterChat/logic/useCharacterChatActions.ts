@@ -3,8 +3,8 @@ import type { SendOptions } from "@/features/characterChat/contexts/CharacterCha
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { useCharacterChatMessageListActions } from "@/features/characterChat/messages/useCharacterChatMessageListActions";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
-import type { RoomInput } from "@/features/chatEngine/drafts/useRoomInput";
-import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
+import { useSelectedVersionStore } from "@/features/chat/messageList";
+import type { RoomInput } from "@/features/chat/roomInput";
 import { useCanPay } from "@/features/wallet/balance";
 import { useExplainShortBalance } from "@/features/wallet/shop";
 import { askToPay } from "./askToPay";

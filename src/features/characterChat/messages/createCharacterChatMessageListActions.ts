@@ -2,7 +2,7 @@ import type { QueryClient } from "@tanstack/react-query";
 import { getCharacterChatMessage } from "@/features/characterChat/api/getCharacterChatMessage";
 import { characterChatInfiniteQuery } from "@/features/characterChat/characterChatInfiniteQuery";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
-import { createMessageListActions } from "@/features/chatEngine/messages/createMessageListActions";
+import { createMessageListActions } from "@/features/chat/messageCache";
 
 /** Edits of one character chat's cached messages. */
 export function createCharacterChatMessageListActions(queryClient: QueryClient, chatId: string) {

@@ -1,11 +1,9 @@
 import { characterChatInfiniteQuery } from "@/features/characterChat/characterChatInfiniteQuery";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
-import { ChatMessageListSortOrder } from "@/features/chat/enums";
-import { useStreamingId } from "@/features/chatEngine/answers/useStreamingAnswerStore";
-import { groupVersions } from "@/features/chatEngine/messages/groupVersions";
-import { joinMessagePages } from "@/features/chatEngine/messages/joinMessagePages";
-import { useMessageList } from "@/features/chatEngine/messages/useMessageList";
-import { useNextPage } from "@/features/chatEngine/messages/useNextPage";
+import { useMessageList, useNextPage } from "@/features/chat/messageList";
+import { groupVersions, joinMessagePages } from "@/features/chat/messagePages";
+import { ChatMessageListSortOrder } from "@/features/chat/records";
+import { useStreamingId } from "@/features/chat/streamingAnswers";
 
 const NONE: CharacterChatMessage[] = [];
 

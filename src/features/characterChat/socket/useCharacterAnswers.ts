@@ -7,11 +7,10 @@ import type { AnswerKind } from "@/features/characterChat/contexts/CharacterChat
 import { createStreamingMessage } from "@/features/characterChat/messages/createStreamingMessage";
 import { useCharacterChatMessageListActions } from "@/features/characterChat/messages/useCharacterChatMessageListActions";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
-import { characterChatDraftKey } from "@/features/chat/drafts/draftKeys";
-import { ChatMessageListSortOrder } from "@/features/chat/enums";
-import type { ChatModel, SocketAck } from "@/features/chat/records";
-import { useAnswers } from "@/features/chatEngine/answers/useAnswers";
-import { useStreamingAnswerStore } from "@/features/chatEngine/answers/useStreamingAnswerStore";
+import { useAnswers } from "@/features/chat/answers";
+import { characterChatDraftKey } from "@/features/chat/drafts";
+import { ChatMessageListSortOrder, type ChatModel, type SocketAck } from "@/features/chat/records";
+import { useStreamingAnswerStore } from "@/features/chat/streamingAnswers";
 import type { Character } from "@/features/content/records";
 import { refreshBalances } from "@/features/wallet/balance";
 

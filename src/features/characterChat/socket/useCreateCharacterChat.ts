@@ -5,8 +5,7 @@ import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayVie
 import { useToast } from "@/components/common/popups/useToast";
 import { postCharacterChat } from "@/features/characterChat/api/postCharacterChat";
 import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
-import { characterChatDraftKey } from "@/features/chat/drafts/draftKeys";
-import { takePrefill } from "@/features/chat/drafts/takePrefill";
+import { characterChatDraftKey, takePrefill } from "@/features/chat/drafts";
 import type { Character } from "@/features/content/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

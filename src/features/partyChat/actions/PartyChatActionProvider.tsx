@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { useStableActions } from "@/components/common/hooks/callbacks";
-import { partyChatDraftKey } from "@/features/chat/drafts/draftKeys";
-import { useDeprecatedChatModelDialog } from "@/features/chat/models/useDeprecatedChatModelDialog";
-import { useRoomInput } from "@/features/chatEngine/drafts/useRoomInput";
+import { partyChatDraftKey } from "@/features/chat/drafts";
+import { useDeprecatedChatModelDialog } from "@/features/chat/models";
+import { useRoomInput } from "@/features/chat/roomInput";
 import { useLogPartyChatAction } from "@/features/partyChat/analytics/useLogPartyChatAction";
 import {
   type PartyChatAction,

@@ -1,4 +1,4 @@
-import type { RoomInput } from "@/features/chatEngine/drafts/useRoomInput";
+import type { RoomInput } from "@/features/chat/roomInput";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import {
   type PartySendRequest,

@@ -1,6 +1,6 @@
 import { createContext, type RefObject } from "react";
 import type { TextInput } from "react-native";
-import type { InputSelection } from "@/features/chatEngine/drafts/useRoomInput";
+import type { InputSelection } from "@/features/chat/roomInput";
 import type { PartyChatEmoji } from "@/features/partyChat/records";
 import type { ShortcutChip } from "@/features/shortcuts/records";
 import { createContextHook } from "@/lib/createContextHook";

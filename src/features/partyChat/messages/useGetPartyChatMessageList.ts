@@ -1,6 +1,5 @@
-import { joinMessagePages } from "@/features/chatEngine/messages/joinMessagePages";
-import { useMessageList } from "@/features/chatEngine/messages/useMessageList";
-import { useNextPage } from "@/features/chatEngine/messages/useNextPage";
+import { useMessageList, useNextPage } from "@/features/chat/messageList";
+import { joinMessagePages } from "@/features/chat/messagePages";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import type { PartyMessage } from "@/features/partyChat/records";
 import { getPartyMessageList } from "./getPartyMessageList";

@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useMemo } from "react";
-import { createMessageListActions } from "@/features/chatEngine/messages/createMessageListActions";
+import { createMessageListActions } from "@/features/chat/messageCache";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
 import type { PartyMessage } from "@/features/partyChat/records";

@@ -1,13 +1,11 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { type ReactNode, useState } from "react";
 import { useStableActions } from "@/components/common/hooks/callbacks";
-import { partyChatDraftKey } from "@/features/chat/drafts/draftKeys";
-import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
+import { useChatConnection } from "@/features/chat/connection";
+import { partyChatDraftKey, settlePendingText, useChatInputDraftStore } from "@/features/chat/drafts";
 import type { SocketAck } from "@/features/chat/records";
-import { useExplainRefusal } from "@/features/chatEngine/answers/useExplainRefusal";
-import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
-import { settlePendingText } from "@/features/chatEngine/drafts/settlePendingText";
-import { useFreshRoom } from "@/features/chatEngine/room/useFreshRoom";
+import { useFreshRoom } from "@/features/chat/rooms";
+import { useExplainRefusal } from "@/features/chat/useExplainRefusal";
 import { useLogGeneratePartyChatEvent } from "@/features/partyChat/analytics/useLogGeneratePartyChatEvent";
 import { useLogPartyChatAction } from "@/features/partyChat/analytics/useLogPartyChatAction";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";

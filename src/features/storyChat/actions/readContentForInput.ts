@@ -1,4 +1,4 @@
-import type { InputContent } from "@/features/chatEngine/drafts/useRoomInput";
+import type { InputContent } from "@/features/chat/roomInput";
 import type { ShortcutChip } from "@/features/shortcuts/records";
 import { parseShortcutTokens } from "@/lib/shortcutTokens";
 

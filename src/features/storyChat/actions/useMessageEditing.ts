@@ -1,5 +1,5 @@
 import { useToast } from "@/components/common/popups/useToast";
-import type { RoomInput } from "@/features/chatEngine/drafts/useRoomInput";
+import type { RoomInput } from "@/features/chat/roomInput";
 import { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
 import {
   useEpisodeChatDataAction,

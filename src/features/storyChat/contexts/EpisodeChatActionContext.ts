@@ -1,7 +1,7 @@
 import { createContext, type RefObject } from "react";
 import type { TextInput } from "react-native";
 import type { ChatModel } from "@/features/chat/records";
-import type { InputSelection } from "@/features/chatEngine/drafts/useRoomInput";
+import type { InputSelection } from "@/features/chat/roomInput";
 import type { ShortcutChip } from "@/features/shortcuts/records";
 import type { ChatMessage } from "@/features/storyRooms/records";
 import { createContextHook } from "@/lib/createContextHook";

@@ -1,6 +1,5 @@
 import { createContext } from "react";
-import type { ChatMessageListSortOrder } from "@/features/chat/enums";
-import type { ChatModel } from "@/features/chat/records";
+import type { ChatMessageListSortOrder, ChatModel } from "@/features/chat/records";
 import type { ContentVisibility, StartingSet } from "@/features/content/records";
 import type { ChatMessage } from "@/features/storyRooms/records";
 import { createContextHook } from "@/lib/createContextHook";

@@ -1,7 +1,6 @@
 import { type ReactNode, useMemo, useState } from "react";
-import { ChatMessageListSortOrder, ModelServiceType } from "@/features/chat/enums";
-import { getCurrentChatModel } from "@/features/chat/models/getCurrentChatModel";
-import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
+import { getCurrentChatModel, useGetChatModelV3 } from "@/features/chat/models";
+import { ChatMessageListSortOrder, ModelServiceType } from "@/features/chat/records";
 import {
   type EpisodeChatDataAction,
   EpisodeChatDataActionContext,

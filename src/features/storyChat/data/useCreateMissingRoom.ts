@@ -1,9 +1,8 @@
 import { useMutation } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
-import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
-import { takePrefill } from "@/features/chat/drafts/takePrefill";
-import { useNewChatToast } from "@/features/chat/settings/useNewChatToast";
+import { episodeChatDraftKey, takePrefill } from "@/features/chat/drafts";
+import { useNewChatToast } from "@/features/chat/settings";
 import { postChat } from "@/features/storyRooms/api/postChat";
 import type { ChatRoomInfo } from "@/features/storyRooms/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

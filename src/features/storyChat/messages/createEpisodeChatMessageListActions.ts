@@ -1,5 +1,5 @@
 import type { QueryClient } from "@tanstack/react-query";
-import { createMessageListActions } from "@/features/chatEngine/messages/createMessageListActions";
+import { createMessageListActions } from "@/features/chat/messageCache";
 import { getChatMessage } from "@/features/storyRooms/api/getChatMessage";
 import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
 import type { ChatMessage } from "@/features/storyRooms/records";

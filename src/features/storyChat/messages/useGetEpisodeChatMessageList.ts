@@ -1,6 +1,6 @@
-import type { ChatMessageListSortOrder } from "@/features/chat/enums";
-import { joinMessagePages } from "@/features/chatEngine/messages/joinMessagePages";
-import { useMessageList } from "@/features/chatEngine/messages/useMessageList";
+import { useMessageList } from "@/features/chat/messageList";
+import { joinMessagePages } from "@/features/chat/messagePages";
+import type { ChatMessageListSortOrder } from "@/features/chat/records";
 import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
 
 /** The room's messages that are loaded so far, in the given order, with the state of their paging. */

@@ -1,7 +1,7 @@
-import { useOrderSituationImage } from "@/features/chat/situationImages/useOrderSituationImage";
+import { useOrderSituationImage } from "@/features/chat/situationImages";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
-import { useEpisodeChatStore } from "@/features/storyChat/preferences/useEpisodeChatStore";
+import { useEpisodeChatStore } from "@/features/storyChat/preferences";
 import type { ChatMessage } from "@/features/storyRooms/records";
 
 function noteFirstUse(isAnother: boolean) {

@@ -1,5 +1,5 @@
 import type { InfiniteData, QueryClient } from "@tanstack/react-query";
-import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { ChatMessageListSortOrder } from "@/features/chat/records";
 import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";

@@ -1,12 +1,10 @@
 import { useQueryClient } from "@tanstack/react-query";
 import type { ReactNode } from "react";
 import { useToast } from "@/components/common/popups/useToast";
-import { ChatMessageListSortOrder } from "@/features/chat/enums";
-import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
-import { useNewestTurn } from "@/features/chatEngine/messages/useNewestTurn";
-import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
-import { useFreshRoom } from "@/features/chatEngine/room/useFreshRoom";
-import { useNewestFirst } from "@/features/chatEngine/room/useNewestFirst";
+import { useChatConnection } from "@/features/chat/connection";
+import { useNewestFirst, useNewestTurn, useSelectedVersionStore } from "@/features/chat/messageList";
+import { ChatMessageListSortOrder } from "@/features/chat/records";
+import { useFreshRoom } from "@/features/chat/rooms";
 import { homeQueryKeys } from "@/features/content/homeQueries";
 import {
   useEpisodeChatDataAction,

@@ -1,5 +1,5 @@
+import type { Answer } from "@/features/chat/answers";
 import type { ChatModel } from "@/features/chat/records";
-import type { Answer } from "@/features/chatEngine/answers/useAnswers";
 import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
 import type { ChatMessage } from "@/features/storyRooms/records";
 

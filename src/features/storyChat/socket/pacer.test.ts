@@ -1,5 +1,5 @@
+import { getReplaySteps } from "@/features/chat/pacedStream";
 import type { SocketAck } from "@/features/chat/records";
-import { getReplaySteps } from "@/features/chatEngine/connection/getReplaySteps";
 import {
   delegateToSpeedControlledStream,
   flushEpisodeChatSpeedControlledStream,

@@ -1,4 +1,4 @@
-import { createPacedStream } from "@/features/chatEngine/connection/createPacedStream";
+import { createPacedStream } from "@/features/chat/pacedStream";
 
 /** One for all story chats: there is never more than one such room open. */
 export const storyChatStream = createPacedStream();

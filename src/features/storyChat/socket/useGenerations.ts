@@ -1,9 +1,9 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
-import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
-import { ChatMessageListSortOrder } from "@/features/chat/enums";
-import { useAnswers } from "@/features/chatEngine/answers/useAnswers";
-import { useExplainRefusal } from "@/features/chatEngine/answers/useExplainRefusal";
+import { useAnswers } from "@/features/chat/answers";
+import { episodeChatDraftKey } from "@/features/chat/drafts";
+import { ChatMessageListSortOrder } from "@/features/chat/records";
+import { useExplainRefusal } from "@/features/chat/useExplainRefusal";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useLogGenerateEpisodeChatEvent } from "@/features/storyChat/analytics/useLogGenerateEpisodeChatEvent";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";

@@ -1,4 +1,4 @@
-import type { ReplayTuning } from "@/features/chatEngine/connection/getReplaySteps";
+import type { ReplayTuning } from "@/features/chat/pacedStream";
 import { jsonParseSafely } from "@/lib/value";
 import { UNLEASH_TOGGLE_KEY, useVariant } from "@/services/flags/flags";
 

@@ -1,4 +1,4 @@
-import type { ChatMessageListSortOrder } from "@/features/chat/enums";
+import type { ChatMessageListSortOrder } from "@/features/chat/records";
 import type { ChatMessagePage } from "@/features/storyRooms/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import type { CursorParams } from "@/services/query/pagedQueries";

@@ -1,8 +1,8 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { getPartyStoryProperties } from "@/components/partyChat/getPartyStoryProperties";
-import { ModelServiceType } from "@/features/chat/enums";
-import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
+import { useGetChatModelV3 } from "@/features/chat/models";
+import { ModelServiceType } from "@/features/chat/records";
 import { useGetStory } from "@/features/content/storyQueries";
 import { postPartyChats } from "@/features/partyChat/api/postPartyChats";
 import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";

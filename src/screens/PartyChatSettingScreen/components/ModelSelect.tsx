@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
 import { useToast } from "@/components/common/popups/useToast";
-import { ModelServiceType } from "@/features/chat/enums";
-import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
+import { useGetChatModelV3 } from "@/features/chat/models";
+import { ModelServiceType } from "@/features/chat/records";
 import type { PartyChatInfo } from "@/features/partyChat/records";
 import { usePatchPartyChats } from "@/features/partyChat/settings/usePatchPartyChats";
 

@@ -4,9 +4,9 @@ import { useEffect, useEffectEvent } from "react";
 import { View } from "react-native";
 import { ChatRoomSettingItemMenu } from "@/components/chat/settings/ChatRoomSettingItemMenu";
 import { Dialog } from "@/components/common/popups/Dialog";
-import { useEpisodeChatImageSettingStore } from "@/features/chat/situationImages/useEpisodeChatImageSettingStore";
 import type { PartyChatSettings } from "@/features/partyChat/records";
 import { usePatchPartyChatSettings } from "@/features/partyChat/settings/usePatchPartyChatSettings";
+import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences";
 import type { useLogPartyChatSettingImpression } from "./useLogPartyChatSettingImpression";
 
 type Props = {

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { ChatBubbleView } from "@/components/chat/ChatBubbleView";
-import { ModelServiceType } from "@/features/chat/enums";
-import { useGetChatModelStyle } from "@/features/chat/models/useGetChatModelStyle";
+import { useGetChatModelStyle } from "@/features/chat/models";
+import { ModelServiceType } from "@/features/chat/records";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 
 /** The shown message's bubble, in the colour of the chat mode that wrote it. */

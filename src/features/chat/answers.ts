@@ -1,0 +1,173 @@
+import { useRef, useState } from "react";
+import { uuid } from "@/lib/uuid";
+import { settlePendingText, useChatInputDraftStore } from "./drafts";
+import type { MessageListActions, MessageQuery } from "./messageCache";
+import type { EngineMessage, SocketAck } from "./records";
+import { useStreamingAnswerStore } from "./streamingAnswers";
+
+export type AnswerStatus = "loading" | "streaming" | "ready" | "disconnected";
+
+/** An answer that was asked for. */
+export type Answer = {
+  /** Also the placeholder's id and `streamingId`. */
+  generateGroupId: string;
+  startAt: number;
+  /** The turn that gets another version. */
+  prevParentTurnId?: string;
+};
+
+type Request<Kind> = {
+  event: string;
+  kind: Kind;
+  prevParentTurnId?: string;
+  /** Puts the sent text back into the input. */
+  restoreInput?: () => void;
+  payload?: object;
+};
+
+type Failure = NonNullable<SocketAck["error"]>;
+
+type Options<Kind, Message extends EngineMessage> = {
+  roomId: string;
+  draftKey: string;
+  list: Pick<
+    MessageListActions<Message>,
+    "deletePlaceholders" | "hasMessage" | "prependMessage" | "readNewestPage" | "replaceFirstMessage"
+  >;
+  /** The room's messages, newest first. */
+  messages: MessageQuery<Message>;
+  createPlaceholder: (answer: Answer) => Message;
+  /** Describes an answer that another device has asked for. */
+  unknownKind: Kind;
+  onBegun?: (answer: Answer & Kind) => void;
+  onOpened?: (answer: Answer & Kind) => void;
+  onDone?: (message: Message, answer: Answer & Kind) => void;
+  onFailed: (error: Failure, answer?: Answer & Kind) => void;
+};
+
+const { setAnswer } = useStreamingAnswerStore.getState();
+
+/** The answers of a room, one at a time, from the request until the stored message or the failure. */
+export function useAnswers<Kind extends object, Message extends EngineMessage>({
+  roomId,
+  draftKey,
+  list,
+  messages,
+  createPlaceholder,
+  unknownKind,
+  onBegun,
+  onOpened,
+  onDone,
+  onFailed,
+}: Options<Kind, Message>) {
+  const [status, setStatus] = useState<AnswerStatus>("disconnected");
+  const current = useRef<(Answer & Kind & Pick<Request<Kind>, "restoreInput">) | undefined>(undefined);
+  const hasEntered = useRef(false);
+
+  function getCurrent() {
+    current.current ??= { ...unknownKind, generateGroupId: uuid(), startAt: Date.now() };
+    return current.current;
+  }
+
+  function showText(text: string) {
+    const answer = getCurrent();
+    const { generateGroupId } = answer;
+    setAnswer(roomId, { streamingId: generateGroupId, text });
+    if (!list.hasMessage(generateGroupId)) list.prependMessage(createPlaceholder(answer));
+  }
+
+  function end() {
+    current.current = undefined;
+    setAnswer(roomId, null);
+    setStatus("ready");
+  }
+
+  const readNewestPage = () => list.readNewestPage(messages).catch(() => undefined);
+
+  function fail({ result, error }: SocketAck) {
+    if (result !== "fail" || !error) return;
+    const answer = current.current;
+    list.deletePlaceholders();
+    if (answer?.restoreInput) answer.restoreInput();
+    else useChatInputDraftStore.getState().restorePending(draftKey);
+    end();
+    onFailed(error, answer);
+    // The server may have stored or removed the sent message.
+    void readNewestPage();
+  }
+
+  return {
+    status,
+
+    /** Asks for an answer. `send` resolves with the acknowledgement, or with nothing when the connection is lost. */
+    async ask(
+      { event, kind, prevParentTurnId, restoreInput, payload = {} }: Request<Kind>,
+      send: (event: string, payload: object) => Promise<SocketAck | undefined>,
+    ): Promise<boolean> {
+      if (current.current || status !== "ready") {
+        restoreInput?.();
+        return false;
+      }
+      const answer = {
+        ...kind,
+        prevParentTurnId,
+        restoreInput,
+        generateGroupId: uuid(),
+        startAt: Date.now(),
+      };
+      current.current = answer;
+      setStatus("loading");
+      onBegun?.(answer);
+      const ack = await send(event, payload);
+      if (ack) fail(ack);
+      return ack?.result === "success";
+    },
+
+    handlers: {
+      userMessageCreated({ result, data }: SocketAck<Message>) {
+        if (result === "success" && data) list.prependMessage(data);
+      },
+
+      characterMessageLoading({ result }: SocketAck) {
+        if (result !== "success") return;
+        setStatus("loading");
+        onOpened?.(getCurrent());
+        showText("");
+      },
+
+      characterMessageGenerating({ result, data }: SocketAck<{ chunk: string }>) {
+        if (result !== "success" || data?.chunk === undefined) return;
+        setStatus("streaming");
+        showText(data.chunk);
+      },
+
+      characterMessageGenerated({ result, data }: SocketAck<Message>) {
+        if (result !== "success" || !data) return;
+        const answer = getCurrent();
+        const message = { ...data, streamingId: answer.generateGroupId };
+        list.replaceFirstMessage(message, answer.generateGroupId);
+        end();
+        useChatInputDraftStore.getState().flushPending(draftKey);
+        onDone?.(message, answer);
+      },
+
+      generationError: fail,
+    },
+
+    getRunning: () => current.current,
+
+    /** An answer may have been finished while the connection was lost; one that is being written goes on. */
+    async onEntered() {
+      const isAgain = hasEntered.current;
+      hasEntered.current = true;
+      const restoreInput = current.current?.restoreInput;
+      if (isAgain) list.deletePlaceholders();
+      end();
+      const { drafts } = useChatInputDraftStore.getState();
+      if (!isAgain && !drafts[draftKey]?.pending) return;
+      await settlePendingText(draftKey, readNewestPage, restoreInput);
+    },
+
+    onLost: () => setStatus("disconnected"),
+  };
+}

@@ -1,0 +1,23 @@
+import { useChatInputDraftStore } from "./drafts";
+
+const KEY = "episode-room";
+const store = useChatInputDraftStore.getState;
+const read = () => store().drafts[KEY];
+
+beforeEach(() => store().clearAll());
+
+test("a message that failed returns to the input, before what was typed since", () => {
+  store().cachePending(KEY, "문을 연다");
+  store().setDraft(KEY, "들어간다");
+  store().restorePending(KEY);
+  expect(read()).toEqual({ draft: "문을 연다\n들어간다", pending: "" });
+});
+
+test("an answered message leaves the draft alone, and an empty entry is removed", () => {
+  store().cachePending(KEY, "문을 연다");
+  store().setDraft(KEY, "들어간다");
+  store().flushPending(KEY);
+  expect(read()).toEqual({ draft: "들어간다", pending: "" });
+  store().setDraft(KEY, "");
+  expect(read()).toBeUndefined();
+});

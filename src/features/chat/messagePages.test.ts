@@ -1,0 +1,30 @@
+import { joinNewestPage } from "./messagePages";
+import type { EngineMessage } from "./records";
+
+/** Each letter is a message, the newest first. */
+const read = (page: string): { messages: EngineMessage[] } => ({
+  messages: page.split("").map((_id) => ({ _id, role: "user", content: _id })),
+});
+
+test.each([
+  ["new messages come on top, and older pages stay", ["dc", "ba"], "fedc", ["fedc", "ba"]],
+  ["deleted messages go", ["dcb", "a"], "fdb", ["fdb", "a"]],
+  ["a page may end in the middle of another", ["dc", "ba"], "edcb", ["edcba"]],
+  ["a list without a common message begins again", ["dc", "ba"], "zyx", ["zyx"]],
+  ["an empty list is filled", [], "ba", ["ba"]],
+])("%s", (_name, pages, page, joined) => {
+  const list = { pages: pages.map(read), pageParams: pages.map(() => undefined) };
+  const before = list.pages.flatMap(({ messages }) => messages);
+  const { pages: result, pageParams } = joinNewestPage(list, read(page), before);
+  expect(result.map(({ messages }) => messages.map(({ _id }) => _id).join(""))).toEqual(joined);
+  expect(pageParams).toHaveLength(joined.length);
+});
+
+test("a message that arrives during the request stays, and rows keep their keys", () => {
+  const [c, b] = read("cb").messages as [EngineMessage, EngineMessage];
+  const list = { pages: [{ messages: [c, { ...b, streamingId: "row" }] }], pageParams: [undefined] };
+  const before: EngineMessage[] = [{ ...b, streamingId: "row" }];
+  expect(joinNewestPage(list, read("b"), before).pages).toEqual([
+    { messages: [c, { ...b, streamingId: "row" }] },
+  ]);
+});

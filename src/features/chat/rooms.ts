@@ -1,0 +1,53 @@
+import { type QueryKey, type UseQueryOptions, useQuery } from "@tanstack/react-query";
+import { useEffectEvent, useLayoutEffect } from "react";
+import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import type { MessageListActions } from "./messageCache";
+import { useSelectedVersionStore } from "./messageList";
+import type { EngineMessage } from "./records";
+import { useStreamingAnswerStore } from "./streamingAnswers";
+
+/** The user's own room of a work, read again each time the screen gets focus. A failure counts as no room. */
+export function useOwnRoom<Room extends { _id: string }, Key extends QueryKey>(
+  query: UseQueryOptions<Room, Error, Room, Key>,
+  { isWanted = true }: { isWanted?: boolean } = {},
+) {
+  const isFocused = useIsScreenFocused();
+  const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
+  const { data, isError, isLoading } = useQuery({
+    ...query,
+    enabled: isWanted && isFocused && isSignedIn,
+    refetchOnMount: "always",
+    staleTime: 0,
+  });
+  return { recentChat: data?._id && !isError ? data : undefined, isLookingUp: isLoading };
+}
+
+type Options<Message extends EngineMessage> = {
+  roomId: string;
+  list: Pick<MessageListActions<Message>, "deletePlaceholders" | "forgetOlderPages">;
+  /** Runs before the first paint, and before the effects of the room's components. */
+  onOpened?: () => void;
+  /** Refreshes the lists of rooms. */
+  onLeft: () => void;
+};
+
+/** Resets the shared state that the last visit has left behind. */
+export function useFreshRoom<Message extends EngineMessage>({
+  roomId,
+  list: { deletePlaceholders, forgetOlderPages },
+  ...options
+}: Options<Message>) {
+  const handleOpened = useEffectEvent(() => options.onOpened?.());
+  const handleLeft = useEffectEvent(options.onLeft);
+  useLayoutEffect(() => {
+    deletePlaceholders();
+    useStreamingAnswerStore.getState().setAnswer(roomId, null);
+    handleOpened();
+    return () => {
+      useSelectedVersionStore.setState({ selected: {} });
+      forgetOlderPages();
+      handleLeft();
+    };
+  }, [deletePlaceholders, forgetOlderPages, roomId]);
+}

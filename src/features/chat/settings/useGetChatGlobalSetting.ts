@@ -1,4 +1,0 @@
-import { useQuery } from "@tanstack/react-query";
-import { chatSettingQueryKeys } from "./chatSettingQueryKeys";
-
-export const useGetChatGlobalSetting = () => useQuery(chatSettingQueryKeys.getChatGlobalSetting);
