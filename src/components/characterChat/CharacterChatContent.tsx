@@ -1,8 +1,7 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Pressable, View } from "react-native";
-import { DimmedLoadingOverlay } from "@/components/chat/DimmedLoadingOverlay";
-import { BlockedInputView } from "@/components/chat/input/BlockedInputView";
-import { LostConnectionView } from "@/components/chat/LostConnectionView";
+import { DimmedLoadingOverlay } from "@/components/chat/ChatLoading";
+import { BlockedInputView, LostConnectionView } from "@/components/chat/input/BlockedInputView";
 import { ScreenLoading } from "@/components/common/errors/lazyScreen";
 import { getInertProps } from "@/components/common/layers/LayerContext";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { ChatHeaderView } from "@/components/chat/ChatHeaderView";
-import { ChatMenuButton } from "@/components/chat/ChatMenuButton";
+import { ChatHeaderView, ChatMenuButton } from "@/components/chat/ChatHeaderView";
 import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
-import { PlayGuideTooltip } from "@/components/chat/PlayGuideTooltip";
+import { PlayGuideTooltip } from "@/components/chat/PlayGuide";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { hitSlop } from "@/components/common/layouts/layout";

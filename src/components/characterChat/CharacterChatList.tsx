@@ -1,11 +1,14 @@
 import type { SharedValue } from "react-native-reanimated";
-import { FloatingButtonComponent } from "@/components/chat/floating/FloatingButtonComponent";
-import { HeadNoticeText } from "@/components/chat/list/HeadNoticeText";
-import { type ListButtonsProps, RoomMessageList } from "@/components/chat/list/RoomMessageList";
-import { useSortHandler } from "@/components/chat/list/useSortHandler";
-import { useTurnKeys } from "@/components/chat/list/useTurnKeys";
-import { PlayGuideSummary } from "@/components/chat/PlayGuideSummary";
-import { useBringAnswerIntoView } from "@/components/chat/useBringAnswerIntoView";
+import { FloatingButtonComponent } from "@/components/chat/FloatingButtons";
+import { PlayGuideSummary } from "@/components/chat/PlayGuide";
+import {
+  HeadNoticeText,
+  type ListButtonsProps,
+  RoomMessageList,
+  useBringAnswerIntoView,
+  useSortHandler,
+  useTurnKeys,
+} from "@/components/chat/RoomMessageList";
 import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
 import { PullIndicator } from "@/components/common/chatList/PullIndicator";
 import { useColors } from "@/components/common/design/hooks/useColors";

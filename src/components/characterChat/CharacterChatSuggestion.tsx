@@ -1,8 +1,8 @@
 import Pencil from "lucide-react-native/icons/pencil";
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from "react-native";
 import Animated, { FadeInDown } from "react-native-reanimated";
-import { CharacterChatLoading } from "@/components/chat/CharacterChatLoading";
-import { MessageRecommendationMarkdown } from "@/components/chat/suggestions/MessageRecommendationMarkdown";
+import { CharacterChatLoading } from "@/components/chat/ChatLoading";
+import { MessageRecommendationMarkdown } from "@/components/chat/MessageRecommendationItemView";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";

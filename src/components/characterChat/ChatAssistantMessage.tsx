@@ -7,7 +7,7 @@ import {
   CharacterSpeech,
   MessagePictures,
 } from "@/components/character/CharacterSpeech";
-import { CharacterChatLoading } from "@/components/chat/CharacterChatLoading";
+import { CharacterChatLoading } from "@/components/chat/ChatLoading";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";

@@ -1,7 +1,9 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { SituationImageView } from "@/components/chat/situationImages/SituationImageView";
-import { useConfirmSituationImage } from "@/components/chat/situationImages/useConfirmSituationImage";
-import { useSituationImageActions } from "@/components/chat/situationImages/useSituationImageActions";
+import {
+  useConfirmSituationImage,
+  useSituationImageActions,
+} from "@/components/chat/situationImages/useSituationImageActions";
 import { useCharacterChatLogic } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { useCharacterChatMessageListActions } from "@/features/characterChat/messages/useCharacterChatMessageListActions";

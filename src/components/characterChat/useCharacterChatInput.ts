@@ -1,7 +1,6 @@
 import { useRef } from "react";
 import { Keyboard } from "react-native";
-import { useBlurWithKeyboard } from "@/components/chat/input/useBlurWithKeyboard";
-import { useSituationMarker } from "@/components/chat/input/useSituationMarker";
+import { useBlurWithKeyboard, useSituationMarker } from "@/components/chat/input/inputHooks";
 import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
 import {

@@ -1,6 +1,9 @@
 import ChevronLeft from "lucide-react-native/icons/chevron-left";
+import Menu from "lucide-react-native/icons/menu";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import Svg, { Circle, Path } from "react-native-svg";
+import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
@@ -67,3 +70,32 @@ export const ChatHeaderView = ({
     </View>
   );
 };
+
+type MenuStrokeWithReddotProps = { color?: string; size?: number; strokeColor?: string };
+
+/** A menu behind which something new waits. */
+const MenuStrokeWithReddot = ({ color, size = 20, strokeColor = "white" }: MenuStrokeWithReddotProps) => (
+  <Svg width={size} height={size} viewBox="0 0 20 20" fill="none">
+    <Path d="M3 5h14M3 10h14M3 15h14" stroke={color} strokeWidth={1.7} strokeLinecap="round" />
+    <Circle cx={15.5} cy={4.5} r={3.25} fill="#FF4432" stroke={strokeColor} strokeWidth={1.5} />
+  </Svg>
+);
+
+type ChatMenuButtonProps = { hasNews?: boolean; onPress: () => void };
+
+/** Leads from a chat's top bar to its settings. */
+export function ChatMenuButton({ hasNews = false, onPress }: ChatMenuButtonProps) {
+  const { colors } = useColors();
+  return (
+    <ThemedIcon.Pressable
+      role="button"
+      accessibilityLabel="채팅방 설정"
+      hitSlop={hitSlop.small}
+      onPress={onPress}
+      color="lineGray1"
+      width={24}
+    >
+      {hasNews ? <MenuStrokeWithReddot size={24} strokeColor={colors.card} /> : <Menu />}
+    </ThemedIcon.Pressable>
+  );
+}

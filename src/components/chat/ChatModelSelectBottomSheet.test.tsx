@@ -3,8 +3,7 @@ import { render, screen } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import { useState } from "react";
 import type { ChatModel } from "@/features/chat/records";
-import { ChatModelBottomSheetItemContent } from "./ChatModelBottomSheetItemContent";
-import { ChatModelSelectBottomSheet } from "./ChatModelSelectBottomSheet";
+import { ChatModelBottomSheetItemContent, ChatModelSelectBottomSheet } from "./ChatModelSelectBottomSheet";
 
 const createModel = (fields: Partial<ChatModel>) =>
   ({

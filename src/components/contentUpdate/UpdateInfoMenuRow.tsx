@@ -1,5 +1,5 @@
 import Layers from "lucide-react-native/icons/layers";
-import { ChatRoomSettingItemMenu } from "@/components/chat/settings/ChatRoomSettingItemMenu";
+import { ChatRoomSettingItemMenu } from "@/components/chat/ChatRoomSettingRows";
 
 type Props = { version: number; hasUpdate: boolean; onPress: () => void };
 

@@ -1,10 +1,12 @@
 import CircleQuestionMark from "lucide-react-native/icons/circle-question-mark";
 import Image from "lucide-react-native/icons/image";
 import { ScrollView } from "react-native";
-import { ChatRoomCollectedImages } from "@/components/chat/collectedImages/ChatRoomCollectedImages";
-import { ChatRoomSettingItemMenu } from "@/components/chat/settings/ChatRoomSettingItemMenu";
-import { ChatRoomSettingTitle } from "@/components/chat/settings/ChatRoomSettingTitle";
-import { PullToGenerateRow } from "@/components/chat/settings/PullToGenerateRow";
+import { ChatRoomCollectedImages } from "@/components/chat/ChatRoomCollectedImages";
+import {
+  ChatRoomSettingItemMenu,
+  ChatRoomSettingTitle,
+  PullToGenerateRow,
+} from "@/components/chat/ChatRoomSettingRows";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";

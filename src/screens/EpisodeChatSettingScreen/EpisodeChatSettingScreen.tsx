@@ -1,9 +1,8 @@
 import CircleQuestionMark from "lucide-react-native/icons/circle-question-mark";
 import Image from "lucide-react-native/icons/image";
 import { ScrollView } from "react-native";
-import { ChatRoomCollectedImages } from "@/components/chat/collectedImages/ChatRoomCollectedImages";
-import { ChatRoomSettingItemMenu } from "@/components/chat/settings/ChatRoomSettingItemMenu";
-import { PullToGenerateRow } from "@/components/chat/settings/PullToGenerateRow";
+import { ChatRoomCollectedImages } from "@/components/chat/ChatRoomCollectedImages";
+import { ChatRoomSettingItemMenu, PullToGenerateRow } from "@/components/chat/ChatRoomSettingRows";
 import { Divider } from "@/components/common/design/Divider";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";

@@ -6,9 +6,7 @@ import {
   GuestChatIntroMessage,
   logGateEvent,
 } from "@/components/characterChat/GuestChat";
-import { GuestPreviewList } from "@/components/chat/guest/GuestPreviewList";
-import { MissingPreview } from "@/components/chat/guest/MissingPreview";
-import { useRoomGate } from "@/components/chat/guest/useRoomGate";
+import { GuestPreviewList, MissingPreview, useRoomGate } from "@/components/chat/GuestPreview";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { resolveThemeColor, useGetGuestChatModels } from "@/features/chat/models";

@@ -1,8 +1,6 @@
 import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
-import { GuestPreviewList } from "@/components/chat/guest/GuestPreviewList";
-import { MissingPreview } from "@/components/chat/guest/MissingPreview";
-import { useRoomGate } from "@/components/chat/guest/useRoomGate";
+import { GuestPreviewList, MissingPreview, useRoomGate } from "@/components/chat/GuestPreview";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";

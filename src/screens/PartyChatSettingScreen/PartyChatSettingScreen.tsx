@@ -1,5 +1,5 @@
 import { ScrollView } from "react-native";
-import { ChatRoomSettingTitle } from "@/components/chat/settings/ChatRoomSettingTitle";
+import { ChatRoomSettingTitle } from "@/components/chat/ChatRoomSettingRows";
 import { EmptyCase } from "@/components/common/design/EmptyCase";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { layout } from "@/components/common/layouts/layout";

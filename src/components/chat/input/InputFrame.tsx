@@ -1,12 +1,32 @@
 import { type ComponentProps, type ReactNode, type RefObject, useEffect, useEffectEvent } from "react";
-import { StyleSheet, type TextInput, View } from "react-native";
+import { Platform, StyleSheet, type TextInput, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
+import { useColors } from "@/components/common/design/hooks/useColors";
 import { TextArea } from "@/components/common/design/TextArea";
 import { useFocusAfterKeyboardSubmit } from "@/components/common/layers/focus";
 import { ShortcutAwareTextInput } from "@/components/shortcuts/shortcutAwareTextInput";
-import { DragHandle } from "./DragHandle";
 import type { useExpandableInput } from "./useExpandableInput";
+
+const DragHandleStyles = StyleSheet.create({
+  resting: { height: 8 },
+  strip: { height: 20, paddingTop: 16, alignItems: "center" },
+  bar: { width: 40, height: 4, borderRadius: 2 },
+});
+
+/** Browsers hand a touch beside a text field to that field, unless what was touched takes presses itself. */
+const TAKES_TOUCHES: object = Platform.OS === "web" ? { onClick() {} } : {};
+
+/** The edge by which the input is pulled up. */
+function DragHandle({ isVisible }: { isVisible: boolean }) {
+  const { colors } = useColors();
+  if (!isVisible) return <View style={DragHandleStyles.resting} />;
+  return (
+    <View {...TAKES_TOUCHES} style={DragHandleStyles.strip}>
+      <View style={[DragHandleStyles.bar, { backgroundColor: colors.border }]} />
+    </View>
+  );
+}
 
 type Props = Pick<
   ComponentProps<typeof ShortcutAwareTextInput>,

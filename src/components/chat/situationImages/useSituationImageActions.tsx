@@ -1,12 +1,36 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
-import { SituationImageGalleryBottomSheet } from "@/components/chat/SituationImageGalleryBottomSheet";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
+import { Dialog } from "@/components/common/popups/Dialog";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import type { SituationImage, SituationImageTarget } from "@/features/chat/records";
 import { useSituationImageDelete, useSituationImagePolling } from "@/features/chat/situationImages";
 import { useImageDownload } from "@/features/chat/useImageDownload";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { refreshBalances } from "@/features/wallet/balance";
-import { useReloadMessage } from "./useReloadMessage";
+import { usePostDontShowAgainForPebbitFeature } from "@/features/wallet/costs";
+import { SituationImageGalleryBottomSheet } from "./SituationImageGalleryBottomSheet";
+
+const MOST_RETRIES = 8;
+
+type ReloadMessageOptions = {
+  chatId: string;
+  messageId: string;
+  refetch: (messageId: string) => Promise<unknown>;
+};
+
+/** Reads a message anew, again and again on a bad line: a finished picture must not stay in the making. */
+function useReloadMessage({ chatId, messageId, refetch }: ReloadMessageOptions) {
+  const queryClient = useQueryClient();
+  return () =>
+    queryClient.fetchQuery({
+      queryKey: ["reloadMessage", chatId, messageId],
+      queryFn: () => refetch(messageId),
+      retry: MOST_RETRIES,
+    });
+}
 
 type Illustrated = { situationImages?: SituationImage[] };
 
@@ -124,3 +148,42 @@ export function useSituationImageActions({
 }
 
 export type SituationImageActions = ReturnType<typeof useSituationImageActions>;
+
+const Price = ({ cost }: { cost: number }) => (
+  <HStack alignItems="center" justifyContent="center" gap={6} pv={12} borderRadius={8} bgColor="accent">
+    <PebbitIcon width={16} height={16} />
+    <Typo size="sm" weight="semibold">{`${cost}개 차감`}</Typo>
+  </HStack>
+);
+
+type ConfirmSituationImageOptions = {
+  cost: number;
+  /** Under which the profile keeps that the reader knows the price. */
+  dismissal: "situationImage" | "characterGenerateSituationImage";
+};
+
+/** Tells the price of a picture first, until the reader knows it. */
+export function useConfirmSituationImage({ cost, dismissal }: ConfirmSituationImageOptions) {
+  const { updateDontShowAgainForPebbitFeature } = usePostDontShowAgainForPebbitFeature();
+  const knowsPrice = useUserProfileStore(
+    ({ userProfile }) => userProfile?.pebbitCostGuideDismissal?.[dismissal] === true,
+  );
+  return function confirm(generate: () => void) {
+    if (knowsPrice) {
+      generate();
+      return;
+    }
+    void Dialog.show({
+      title: "상황별 이미지를 생성하시겠어요?",
+      description: `상황에 맞는 이미지가 실시간으로 생성돼요.이미지를 생성할 때 마다 페빗 ${cost}개가 필요하며, 차감된 페빗는 환불되지 않아요.`,
+      CenterComponent: <Price cost={cost} />,
+      primaryActionLabel: "생성",
+      secondaryActionLabel: "취소",
+      showDontShowAgain: true,
+      onPressPrimaryAction(isDontShowAgainChecked) {
+        generate();
+        if (isDontShowAgainChecked) updateDontShowAgainForPebbitFeature({ [dismissal]: true });
+      },
+    });
+  };
+}

@@ -1,6 +1,8 @@
-import { FooterRow } from "@/components/chat/input/FooterRow";
-import { InputActionButtonView } from "@/components/chat/input/InputActionButtonView";
-import { SituationalPromptButton } from "@/components/chat/input/SituationalPromptButton";
+import {
+  FooterRow,
+  InputActionButtonView,
+  SituationalPromptButton,
+} from "@/components/chat/input/InputButtons";
 import { Chip } from "@/components/common/design/Chip";
 import { ShortcutPanelTriggerButton } from "@/components/shortcuts/ShortcutPanelTriggerButton";
 import { ShortcutTooltip } from "@/components/shortcuts/shortcutAwareTextInput";

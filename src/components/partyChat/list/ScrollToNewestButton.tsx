@@ -3,7 +3,7 @@ import { useState } from "react";
 import { StyleSheet } from "react-native";
 import Animated, { FadeIn, FadeOut, useAnimatedReaction } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { FloatingButton } from "@/components/chat/floating/FloatingButton";
+import { FloatingButton } from "@/components/chat/FloatingButtons";
 import type { ChatListMetrics } from "@/components/common/chatList/listPosition";
 
 const FAR = 100;

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { BubbleUIMarkdownRenderer } from "@/components/chat/bubble/BubbleUIMarkdownRenderer";
+import { BubbleUIMarkdownRenderer } from "@/components/chat/ChatBubbleView";
 import { isFirstPartyImageUrl } from "@/services/links/imageUrls";
 import { LegacyChatImageView } from "./LegacyChatImageView";
 

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { LostConnectionView } from "@/components/chat/LostConnectionView";
+import { LostConnectionView } from "@/components/chat/input/BlockedInputView";
 import { getInertProps } from "@/components/common/layers/LayerContext";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { PartyChatStickyBottom } from "@/components/partyChat/input/PartyChatStickyBottom";

@@ -1,5 +1,4 @@
-import { ChatHeaderView } from "@/components/chat/ChatHeaderView";
-import { ChatMenuButton } from "@/components/chat/ChatMenuButton";
+import { ChatHeaderView, ChatMenuButton } from "@/components/chat/ChatHeaderView";
 
 type Props = { title: string; onPressBack: () => void; onPressMenu: () => void };
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { useTipTurn } from "@/components/chat/useTipTurn";
+import { useTipTurn } from "@/components/chat/PlayGuide";
 import { Tooltip, type TooltipProps } from "@/components/common/design/Tooltip";
 import { useShortcutFirstEntryStore } from "@/features/shortcuts/useShortcutFirstEntryStore";
 

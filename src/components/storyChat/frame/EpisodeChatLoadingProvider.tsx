@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from "react";
-import { DimmedLoadingOverlay } from "@/components/chat/DimmedLoadingOverlay";
+import { DimmedLoadingOverlay } from "@/components/chat/ChatLoading";
 import { EpisodeChatLoadingContext } from "./EpisodeChatLoadingContext";
 
 /** Covers the room from its opening on, until it can be used. */

@@ -1,4 +1,4 @@
-import { LostConnectionView } from "@/components/chat/LostConnectionView";
+import { LostConnectionView } from "@/components/chat/input/BlockedInputView";
 import {
   useEpisodeChatSocketAction,
   useEpisodeChatSocketState,

@@ -1,5 +1,4 @@
-import { ChatHeaderView } from "@/components/chat/ChatHeaderView";
-import { ChatMenuButton } from "@/components/chat/ChatMenuButton";
+import { ChatHeaderView, ChatMenuButton } from "@/components/chat/ChatHeaderView";
 import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
 import type { ChatModel } from "@/features/chat/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

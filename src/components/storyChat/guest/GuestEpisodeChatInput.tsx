@@ -1,10 +1,9 @@
 import { useRef } from "react";
 import type { TextInput } from "react-native";
-import type { EnterRoom } from "@/components/chat/guest/useRoomGate";
-import { FooterRow } from "@/components/chat/input/FooterRow";
-import { InputActionButtonView } from "@/components/chat/input/InputActionButtonView";
+import type { EnterRoom } from "@/components/chat/GuestPreview";
+import { FooterRow, InputActionButtonView } from "@/components/chat/input/InputButtons";
 import { InputFrame } from "@/components/chat/input/InputFrame";
-import { useBlurWithKeyboard } from "@/components/chat/input/useBlurWithKeyboard";
+import { useBlurWithKeyboard } from "@/components/chat/input/inputHooks";
 import { useExpandableInput } from "@/components/chat/input/useExpandableInput";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";

@@ -1,4 +1,4 @@
-import { SituationalPromptButton } from "@/components/chat/input/SituationalPromptButton";
+import { SituationalPromptButton } from "@/components/chat/input/InputButtons";
 import { useTextAreaContext } from "@/components/common/design/TextArea";
 
 const MARKER = "** ";

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from "react";
-import { PlayGuideView } from "@/components/chat/PlayGuideView";
+import { PlayGuideView } from "@/components/chat/PlayGuide";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 

@@ -1,4 +1,4 @@
-import { PlayGuideView } from "@/components/chat/PlayGuideView";
+import { PlayGuideView } from "@/components/chat/PlayGuide";
 
 export const GuestEpisodeChatPlayGuide = ({ playGuide }: { playGuide?: string }) => (
   <PlayGuideView playGuide={playGuide} />

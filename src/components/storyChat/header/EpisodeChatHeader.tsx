@@ -1,9 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { ChatHeaderView } from "@/components/chat/ChatHeaderView";
-import { ChatMenuButton } from "@/components/chat/ChatMenuButton";
+import { ChatHeaderView, ChatMenuButton } from "@/components/chat/ChatHeaderView";
 import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
-import { PlayGuideTooltip } from "@/components/chat/PlayGuideTooltip";
-import { useTipTurn } from "@/components/chat/useTipTurn";
+import { PlayGuideTooltip, useTipTurn } from "@/components/chat/PlayGuide";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import {

@@ -1,5 +1,5 @@
 import X from "lucide-react-native/icons/x";
-import { RoundButton } from "@/components/chat/input/RoundButton";
+import { RoundButton } from "@/components/chat/input/InputButtons";
 import { useColors } from "@/components/common/design/hooks/useColors";
 
 export function EditCancelButton({ onPress }: { onPress: () => void }) {

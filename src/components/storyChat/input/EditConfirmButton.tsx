@@ -1,5 +1,5 @@
 import Check from "lucide-react-native/icons/check";
-import { RoundButton } from "@/components/chat/input/RoundButton";
+import { RoundButton } from "@/components/chat/input/InputButtons";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { useModelMainColor } from "./useModelMainColor";
 

@@ -1,5 +1,4 @@
-import { FooterRow } from "@/components/chat/input/FooterRow";
-import { SituationalPromptButton } from "@/components/chat/input/SituationalPromptButton";
+import { FooterRow, SituationalPromptButton } from "@/components/chat/input/InputButtons";
 import { ShortcutPanelTriggerButton } from "@/components/shortcuts/ShortcutPanelTriggerButton";
 import { ShortcutTooltip } from "@/components/shortcuts/shortcutAwareTextInput";
 import {

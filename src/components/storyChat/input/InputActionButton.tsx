@@ -1,5 +1,5 @@
 import { useRef } from "react";
-import { InputActionButtonView } from "@/components/chat/input/InputActionButtonView";
+import { InputActionButtonView } from "@/components/chat/input/InputButtons";
 import { type EpisodeChatStreamingStatus, isAnswering } from "@/features/storyChat/enums";
 import { useModelMainColor } from "./useModelMainColor";
 

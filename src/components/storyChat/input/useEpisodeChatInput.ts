@@ -1,5 +1,4 @@
-import { useBlurWithKeyboard } from "@/components/chat/input/useBlurWithKeyboard";
-import { useSituationMarker } from "@/components/chat/input/useSituationMarker";
+import { useBlurWithKeyboard, useSituationMarker } from "@/components/chat/input/inputHooks";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import {
   useEpisodeChatAction,

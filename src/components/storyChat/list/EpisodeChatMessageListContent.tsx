@@ -1,8 +1,6 @@
 import type { LegendListRef } from "@legendapp/list/react-native";
 import { type RefObject, useState } from "react";
-import { RoomMessageList } from "@/components/chat/list/RoomMessageList";
-import { useTurnKeys } from "@/components/chat/list/useTurnKeys";
-import { useBringAnswerIntoView } from "@/components/chat/useBringAnswerIntoView";
+import { RoomMessageList, useBringAnswerIntoView, useTurnKeys } from "@/components/chat/RoomMessageList";
 import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
 import { useImpressionTrackingContext } from "@/components/common/impressions/ImpressionTrackingProvider";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";

@@ -1,4 +1,4 @@
-import { HeadNoticeText } from "@/components/chat/list/HeadNoticeText";
+import { HeadNoticeText } from "@/components/chat/RoomMessageList";
 import { View } from "@/components/common/design/View";
 import { EpisodeChatPlayGuide } from "@/components/storyChat/guide/EpisodeChatPlayGuide";
 import { MessageRecommendationList } from "@/components/storyChat/suggestions/MessageRecommendationList";

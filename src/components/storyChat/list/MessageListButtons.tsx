@@ -1,5 +1,5 @@
-import { FloatingButtonComponent } from "@/components/chat/floating/FloatingButtonComponent";
-import type { ListButtonsProps } from "@/components/chat/list/RoomMessageList";
+import { FloatingButtonComponent } from "@/components/chat/FloatingButtons";
+import type { ListButtonsProps } from "@/components/chat/RoomMessageList";
 import { useEpisodeChatActionState } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";

@@ -1,6 +1,6 @@
 import type { LegendListRef } from "@legendapp/list/react-native";
 import type { RefObject } from "react";
-import { useSortHandler } from "@/components/chat/list/useSortHandler";
+import { useSortHandler } from "@/components/chat/RoomMessageList";
 import {
   useEpisodeChatDataAction,
   useEpisodeChatDataState,

@@ -1,4 +1,4 @@
-import { ChatRoomCollectedImages } from "@/components/chat/collectedImages/ChatRoomCollectedImages";
+import { ChatRoomCollectedImages } from "@/components/chat/ChatRoomCollectedImages";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { useGetCollectedEndingsByBaseSet } from "@/features/collectedEndings/queries";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";

@@ -4,7 +4,7 @@ import CircleUserRound from "lucide-react-native/icons/circle-user-round";
 import Flag from "lucide-react-native/icons/flag";
 import NotebookPen from "lucide-react-native/icons/notebook-pen";
 import TextQuote from "lucide-react-native/icons/text-quote";
-import { ChatRoomSettingItemMenu } from "@/components/chat/settings/ChatRoomSettingItemMenu";
+import { ChatRoomSettingItemMenu } from "@/components/chat/ChatRoomSettingRows";
 import { NOVEL_FONT_CONFIGS } from "@/components/common/markdown/novelFonts";
 import { UpdateInfoMenuRow } from "@/components/contentUpdate/UpdateInfoMenuRow";
 import { useNovelFontSettingStore } from "@/features/settings/storyAppearance";

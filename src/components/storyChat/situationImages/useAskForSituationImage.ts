@@ -1,4 +1,4 @@
-import { useConfirmSituationImage } from "@/components/chat/situationImages/useConfirmSituationImage";
+import { useConfirmSituationImage } from "@/components/chat/situationImages/useSituationImageActions";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { useEpisodeChatSituationImage } from "@/features/storyChat/situationImages/useEpisodeChatSituationImage";

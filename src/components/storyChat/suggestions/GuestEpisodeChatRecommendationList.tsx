@@ -1,4 +1,4 @@
-import { MessageRecommendationItemView } from "@/components/chat/suggestions/MessageRecommendationItemView";
+import { MessageRecommendationItemView } from "@/components/chat/MessageRecommendationItemView";
 import { VStack } from "@/components/common/design/stacks/VStack";
 
 type Props = { recommendations?: string[]; onPressRecommendation: () => void };

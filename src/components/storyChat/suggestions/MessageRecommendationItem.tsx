@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from "react-native-reanimated";
-import { MessageRecommendationItemView } from "@/components/chat/suggestions/MessageRecommendationItemView";
+import { MessageRecommendationItemView } from "@/components/chat/MessageRecommendationItemView";
 import { useNovelFontSettingStore } from "@/features/settings/storyAppearance";
 import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { AppState, View } from "react-native";
 import { ARPGLoading } from "@/components/arpg/ARPGLoading";
-import { LostConnectionView } from "@/components/chat/LostConnectionView";
+import { LostConnectionView } from "@/components/chat/input/BlockedInputView";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { layout } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";

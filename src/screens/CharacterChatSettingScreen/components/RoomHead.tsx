@@ -1,5 +1,5 @@
 import PencilLine from "lucide-react-native/icons/pencil-line";
-import { ChatRoomSettingItemMenu } from "@/components/chat/settings/ChatRoomSettingItemMenu";
+import { ChatRoomSettingItemMenu } from "@/components/chat/ChatRoomSettingRows";
 import { ChatTitleEditBottomSheet } from "@/components/chat/settings/ChatTitleEditBottomSheet";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { UpdateInfoMenuRow } from "@/components/contentUpdate/UpdateInfoMenuRow";

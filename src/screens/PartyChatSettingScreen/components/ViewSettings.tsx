@@ -2,7 +2,7 @@ import Images from "lucide-react-native/icons/images";
 import MessagesSquare from "lucide-react-native/icons/messages-square";
 import { useEffect, useEffectEvent } from "react";
 import { View } from "react-native";
-import { ChatRoomSettingItemMenu } from "@/components/chat/settings/ChatRoomSettingItemMenu";
+import { ChatRoomSettingItemMenu } from "@/components/chat/ChatRoomSettingRows";
 import { Dialog } from "@/components/common/popups/Dialog";
 import type { PartyChatSettings } from "@/features/partyChat/records";
 import { usePatchPartyChatSettings } from "@/features/partyChat/settings/usePatchPartyChatSettings";

@@ -1,4 +1,4 @@
-import { BubbleUIMarkdownRenderer } from "@/components/chat/bubble/BubbleUIMarkdownRenderer";
+import { BubbleUIMarkdownRenderer } from "@/components/chat/ChatBubbleView";
 import Markdown, { type MarkdownProps } from "@/components/common/markdown/Markdown";
 
 export const BubbleUIMarkdown = (props: MarkdownProps) => (

@@ -6,20 +6,57 @@ import {
   type RefObject,
   useEffect,
   useEffectEvent,
+  useRef,
   useState,
 } from "react";
 import { View } from "react-native";
 import { useDerivedValue } from "react-native-reanimated";
-import type { FloatingButtonComponent } from "@/components/chat/floating/FloatingButtonComponent";
 import { ChatList } from "@/components/common/chatList/ChatList";
 import { useChatListMetrics } from "@/components/common/chatList/listPosition";
+import { Typo } from "@/components/common/design/Typo";
+import { View as DesignView } from "@/components/common/design/View";
 import { layout } from "@/components/common/layouts/layout";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { isPlaceholder } from "@/features/chat/messageCache";
 import { ChatMessageListSortOrder, type EngineMessage } from "@/features/chat/records";
 import { getSpokenText } from "@/lib/markdownText";
 import { useAreFontsLoaded } from "@/platform/fonts";
-import type { useSortHandler } from "./useSortHandler";
+import type { FloatingButtonComponent } from "./FloatingButtons";
+
+type SortHandlerOptions = {
+  listRef: RefObject<LegendListRef | null>;
+  sortOrder: ChatMessageListSortOrder;
+  setSortOrder: (order: ChatMessageListSortOrder) => void;
+  /** The room can take a request, and its messages are there. */
+  isReady: boolean;
+  consumeScheduledSubmitMessage: () => void;
+};
+
+/** By then the list has its height. */
+const SORT_HANDLER_SETTLE_MS = 200;
+
+/**
+ * Turns the list round: each order is a list of its own that opens at its start. A message that was sent while it
+ * stood oldest-first goes out as soon as the newest messages are there.
+ */
+export function useSortHandler({ listRef, sortOrder, setSortOrder, isReady, ...room }: SortHandlerOptions) {
+  const canSend = sortOrder === ChatMessageListSortOrder.DESC && isReady;
+  const sendScheduled = useEffectEvent(room.consumeScheduledSubmitMessage);
+  useEffect(() => {
+    if (!canSend) return;
+    const timer = setTimeout(() => sendScheduled(), SORT_HANDLER_SETTLE_MS);
+    return () => clearTimeout(timer);
+  }, [canSend]);
+
+  return {
+    sortOrder,
+    onHandleSortOrder(order: ChatMessageListSortOrder) {
+      if (order !== sortOrder) setSortOrder(order);
+      else if (order === ChatMessageListSortOrder.DESC) void listRef.current?.scrollToEnd({ animated: true });
+      else void listRef.current?.scrollToOffset({ offset: 0, animated: true });
+    },
+  };
+}
 
 const { ASC, DESC } = ChatMessageListSortOrder;
 
@@ -141,4 +178,66 @@ export function RoomMessageList<Message extends EngineMessage>({
       })}
     </View>
   );
+}
+
+/**
+ * The keys of the turns' rows. An answer keeps its placeholder's row when it is stored, another version joins the
+ * row that is there, and nothing changes when the messages are loaded anew.
+ */
+export function useTurnKeys() {
+  const [getTurnKey] = useState(() => {
+    const keys = new Map<string, string>();
+    return (turn: EngineMessage[]) => {
+      const ids = turn.flatMap(({ _id, streamingId }) => [_id, streamingId]).filter((id) => id !== undefined);
+      const key = ids.map((id) => keys.get(id)).find(Boolean) ?? ids.at(-1) ?? "";
+      for (const id of ids) keys.set(id, key);
+      return key;
+    };
+  });
+  return getTurnKey;
+}
+
+export function HeadNoticeText({ visible }: { visible: boolean }) {
+  if (!visible) return null;
+  return (
+    <DesignView items="center" pv={16}>
+      <Typo size="xs" fontColor="mutedForeground">
+        이 대화는 AI로 생성된 가상의 이야기입니다
+      </Typo>
+    </DesignView>
+  );
+}
+
+/** By then the list has taken in the turn's place. */
+const BRING_ANSWER_INTO_VIEW_SETTLE_MS = 250;
+
+type Message = { _id?: string; streamingId?: string };
+
+type BringAnswerIntoViewOptions = {
+  newestMessage: Message | undefined;
+  /** An answer is on its way that this window has asked for. */
+  isAskedFor: boolean;
+  bring: () => void;
+};
+
+/**
+ * The reader's message and the answer that begins come into view wherever the reader is: they have just asked for it.
+ * After a stalled line both may come at once, with the answer's last word.
+ */
+export function useBringAnswerIntoView({ newestMessage, isAskedFor, bring }: BringAnswerIntoViewOptions) {
+  const newestKey = newestMessage?.streamingId ?? newestMessage?._id;
+  const wasAskedFor = useRef(false);
+  const seen = useRef(new Set<string>());
+  const timer = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
+  const scroll = useEffectEvent(bring);
+  useEffect(() => {
+    const isWanted = isAskedFor || wasAskedFor.current;
+    wasAskedFor.current = isAskedFor;
+    if (!newestKey || seen.current.has(newestKey)) return;
+    seen.current.add(newestKey);
+    if (!isWanted) return;
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => scroll(), BRING_ANSWER_INTO_VIEW_SETTLE_MS);
+  }, [newestKey, isAskedFor]);
+  useEffect(() => () => clearTimeout(timer.current), []);
 }

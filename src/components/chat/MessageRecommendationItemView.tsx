@@ -1,12 +1,27 @@
 import Pencil from "lucide-react-native/icons/pencil";
+import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import { CharacterChatLoading } from "@/components/chat/CharacterChatLoading";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
+import type { TypoSize } from "@/components/common/design/tokens/typography";
 import { View } from "@/components/common/design/View";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import Markdown, { type MarkdownProps } from "@/components/common/markdown/Markdown";
+import { MarkdownRenderer } from "@/components/common/markdown/MarkdownRenderer";
 import type { NovelFontId } from "@/components/common/markdown/novelFonts";
-import { MessageRecommendationMarkdown } from "./MessageRecommendationMarkdown";
+import { CharacterChatLoading } from "./ChatLoading";
+
+class MessageRecommendationMarkdownRenderer extends MarkdownRenderer {
+  protected override readonly bodySize: TypoSize = "md";
+
+  override strong(children: ReactNode): ReactNode {
+    return this.redrawRun(children, { weight: "semibold", fontFamily: this.getCustomFontFamily("semibold") });
+  }
+}
+
+export const MessageRecommendationMarkdown = (props: MarkdownProps) => (
+  <Markdown {...props} MarkdownRendererClass={MessageRecommendationMarkdownRenderer} />
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-end", justifyContent: "flex-end", gap: 8, width: "100%" },

@@ -1,3 +1,4 @@
+import ArrowUpFromLine from "lucide-react-native/icons/arrow-up-from-line";
 import ChevronRight from "lucide-react-native/icons/chevron-right";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
@@ -7,6 +8,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { type IconComponent, ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Toggle } from "@/components/common/design/Toggle";
 import { Typo } from "@/components/common/design/Typo";
+import { usePullToGenerateSetting } from "@/features/chat/settings";
 
 type Props = {
   title: string;
@@ -73,5 +75,26 @@ export function ChatRoomSettingItemMenu(props: Props) {
         <ThemedIcon icon={ChevronRight} size={16} color="lineGray3" />
       </Label>
     </Pressable>
+  );
+}
+
+/** Heads a section of a chat's settings. */
+export const ChatRoomSettingTitle = ({ title }: { title: string }) => (
+  <Typo role="heading" size="sm" weight="medium" fontColor="lineGray2" pt={20} pb={8} ph={20}>
+    {title}
+  </Typo>
+);
+
+/** Whether a pull at a chat's newest end lets it go on. It holds for all rooms. */
+export function PullToGenerateRow() {
+  const { isEnabled, change } = usePullToGenerateSetting();
+  return (
+    <ChatRoomSettingItemMenu
+      type="toggle"
+      title="위로 당겨 이어서 진행"
+      Icon={ArrowUpFromLine}
+      value={isEnabled}
+      onPress={change}
+    />
   );
 }

@@ -1,8 +1,19 @@
-import { StyleSheet, View } from "react-native";
+import { Image, type ImageStyle } from "expo-image";
+import { type StyleProp, StyleSheet, View } from "react-native";
 import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
+import dark from "@/assets/images/common/loading_dark.webp";
+import light from "@/assets/images/common/loading_light.webp";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { layout } from "@/components/common/layouts/layout";
 import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
+
+const base = { width: 30, aspectRatio: 1.25 };
+
+/** Stands for text that is still being written. */
+export function CharacterChatLoading({ style }: { style?: StyleProp<ImageStyle> }) {
+  const { isDark } = useColors();
+  return <Image source={isDark ? dark : light} accessibilityLabel="불러오는 중" style={[base, style]} />;
+}
 
 const styles = StyleSheet.create({
   cover: { zIndex: 100 },

@@ -1,6 +1,17 @@
-import { type RefObject, useRef } from "react";
-import type { TextInput, TextInputSelectionChangeEvent } from "react-native";
+import { type RefObject, useEffect, useRef } from "react";
+import { Platform, type TextInput, type TextInputSelectionChangeEvent } from "react-native";
 import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
+import { watchKeyboard } from "@/platform/keyboard";
+
+/** Android closes the keyboard by its back button and leaves the caret in the field. */
+export function useBlurWithKeyboard(inputRef: RefObject<TextInput | null>) {
+  useEffect(() => {
+    if (Platform.OS !== "android") return;
+    return watchKeyboard(({ isVisible }) => {
+      if (!isVisible) inputRef.current?.blur();
+    });
+  }, [inputRef]);
+}
 
 const MARKER = "** ";
 const MARKING_MS = 500;

@@ -1,0 +1,110 @@
+import type { LegendListRef } from "@legendapp/list/react-native";
+import { type ReactElement, useRef } from "react";
+import { StyleSheet } from "react-native";
+import Animated, { FadeIn, type SharedValue } from "react-native-reanimated";
+import { ChatList } from "@/components/common/chatList/ChatList";
+import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
+import { useChatListMetrics } from "@/components/common/chatList/listPosition";
+import { PullIndicator } from "@/components/common/chatList/PullIndicator";
+import { Button } from "@/components/common/design/Button";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
+import { useGateAction } from "@/features/session/useGateAction";
+import type { RedirectTarget } from "@/services/session/guestStores";
+
+type GuestPullToGenerateRefreshControlProps = {
+  offset: SharedValue<number>;
+  height: number;
+  mainColor?: string;
+};
+
+/** The ring that fills while a guest pulls a chat's preview up. */
+function GuestPullToGenerateRefreshControl({ mainColor, ...props }: GuestPullToGenerateRefreshControlProps) {
+  const { colors } = useColors();
+  return <PullIndicator {...props} color={mainColor ?? colors.lineGray3} />;
+}
+
+type GuestPreviewListProps = {
+  /** What the work says first. */
+  intro: ReactElement;
+  /** Between that and the input. */
+  footer?: ReactElement;
+  mainColor?: string;
+  onPull: () => void;
+};
+
+const nothingMore = () => {};
+
+/** Looks, opens and pulls like a room's list. */
+export function GuestPreviewList({ intro, footer, mainColor, onPull }: GuestPreviewListProps) {
+  const listRef = useRef<LegendListRef>(null);
+  const metrics = useChatListMetrics();
+  return (
+    <ChatList
+      listRef={listRef}
+      data={[intro]}
+      keyExtractor={() => "intro"}
+      renderItem={({ item }) => item}
+      ListFooterComponent={footer}
+      startsAt="newest"
+      isNewChat
+      alignItemsAtEnd
+      onLoadMore={nothingMore}
+      metrics={metrics}
+      pull={{
+        isEnabled: true,
+        onPull,
+        renderControl: (offset) => (
+          <GuestPullToGenerateRefreshControl offset={offset} height={PULL_HEIGHT} mainColor={mainColor} />
+        ),
+      }}
+    />
+  );
+}
+
+/** A story that is there sooner doesn't flicker. */
+const PATIENCE_MS = 300;
+
+const styles = StyleSheet.create({ mark: { alignItems: "center", paddingVertical: 120 } });
+
+type MissingPreviewProps = { title: string; isLoading: boolean; onPressRetry: () => void };
+
+/** Stands in for a work that is on its way, or failed to come. */
+export function MissingPreview({ title, isLoading, onPressRetry }: MissingPreviewProps) {
+  if (isLoading) {
+    return (
+      <Animated.View entering={FadeIn.delay(PATIENCE_MS)} style={styles.mark}>
+        <PebbitLoadingIndicator />
+      </Animated.View>
+    );
+  }
+  return (
+    <VStack pv={120} gap={12} alignItems="center">
+      <Typo fontColor="mutedForeground">{title}</Typo>
+      <Button label="다시 시도" variant="outline" onPress={onPressRetry} />
+    </VStack>
+  );
+}
+
+type Options = { intendsChat?: boolean; skipToast?: boolean };
+export type EnterRoom = (eventName: string, options?: Options) => void;
+
+type Room = Required<Pick<RedirectTarget, "screen" | "params">> & {
+  /** What the guest has written so far: it goes with them. */
+  text: string;
+  logEvent: (eventName: string) => void;
+};
+
+/** Leads a guest through signing in to the room that they see a preview of. */
+export function useRoomGate({ text, logEvent, ...room }: Room): EnterRoom {
+  const { runGate } = useGateAction();
+  return (eventName, { intendsChat = true, skipToast } = {}) => {
+    logEvent(eventName);
+    runGate({
+      redirectUrl: { ...room, ...(intendsChat && { intendsChat }), ...(text && { prefillText: text }) },
+      skipToast,
+    });
+  };
+}
