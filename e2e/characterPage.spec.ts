@@ -25,6 +25,8 @@ test("a like pressed twice counts once; a character is blocked when the backend 
   expect((await refusal).status()).toBe(500);
   await expect(page.getByText("캐릭터를 차단하시겠어요?")).toBeVisible();
   await backend.operate({ faults: [] });
+  // Buttons ignore a second press within 300 ms.
+  await page.waitForTimeout(300);
   await button(page, "차단").click();
   await expect(page.getByText("캐릭터가 차단되었어요")).toBeVisible();
   await page.goto("/single-character/dohyun");

@@ -9,6 +9,8 @@ const folder = (page: Page, name: string, chatCount: number) =>
   button(page, new RegExp(`^${name}(, 고정됨)?, 채팅 ${chatCount}개$`));
 const chat = (page: Page, name: string) => button(page, new RegExp(`^${name}[^메]*$`));
 const answer = (page: Page, name: string) => page.getByRole("dialog").last().getByRole("button", { name });
+/** Buttons ignore a second press within 300 ms. */
+const waitForDoubleTap = (page: Page) => page.waitForTimeout(300);
 
 test("a folder is made with chats, renamed, emptied and deleted; a restart shows the same", async ({
   openSignedIn,
@@ -26,6 +28,7 @@ test("a folder is made with chats, renamed, emptied and deleted; a restart shows
   await answer(page, "저장").click();
   await expect(page.getByText("보관함 생성에 실패했어요")).toBeVisible();
   await expect(creating.getByRole("checkbox", { checked: true })).toHaveCount(2);
+  await waitForDoubleTap(page);
   await answer(page, "저장").click();
   await folder(page, "여행 중에", 2).click();
 
@@ -45,6 +48,7 @@ test("a folder is made with chats, renamed, emptied and deleted; a restart shows
     await page.getByRole("radio", { name: "채팅 목록으로 이동" }).click();
     await answer(page, "확인").click();
     await expect(page.getByText(told)).toBeVisible();
+    await waitForDoubleTap(page);
   }
   await expect(page.getByText("채팅 목록이 없어요")).toBeVisible();
   await button(page, "편집 닫기").click();
@@ -111,6 +115,7 @@ test("loose chats are sorted into folders once that is confirmed, also after a r
   await expect(preview.getByText("그때 옥상에 올라갔다면")).toBeVisible();
 
   await backend.operate({ faults: [] });
+  await waitForDoubleTap(page);
   await preview.getByRole("button", { name: "적용" }).click();
   await answer(page, "적용").click();
   await expect(preview).toBeHidden();
@@ -177,6 +182,7 @@ test.describe("with more than fits on a page", () => {
     await answer(page, "확인").click();
     await expect(page.getByText("보관함 삭제에 실패했어요")).toBeVisible();
     await expect(last).toBeChecked();
+    await waitForDoubleTap(page);
     await button(page, "삭제").click();
     await answer(page, "확인").click();
     await expect(page.getByText("보관함이 없어요").last()).toBeVisible();

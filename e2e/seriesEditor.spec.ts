@@ -37,6 +37,8 @@ test("an author makes a series of works, in their order; a wrong press and a fai
   await press("발행");
   await expect(page.getByText("오류가 발생했어요")).toBeVisible();
   await expect(title).toHaveValue("먼 곳의 계약");
+  // Buttons ignore a second press within 300 ms.
+  await page.waitForTimeout(300);
   const sent = page.waitForRequest(
     (request) => request.method() === "POST" && /story-series$/.test(request.url()),
   );

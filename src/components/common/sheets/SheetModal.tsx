@@ -128,7 +128,7 @@ export function SheetModal({
     const opened = openSheet(latest.current);
     sheet.current = opened;
     void opened.closed.then((end) => {
-      // A sheet reopened while closing counts as open.
+      // Skipped if the sheet was reopened or unmounted while closing.
       if (sheet.current !== opened) return;
       sheet.current = undefined;
       onClosed(end);
@@ -142,7 +142,14 @@ export function SheetModal({
     if (isVisible) open();
     else if (isVisible === false) void sheet.current?.close();
   }, [isVisible]);
-  useEffect(() => () => void sheet.current?.close({ reason: "unmounted" }), []);
+  useEffect(
+    () => () => {
+      const opened = sheet.current;
+      sheet.current = undefined;
+      void opened?.close({ reason: "unmounted" });
+    },
+    [],
+  );
   return null;
 }
 
