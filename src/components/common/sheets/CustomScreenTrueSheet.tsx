@@ -46,7 +46,7 @@ const { Provider, useSheet } = createSheetProvider(
     return {
       content: <SheetContent hasOwnList={hasOwnList}>{Component}</SheetContent>,
       label: trueSheetProps.accessibilityLabel,
-      stops: detents.map((detent) => (detent === "auto" ? detent : (`${detent * 100}%` as const))),
+      snapPoints: detents.map((detent) => (detent === "auto" ? detent : (`${detent * 100}%` as const))),
       handle: trueSheetProps.grabber !== false && <Grabber />,
       hasFloatingHandle: true,
       style: [

@@ -14,7 +14,7 @@ import { useThemeSafe } from "@/components/common/design/theme/ThemeContext";
 import type { LayerEnd } from "@/components/common/layers/layersStore";
 import { openSheet, type Sheet } from "./core/openSheet";
 import type { SheetOptions } from "./core/sheetStore";
-import type { SheetStop } from "./core/useSheetStyles";
+import type { SnapPoint } from "./core/useSheetStyles";
 
 const styles = StyleSheet.create({
   strip: { paddingVertical: 10, alignItems: "center" },
@@ -34,7 +34,7 @@ function DefaultHandle({ style, indicatorStyle }: HandleProps) {
 
 export type BottomSheetModalProps = {
   /** In ascending order, as a share of the window's height ("90%") or in points. */
-  snapPoints?: Exclude<SheetStop, "auto">[] | `${number}%`;
+  snapPoints?: Exclude<SnapPoint, "auto">[] | `${number}%`;
   /** As high as the content. The default without `snapPoints`. */
   enableDynamicSizing?: boolean;
   maxDynamicContentSize?: number;
@@ -66,7 +66,7 @@ export function toSheetOptions({
 }: BottomSheetModalProps): Omit<SheetOptions, "content"> {
   const points = typeof snapPoints === "string" ? [snapPoints] : (snapPoints ?? []);
   return {
-    stops: enableDynamicSizing ? ["auto", ...points] : points,
+    snapPoints: enableDynamicSizing ? ["auto", ...points] : points,
     maxContentHeight: maxDynamicContentSize,
     canSwipeAway: enablePanDownToClose,
     style: backgroundStyle,
@@ -109,7 +109,7 @@ export function SheetModal({
     backdropOpacity,
     onPressBackdrop,
     isDismissible,
-    onRest: onChange,
+    onSnap: onChange,
     content: children,
   };
   const latest = useRef(options);

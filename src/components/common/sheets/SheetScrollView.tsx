@@ -9,13 +9,13 @@ export type SheetScrollViewProps = ScrollViewProps & { ref?: Ref<ScrollView> };
 const styles = StyleSheet.create({ body: { flexGrow: 0, flexShrink: 1 } });
 
 /** Scrolls only when the sheet's own gesture doesn't take the drag. */
-function createListGesture({ scrolled, pullByContent }: SheetMotion) {
+function createListGesture({ scrollOffset, contentGesture }: SheetMotion) {
   const offset = makeMutable(0);
   const gesture = Gesture.Native()
-    .requireExternalGestureToFail(pullByContent)
+    .requireExternalGestureToFail(contentGesture)
     .onBegin(() => {
       "worklet";
-      scrolled.set(offset.get());
+      scrollOffset.set(offset.get());
     });
   return { offset, gesture };
 }

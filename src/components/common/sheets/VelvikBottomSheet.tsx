@@ -16,7 +16,7 @@ const { Provider, useSheet } = createSheetProvider(
       backdropOpacity: 0.3,
       ...toSheetOptions({ handleComponent: Handle, ...look }),
       content: <ScrollingBody scrollViewProps={scrollViewProps}>{Component}</ScrollingBody>,
-      onRest: onChange,
+      onSnap: onChange,
       onDismiss: () => {
         onChange?.(-1);
         onDismiss?.();

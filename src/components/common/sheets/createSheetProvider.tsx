@@ -4,7 +4,7 @@ import type { SheetOptions } from "./core/sheetStore";
 
 type Actions<Description> = {
   /** Resolves when the sheet has opened. */
-  show: (description: Description, startAt?: number) => Promise<void>;
+  show: (description: Description, initialIndex?: number) => Promise<void>;
   /** Resolves when the sheet has closed. In a sheet's content it closes that sheet only. */
   hide: () => Promise<void>;
 };
@@ -15,11 +15,11 @@ export function createSheetProvider<Description>(
 ) {
   const host = createSheetHost();
 
-  function present(description: Description, startAt?: number) {
+  function present(description: Description, initialIndex?: number) {
     const { content, onDismiss, ...options } = toOptions(description);
     const actions: Actions<Description> = { show, hide: () => request.close() };
     const request = host.show(
-      { startAt, ...options, content: <Context value={actions}>{content}</Context> },
+      { initialIndex, ...options, content: <Context value={actions}>{content}</Context> },
       ({ reason }) => reason !== "unmounted" && onDismiss?.(),
     );
     return request;

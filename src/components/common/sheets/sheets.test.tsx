@@ -5,7 +5,7 @@ import { LayerHost } from "@/components/common/layers/LayerHost";
 import { WindowFrame } from "@/components/common/layers/WindowFrame";
 import { useDetents } from "./CustomScreenTrueSheet";
 import { createSheetHost } from "./core/openSheet";
-import { resolveStops, type SheetStop } from "./core/useSheetStyles";
+import { resolveSnapPoints, type SnapPoint } from "./core/useSheetStyles";
 import { showSnackBottomSheet } from "./showSnackBottomSheet";
 
 const METRICS = {
@@ -24,12 +24,12 @@ test.each<[number, number, number | "auto"]>([
   expect(result.current).toEqual([detent]);
 });
 
-test.each<[string, SheetStop[], number, number[]]>([
+test.each<[string, SnapPoint[], number, number[]]>([
   ["shares and points, within the maximum height", ["50%", 300, "100%"], 0, [400, 300, 750]],
   ["never lower than a content that fits", ["auto", "50%", "90%"], 500, [500, 500, 720]],
   ["content above the maximum height", ["auto", "100%"], 2000, [750, 750]],
-])("snap points: %s", (_, stops, content, heights) => {
-  expect(resolveStops(stops, { window: 800, maxHeight: 750, content })).toEqual(heights);
+])("snap points: %s", (_, snapPoints, content, heights) => {
+  expect(resolveSnapPoints(snapPoints, { window: 800, maxHeight: 750, content })).toEqual(heights);
 });
 
 test("each request for a sheet ends once and can't close the next one", async () => {

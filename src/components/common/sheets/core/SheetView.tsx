@@ -39,7 +39,7 @@ export function SheetView({ layer, store }: Props) {
     motion,
     events,
   });
-  const { options, turn, restedAt } = useStore(store);
+  const { options, contentId, settledIndex } = useStore(store);
   const { colors } = useColors();
   const [background, setBackground] = useState<ColorToken>();
   const dialog = useRef<View>(null);
@@ -49,8 +49,8 @@ export function SheetView({ layer, store }: Props) {
 
   useEffect(() => {
     // The layer host focuses the first content.
-    if (turn > 0) dialog.current?.focus();
-  }, [turn]);
+    if (contentId > 0) dialog.current?.focus();
+  }, [contentId]);
   const isTyping = useRef(false);
   useEffect(
     () =>
@@ -65,7 +65,7 @@ export function SheetView({ layer, store }: Props) {
 
   const pressBackdrop = () => {
     // Ignores the second tap on the button that opened the sheet.
-    if (restedAt === undefined || isBusy) return;
+    if (settledIndex === undefined || isBusy) return;
     if (isTyping.current) Keyboard.dismiss();
     else if (options.onPressBackdrop) options.onPressBackdrop();
     else if (dismissible) void closeLayer(id, { reason: "backdrop" });
@@ -100,7 +100,7 @@ export function SheetView({ layer, store }: Props) {
       >
         <Animated.View style={body} onLayout={({ nativeEvent }) => onBodyHeight(nativeEvent.layout.height)}>
           {options.handle && (
-            <GestureDetector gesture={motion.pullByHandle}>
+            <GestureDetector gesture={motion.handleGesture}>
               <View
                 testID="sheet-handle"
                 collapsable={false}
@@ -110,9 +110,9 @@ export function SheetView({ layer, store }: Props) {
               </View>
             </GestureDetector>
           )}
-          <GestureDetector gesture={motion.pullByContent}>
+          <GestureDetector gesture={motion.contentGesture}>
             <View ref={content} collapsable={false} style={styles.content}>
-              <SheetMotionContext key={turn} value={motion}>
+              <SheetMotionContext key={contentId} value={motion}>
                 <SheetBackgroundContext value={setBackground}>{options.content}</SheetBackgroundContext>
               </SheetMotionContext>
             </View>

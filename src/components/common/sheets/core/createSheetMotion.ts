@@ -7,17 +7,17 @@ import type { SheetStore } from "./sheetStore";
 
 /** Callbacks from the UI thread. */
 export const createSheetEvents = (id: number, store: SheetStore) => ({
-  hold: () => store.setState({ isHeld: true }),
-  letGo: (stop: number) => store.setState({ stop }),
-  swipeAway: () => void closeLayer(id, { reason: "drag" }),
-  arrive(height: number) {
+  startDrag: () => store.setState({ isDragged: true }),
+  endDrag: (snapIndex: number) => store.setState({ snapIndex }),
+  closeBySwipe: () => void closeLayer(id, { reason: "drag" }),
+  settle(height: number) {
     if (height === 0) {
       removeLayer(id);
       return;
     }
-    const { stop, restedAt, options } = store.getState();
-    store.setState({ isHeld: false, restedAt: stop });
-    if (stop !== restedAt) options.onRest?.(stop);
+    const { snapIndex, settledIndex, options } = store.getState();
+    store.setState({ isDragged: false, settledIndex: snapIndex });
+    if (snapIndex !== settledIndex) options.onSnap?.(snapIndex);
   },
 });
 
@@ -36,20 +36,20 @@ export const SHEET_TIMINGS = {
 
 const SLOP = 10;
 
-type Finger = {
+type Drag = {
   dx: number;
   dy: number;
   /** Scroll offset of the list under the finger. */
-  scrolled: number;
-  canGrow: boolean;
+  scrollOffset: number;
+  canExpand: boolean;
 };
 
 /** Whether a drag moves the sheet or scrolls its content. Undefined until the direction is clear. */
-function decidePull({ dx, dy, scrolled, canGrow }: Finger): "sheet" | "content" | undefined {
+function getDragTarget({ dx, dy, scrollOffset, canExpand }: Drag): "sheet" | "content" | undefined {
   "worklet";
   if (Math.max(Math.abs(dx), Math.abs(dy)) < SLOP) return undefined;
   if (Math.abs(dx) > Math.abs(dy)) return "content";
-  return (dy > 0 ? scrolled <= 0 : canGrow) ? "sheet" : "content";
+  return (dy > 0 ? scrollOffset <= 0 : canExpand) ? "sheet" : "content";
 }
 
 /** Resistance beyond the highest and lowest position. */
@@ -63,79 +63,85 @@ const FORESIGHT = 0.25;
  * The sheet's position and gestures. They run on the UI thread, so that no frame is lost after a drag. Created
  * once per sheet, since lists reference its gesture.
  */
-export function createSheetMotion({ hold, letGo, swipeAway, arrive }: SheetEvents) {
+export function createSheetMotion({ startDrag, endDrag, closeBySwipe, settle }: SheetEvents) {
   // Single values keep the worklet from copying whole objects.
   const { flung, settling } = SHEET_TIMINGS;
   /** Visible height of the sheet, now and after the animation. */
-  const shown = makeMutable(0);
-  const goal = makeMutable(0);
-  const limits = makeMutable({ heights: [0], canLeave: true, canGrow: false });
+  const visibleHeight = makeMutable(0);
+  const targetHeight = makeMutable(0);
+  const limits = makeMutable({ heights: [0], canClose: true, canExpand: false });
   /** Scroll offset of the list under the finger. */
-  const scrolled = makeMutable(0);
-  const grip = makeMutable({ shown: 0, x: 0, y: 0 });
-  const movedAt = makeMutable(0);
+  const scrollOffset = makeMutable(0);
+  const dragStart = makeMutable({ visibleHeight: 0, x: 0, y: 0 });
+  const lastMoveAt = makeMutable(0);
 
   const release = (velocity: number) => {
     "worklet";
-    const { heights, canLeave } = limits.get();
-    const aim = shown.get() - velocity * FORESIGHT;
-    if (canLeave && aim < Math.min(...heights) / 2) {
-      goal.set(0);
-      shown.set(withTiming(0, flung, (isOver) => isOver && scheduleOnRN(arrive, 0)));
-      scheduleOnRN(swipeAway);
+    const { heights, canClose } = limits.get();
+    const aimedHeight = visibleHeight.get() - velocity * FORESIGHT;
+    if (canClose && aimedHeight < Math.min(...heights) / 2) {
+      targetHeight.set(0);
+      visibleHeight.set(withTiming(0, flung, (isOver) => isOver && scheduleOnRN(settle, 0)));
+      scheduleOnRN(closeBySwipe);
       return;
     }
-    const stop = heights.reduce(
-      (best, height, index) => (Math.abs(height - aim) < Math.abs((heights[best] ?? 0) - aim) ? index : best),
+    const snapIndex = heights.reduce(
+      (best, height, index) =>
+        Math.abs(height - aimedHeight) < Math.abs((heights[best] ?? 0) - aimedHeight) ? index : best,
       0,
     );
-    const height = heights[stop] ?? 0;
-    goal.set(height);
+    const height = heights[snapIndex] ?? 0;
+    targetHeight.set(height);
     const spring = { ...settling, velocity: -velocity };
-    shown.set(withSpring(height, spring, (isOver) => isOver && scheduleOnRN(arrive, height)));
-    scheduleOnRN(letGo, stop);
+    visibleHeight.set(withSpring(height, spring, (isOver) => isOver && scheduleOnRN(settle, height)));
+    scheduleOnRN(endDrag, snapIndex);
   };
 
-  const createPull = () =>
+  const createDrag = () =>
     Gesture.Pan()
       .onStart(() => {
         "worklet";
-        grip.set({ ...grip.get(), shown: shown.get() });
-        scheduleOnRN(hold);
+        dragStart.set({ ...dragStart.get(), visibleHeight: visibleHeight.get() });
+        scheduleOnRN(startDrag);
       })
       .onUpdate(({ translationY }) => {
         "worklet";
-        const { heights, canLeave } = limits.get();
-        movedAt.set(Date.now());
-        const wanted = grip.get().shown - translationY;
-        const lowest = canLeave ? 0 : Math.min(...heights);
-        const within = Math.min(Math.max(wanted, lowest), Math.max(...heights));
-        shown.set(within + (wanted - within) * RESISTANCE);
+        const { heights, canClose } = limits.get();
+        lastMoveAt.set(Date.now());
+        const draggedHeight = dragStart.get().visibleHeight - translationY;
+        const lowest = canClose ? 0 : Math.min(...heights);
+        const within = Math.min(Math.max(draggedHeight, lowest), Math.max(...heights));
+        visibleHeight.set(within + (draggedHeight - within) * RESISTANCE);
       })
       .onEnd(({ velocityY }) => {
         "worklet";
-        release(Date.now() - movedAt.get() > REST_MS ? 0 : velocityY);
+        release(Date.now() - lastMoveAt.get() > REST_MS ? 0 : velocityY);
       });
 
-  const pullByHandle = createPull().activeOffsetY([-4, 4]);
-  const pullByContent = createPull()
+  const handleGesture = createDrag().activeOffsetY([-4, 4]);
+  const contentGesture = createDrag()
     .manualActivation(true)
     .onTouchesDown(({ allTouches: [touch] }) => {
       "worklet";
-      if (touch) grip.set({ shown: 0, x: touch.absoluteX, y: touch.absoluteY });
+      if (touch) dragStart.set({ visibleHeight: 0, x: touch.absoluteX, y: touch.absoluteY });
     })
     .onTouchesMove(({ allTouches: [touch] }, manager) => {
       "worklet";
       if (!touch) return;
-      const { x, y } = grip.get();
-      const { canGrow } = limits.get();
-      const finger = { dx: touch.absoluteX - x, dy: touch.absoluteY - y, scrolled: scrolled.get(), canGrow };
-      const mover = decidePull(finger);
-      if (mover === "sheet") manager.activate();
-      else if (mover === "content") manager.fail();
+      const { x, y } = dragStart.get();
+      const { canExpand } = limits.get();
+      const drag = {
+        dx: touch.absoluteX - x,
+        dy: touch.absoluteY - y,
+        scrollOffset: scrollOffset.get(),
+        canExpand,
+      };
+      const target = getDragTarget(drag);
+      if (target === "sheet") manager.activate();
+      else if (target === "content") manager.fail();
     });
 
-  return { shown, goal, limits, scrolled, pullByHandle, pullByContent };
+  return { visibleHeight, targetHeight, limits, scrollOffset, handleGesture, contentGesture };
 }
 
 export type SheetMotion = ReturnType<typeof createSheetMotion>;

@@ -36,9 +36,9 @@ export function openSheet(options: SheetOptions) {
     if (next.isDismissible !== isDismissible) patchLayer(id, { dismissible: next.isDismissible ?? true });
   };
   const opened = new Promise<void>((resolve) => {
-    const stop = store.subscribe(({ restedAt }) => {
-      if (restedAt === undefined) return;
-      stop();
+    const unsubscribe = store.subscribe(({ settledIndex }) => {
+      if (settledIndex === undefined) return;
+      unsubscribe();
       resolve();
     });
     void closed.then(() => resolve());
@@ -54,7 +54,11 @@ export function openSheet(options: SheetOptions) {
     update: (next: SheetOptions) => draw(next),
     /** Replaces the content of the open sheet. */
     replace: (next: SheetOptions) =>
-      draw(next, { turn: store.getState().turn + 1, stop: next.startAt ?? 0, isHeld: false }),
+      draw(next, {
+        contentId: store.getState().contentId + 1,
+        snapIndex: next.initialIndex ?? 0,
+        isDragged: false,
+      }),
   };
 }
 

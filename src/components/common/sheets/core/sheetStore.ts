@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { createStore, type StoreApi } from "zustand";
 import type { ThemeContextValue } from "@/components/common/design/theme/ThemeContext";
-import type { SheetStop } from "./useSheetStyles";
+import type { SnapPoint } from "./useSheetStyles";
 
 export type SheetOptions = {
   content: ReactNode;
@@ -11,9 +11,9 @@ export type SheetOptions = {
   /** Accessible name; defaults to the first heading. */
   label?: string;
   /** Snap points in ascending order; defaults to the content's height. */
-  stops?: readonly SheetStop[];
+  snapPoints?: readonly SnapPoint[];
   /** Index of the first snap point. */
-  startAt?: number;
+  initialIndex?: number;
   /** Limits the content's own height. */
   maxContentHeight?: number;
   /** The area above the content that can be dragged. */
@@ -28,23 +28,23 @@ export type SheetOptions = {
   /** False: only the content closes the sheet. */
   isDismissible?: boolean;
   /** Called with the index of each snap point reached. */
-  onRest?: (stop: number) => void;
+  onSnap?: (snapIndex: number) => void;
 };
 
 export type SheetState = {
   options: SheetOptions;
   /** Increases with each new content, which is then mounted again. */
-  turn: number;
-  stop: number;
+  contentId: number;
+  snapIndex: number;
   /** Index of the snap point reached; undefined while opening. */
-  restedAt?: number;
+  settledIndex?: number;
   /** Undefined before the first layout. */
   contentHeight?: number;
   /** During a drag and the animation after it. */
-  isHeld: boolean;
+  isDragged: boolean;
 };
 
 export type SheetStore = StoreApi<SheetState>;
 
 export const createSheetStore = (options: SheetOptions): SheetStore =>
-  createStore(() => ({ options, turn: 0, stop: options.startAt ?? 0, isHeld: false }));
+  createStore(() => ({ options, contentId: 0, snapIndex: options.initialIndex ?? 0, isDragged: false }));

@@ -19,7 +19,7 @@ const isText = (element: Element) =>
  * Once a browser scrolls, it cancels the pointer. So this reads the scroll offset on touch start and blocks
  * scrolling while the sheet is dragged.
  */
-export function useContentTouches(content: RefObject<View | null>, { scrolled, limits }: SheetMotion) {
+export function useContentTouches(content: RefObject<View | null>, { scrollOffset, limits }: SheetMotion) {
   useEffect(() => {
     const root = content.current as unknown as HTMLElement | null;
     if (!root) return;
@@ -29,14 +29,16 @@ export function useContentTouches(content: RefObject<View | null>, { scrolled, l
       from = { x: clientX, y: clientY };
       const element = target as Element;
       const isSelecting = pointerType === "mouse" && isText(element);
-      scrolled.set(isSelecting ? Number.POSITIVE_INFINITY : (findScroller(element, root)?.scrollTop ?? 0));
+      scrollOffset.set(
+        isSelecting ? Number.POSITIVE_INFINITY : (findScroller(element, root)?.scrollTop ?? 0),
+      );
     };
     const onTouchMove = (event: TouchEvent) => {
       const touch = event.touches[0];
       if (!touch || !event.cancelable) return;
       const dy = touch.clientY - from.y;
       if (Math.abs(touch.clientX - from.x) > Math.abs(dy)) return;
-      if (dy > 0 ? scrolled.get() <= 0 : limits.get().canGrow) event.preventDefault();
+      if (dy > 0 ? scrollOffset.get() <= 0 : limits.get().canExpand) event.preventDefault();
     };
     root.addEventListener("pointerdown", onPointerDown, { capture: true });
     root.addEventListener("touchmove", onTouchMove, { passive: false });
@@ -44,5 +46,5 @@ export function useContentTouches(content: RefObject<View | null>, { scrolled, l
       root.removeEventListener("pointerdown", onPointerDown, { capture: true });
       root.removeEventListener("touchmove", onTouchMove);
     };
-  }, [content, scrolled, limits]);
+  }, [content, scrollOffset, limits]);
 }

@@ -10,7 +10,7 @@ import type { SheetStore } from "./sheetStore";
 import { useKeyboardCover } from "./useKeyboardCover";
 
 /** A snap point: the content's height, a share of the window's, or points. */
-export type SheetStop = "auto" | `${number}%` | number;
+export type SnapPoint = "auto" | `${number}%` | number;
 
 type Measures = {
   window: number;
@@ -19,18 +19,20 @@ type Measures = {
   content: number;
 };
 
-const getHeight = (stop: SheetStop, { window, content }: Measures) => {
-  if (stop === "auto") return content;
-  return typeof stop === "number" ? stop : (window * Number.parseFloat(stop)) / 100;
+const getHeight = (snapPoint: SnapPoint, { window, content }: Measures) => {
+  if (snapPoint === "auto") return content;
+  return typeof snapPoint === "number" ? snapPoint : (window * Number.parseFloat(snapPoint)) / 100;
 };
 
 /** In points. With "auto", no snap point is lower than the content. */
-export function resolveStops(stops: readonly SheetStop[], measures: Measures): number[] {
-  const least = stops.includes("auto") ? measures.content : 0;
-  return stops.map((stop) => Math.min(Math.max(getHeight(stop, measures), least), measures.maxHeight));
+export function resolveSnapPoints(snapPoints: readonly SnapPoint[], measures: Measures): number[] {
+  const least = snapPoints.includes("auto") ? measures.content : 0;
+  return snapPoints.map((snapPoint) =>
+    Math.min(Math.max(getHeight(snapPoint, measures), least), measures.maxHeight),
+  );
 }
 
-const FIT: readonly SheetStop[] = ["auto"];
+const FIT: readonly SnapPoint[] = ["auto"];
 /** Space above the highest sheet. */
 const SPACE_ABOVE = 16;
 /** Keeps a sheet without content visible, so that it can be closed. */
@@ -41,61 +43,61 @@ type Parts = { layer: Layer; store: SheetStore; motion: SheetMotion; events: She
 /** Animates the sheet to its snap point and returns its styles. */
 export function useSheetStyles({ layer, store, motion, events }: Parts) {
   const { phase, dismissible, isBusy } = layer;
-  const { options, stop, contentHeight, isHeld } = useStore(store);
-  const { stops = FIT, canSwipeAway = true, maxContentHeight = Number.POSITIVE_INFINITY } = options;
-  const { shown, goal, limits } = motion;
-  const { arrive } = events;
+  const { options, snapIndex, contentHeight, isDragged } = useStore(store);
+  const { snapPoints = FIT, canSwipeAway = true, maxContentHeight = Number.POSITIVE_INFINITY } = options;
+  const { visibleHeight, targetHeight, limits } = motion;
+  const { settle } = events;
   const { height: window } = useWindowFrame();
   const { top, bottom } = useSafeAreaInsets();
   const keyboard = useKeyboardCover();
 
   const maxHeight = Math.max(0, window - top - SPACE_ABOVE);
-  const heights = resolveStops(stops, {
+  const heights = resolveSnapPoints(snapPoints, {
     window,
     maxHeight,
     content: Math.max(contentHeight ?? 0, LEAST_HEIGHT),
   });
   const lowest = Math.min(...heights);
-  const resting = heights[Math.min(stop, heights.length - 1)] ?? lowest;
+  const resting = heights[Math.min(snapIndex, heights.length - 1)] ?? lowest;
   const isOpen = phase === "open";
-  const fitsContent = stops.includes("auto");
+  const fitsContent = snapPoints.includes("auto");
   const isLaidOut = window > 0 && (!fitsContent || contentHeight !== undefined);
 
   useEffect(() => {
-    const canLeave = canSwipeAway && dismissible && !isBusy;
+    const canClose = canSwipeAway && dismissible && !isBusy;
     // A sheet that fits its content grows by its handle only.
-    limits.set({ heights, canLeave, canGrow: !fitsContent && resting < Math.max(...heights) });
+    limits.set({ heights, canClose, canExpand: !fitsContent && resting < Math.max(...heights) });
   }, [limits, heights, resting, fitsContent, canSwipeAway, dismissible, isBusy]);
 
   useEffect(() => {
     const height = isOpen ? resting : 0;
-    const isUnderWay = goal.get() === height && shown.get() > 0;
-    const isWaiting = isOpen && (isHeld || !isLaidOut);
+    const isUnderWay = targetHeight.get() === height && visibleHeight.get() > 0;
+    const isWaiting = isOpen && (isDragged || !isLaidOut);
     if (isUnderWay || isWaiting) return;
-    goal.set(height);
+    targetHeight.set(height);
     const timing = isOpen ? SHEET_TIMINGS.moving : SHEET_TIMINGS.closing;
-    shown.set(withTiming(height, timing, (isOver) => isOver && scheduleOnRN(arrive, height)));
-  }, [isOpen, isHeld, isLaidOut, resting, shown, goal, arrive]);
+    visibleHeight.set(withTiming(height, timing, (isOver) => isOver && scheduleOnRN(settle, height)));
+  }, [isOpen, isDragged, isLaidOut, resting, visibleHeight, targetHeight, settle]);
 
   const panel = useAnimatedStyle(() => {
     // The content's bottom padding may lie behind the keyboard.
     const lift = Math.max(0, keyboard.get() - bottom);
-    return { transform: [{ translateY: -(Math.min(shown.get(), maxHeight - lift) + lift) }] };
+    return { transform: [{ translateY: -(Math.min(visibleHeight.get(), maxHeight - lift) + lift) }] };
   });
 
-  const isStretched = !fitsContent || isHeld || resting > lowest;
+  const isStretched = !fitsContent || isDragged || resting > lowest;
   const least = isOpen ? lowest : resting;
   // Limits the content to the visible part of the panel, so that its footer stays visible.
   const body = useAnimatedStyle(() => {
     const free = maxHeight - Math.max(0, keyboard.get() - bottom);
     if (!isStretched) return { minHeight: 0, maxHeight: Math.min(maxContentHeight, free) };
-    const height = Math.min(Math.max(shown.get(), least), free);
+    const height = Math.min(Math.max(visibleHeight.get(), least), free);
     return { minHeight: height, maxHeight: height };
   });
 
   const { backdropOpacity = 0.5 } = options;
   const shade = useAnimatedStyle(() => ({
-    opacity: lowest > 0 ? Math.min(1, shown.get() / lowest) * backdropOpacity : 0,
+    opacity: lowest > 0 ? Math.min(1, visibleHeight.get() / lowest) * backdropOpacity : 0,
   }));
 
   const onBodyHeight = (height: number) => {
