@@ -7,7 +7,7 @@ import { getInertProps } from "@/components/common/layers/LayerContext";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { layout } from "@/components/common/layouts/layout";
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
-import { SnapshotForceUpdateGate } from "@/components/contentUpdate/SnapshotForceUpdateGate";
+import { SnapshotForceUpdateGate } from "@/components/contentUpdate/SnapshotForceUpdateDialog";
 import {
   CharacterChatLoadingContext,
   useCharacterChatLoadingContext,

@@ -1,14 +1,111 @@
-import { ScrollView, StyleSheet } from "react-native";
+import EllipsisVertical from "lucide-react-native/icons/ellipsis-vertical";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Badge } from "@/components/common/design/Badge";
+import { Button } from "@/components/common/design/Button";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
+import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { Image } from "@/components/common/images/Image";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
-import { ChatProfileEmptyList } from "./ChatProfileEmptyList";
-import { ChatProfileItem } from "./ChatProfileItem";
+import type { ChatProfileData } from "@/features/chatProfiles/records";
+import { CHAT_PROFILE_EXAMPLE_IMAGE_URL } from "@/services/links/images";
 import type { ChatProfileListState } from "./useChatProfileList";
+
+const SIZE = { width: 334, height: 353 };
+const MARGIN = 20;
+
+function ChatProfileEmptyList({ onPressCreate }: { onPressCreate: () => void }) {
+  const frame = useWindowFrame();
+  const scale = Math.min(1, (frame.width - 2 * MARGIN) / SIZE.width);
+  return (
+    <VStack flexGrow={1} alignItems="center" justifyContent="center" gap={24} p={MARGIN}>
+      <Image
+        uri={CHAT_PROFILE_EXAMPLE_IMAGE_URL}
+        width={SIZE.width * scale}
+        height={SIZE.height * scale}
+        borderRadius={12}
+      />
+      <Typo size="lg" weight="semibold" textAlign="center">
+        {"작품 내에 반영될\n나의 프로필을 만들어 보세요"}
+      </Typo>
+      <Button label="대화 프로필 만들기" onPress={onPressCreate} />
+    </VStack>
+  );
+}
+
+type ChatProfileItemProps = {
+  item: ChatProfileData;
+  /** Whether it is the one that applies now. */
+  isRepresentative: boolean;
+  isChatRoomBound: boolean;
+  onPressMoreProps: (item: ChatProfileData) => void;
+  onPressSelectProps: (item: ChatProfileData) => void;
+};
+
+const PADDING = 16;
+const ICON = 20;
+const ChatProfileItemStyles = StyleSheet.create({
+  card: { padding: PADDING, gap: 8, borderWidth: 1, borderRadius: 12 },
+  name: { flexShrink: 1 },
+  menu: { position: "absolute", top: PADDING + 1, right: PADDING + 1 },
+});
+
+/** A persona. The whole card chooses it; only its menu doesn't. */
+function ChatProfileItem({
+  item,
+  isRepresentative,
+  isChatRoomBound,
+  onPressMoreProps,
+  onPressSelectProps,
+}: ChatProfileItemProps) {
+  const { colors } = useColors();
+  const { name, information } = item;
+  return (
+    <View testID="chat-profile">
+      <Pressable
+        role="radio"
+        aria-checked={isRepresentative}
+        accessibilityLabel={[name, information].filter(Boolean).join(", ")}
+        pressedEffect={!isRepresentative}
+        onPress={() => onPressSelectProps(item)}
+        style={[
+          ChatProfileItemStyles.card,
+          { backgroundColor: colors.card, borderColor: isRepresentative ? colors.border : colors.card },
+        ]}
+      >
+        <HStack alignItems="center" gap={8} minHeight={ICON} pr={ICON + PADDING}>
+          {isRepresentative && (
+            <Badge size="medium" type="primary" label={isChatRoomBound ? "현재" : "대표"} />
+          )}
+          <Typo weight="semibold" leading="none" numberOfLines={1} style={ChatProfileItemStyles.name}>
+            {name}
+          </Typo>
+        </HStack>
+        {information ? (
+          <Typo size="sm" fontColor="lineGray2">
+            {information}
+          </Typo>
+        ) : null}
+      </Pressable>
+      <Pressable
+        role="button"
+        accessibilityLabel={`${name} 더보기`}
+        hitSlop={10}
+        onPress={() => onPressMoreProps(item)}
+        style={ChatProfileItemStyles.menu}
+      >
+        <EllipsisVertical width={ICON} height={ICON} color={colors.lineGray2} />
+      </Pressable>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   cards: { paddingHorizontal: 20, paddingTop: 12, paddingBottom: 20, gap: 12 },

@@ -1,11 +1,17 @@
 import ChevronRight from "lucide-react-native/icons/chevron-right";
+import Layers from "lucide-react-native/icons/layers";
+import { ChatRoomSettingItemMenu } from "@/components/chat/ChatRoomSettingRows";
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { View } from "@/components/common/design/View";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import type { Character, Story } from "@/features/content/records";
+import { formatAnalyticsVersion } from "@/features/contentUpdate/formatAnalyticsVersion";
 import { formatReleasedAt } from "@/features/contentUpdate/formatReleasedAt";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useShowUpdateInfoReadOnlySheet } from "./UpdateInfoBottomSheet";
 
 type Props = { version: number; releasedAt: string; onPress: () => void };
 
@@ -28,4 +34,35 @@ export const ContentUpdateInfoEntry = ({ version, releasedAt, onPress }: Props) 
       </HStack>
     </Pressable>
   </VStack>
+);
+
+type Work = Pick<Story | Character, "_id" | "name" | "visibility" | "updateInfo">;
+
+/** Gives the press that tells what a work's newest version brings. */
+export function useContentUpdate(work: Work, owned: { feature_name: string; is_owner: boolean }) {
+  const showSheet = useShowUpdateInfoReadOnlySheet();
+  return () => {
+    if (!work.updateInfo) return;
+    const { version, releaseNote, releasedAt } = work.updateInfo;
+    const eventParams = {
+      ...owned,
+      character_id: work._id,
+      character_name: work.name,
+      entry_point: "content_detail",
+      service_detail: "home",
+      visibility: work.visibility,
+    };
+    Analytics.logEvent("click_content_update_info_btn", {
+      ...eventParams,
+      update_version: formatAnalyticsVersion(version),
+    });
+    showSheet({ eventParams, updateInfo: { releaseNote, releasedAt, toVersion: version } });
+  };
+}
+
+type UpdateInfoMenuRowProps = { version: number; hasUpdate: boolean; onPress: () => void };
+
+/** A work's version, and whether a newer one waits. */
+export const UpdateInfoMenuRow = ({ version, hasUpdate, onPress }: UpdateInfoMenuRowProps) => (
+  <ChatRoomSettingItemMenu title={`V${version}`} Icon={Layers} hasNew={hasUpdate} onPress={onPress} />
 );

@@ -1,8 +1,10 @@
-import { useEffect, useEffectEvent, useRef } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { BACKDROP_OPACITY, DialogView } from "@/components/common/design/dialog/DialogView";
 import { Typo } from "@/components/common/design/Typo";
+import { View as DesignView } from "@/components/common/design/View";
 import { MascotImage } from "@/components/common/images/MascotImage";
+import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 import type { UpdateInfo } from "@/features/chat/records";
 import { getUpdateProperties } from "@/features/contentUpdate/getUpdateProperties";
 import { Analytics } from "@/services/analytics/Analytics";
@@ -66,5 +68,59 @@ export function SnapshotForceUpdateDialog({
         </View>
       </DialogView>
     </View>
+  );
+}
+
+type SnapshotForceUpdateGateProps = {
+  updateInfo?: UpdateInfo;
+  isApplying: boolean;
+  onApply: (updateInfo: UpdateInfo) => void;
+  /** Stands in for the room. */
+  placeholder: ReactNode;
+  event: object;
+  children: ReactNode;
+};
+
+/** Lets nobody into a room whose work must be brought to its newest version first. */
+export function SnapshotForceUpdateGate({
+  updateInfo,
+  isApplying,
+  onApply,
+  placeholder,
+  event,
+  children,
+}: SnapshotForceUpdateGateProps) {
+  const isDue = updateInfo?.isForceRequired ?? false;
+  return (
+    <>
+      {isDue || isApplying ? placeholder : children}
+      {updateInfo && (
+        <SnapshotForceUpdateDialog
+          visible={isDue}
+          isApplying={isApplying}
+          updateInfo={updateInfo}
+          onConfirm={() => onApply(updateInfo)}
+          eventParams={{ ...event, entry_point: "chat_room", service_detail: "chat" }}
+        />
+      )}
+    </>
+  );
+}
+
+type UpdatePlaceholderProps = {
+  /** Shows or hides the room's own cover: it would hide the question, and returns with the room. */
+  cover: (isShown: boolean) => void;
+};
+
+/** Stands in for a room that is brought to its newest version. */
+export function UpdatePlaceholder({ cover }: UpdatePlaceholderProps) {
+  useEffect(() => {
+    cover(false);
+    return () => cover(true);
+  }, [cover]);
+  return (
+    <DesignView flex items="center" justify="center" bg="background">
+      <PebbitLoadingIndicator />
+    </DesignView>
   );
 }

@@ -3,7 +3,6 @@ import type { Meta, StoryObj } from "@/components/common/catalogue/records";
 import { Button } from "@/components/common/design/Button";
 import { useVelvikBottomSheet, VelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
 import { wait } from "@/lib/async";
-import { buildSheetModalProps } from "./buildSheetModalProps";
 import {
   MOCK_CHAT_APPLIED_LATEST,
   MOCK_CHAT_ROOM_EVENT_PARAMS,
@@ -12,8 +11,12 @@ import {
   MOCK_CONTENT_DETAIL_EVENT_PARAMS,
   MOCK_CONTENT_UPDATE_INFO,
 } from "./mockUpdates";
-import { type ShownUpdate, UpdateInfoBottomSheetBody } from "./UpdateInfoBottomSheetBody";
-import { UpdateInfoBottomSheetReadOnly } from "./UpdateInfoBottomSheetReadOnly";
+import {
+  buildSheetModalProps,
+  type ShownUpdate,
+  UpdateInfoBottomSheetBody,
+  UpdateInfoBottomSheetReadOnly,
+} from "./UpdateInfoBottomSheet";
 
 export default {
   title: "SnapshotUpdate/UpdateInfoBottomSheet",

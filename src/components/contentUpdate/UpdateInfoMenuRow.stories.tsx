@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import type { Meta, StoryObj } from "@/components/common/catalogue/records";
 import { Typo } from "@/components/common/design/Typo";
-import { UpdateInfoMenuRow } from "./UpdateInfoMenuRow";
+import { UpdateInfoMenuRow } from "./ContentUpdateInfoEntry";
 
 export default {
   title: "SnapshotUpdate/UpdateInfoMenuRow",

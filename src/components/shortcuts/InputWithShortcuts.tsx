@@ -1,10 +1,63 @@
-import type { ComponentProps, ReactNode } from "react";
+import { type ComponentProps, type ReactNode, useState } from "react";
 import { Platform, StyleSheet, View } from "react-native";
-import { ShortcutPanel } from "@/components/shortcuts/shortcutPanel";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
+import type { ShortcutInputMethod, ShortcutPanelTabKey } from "@/features/shortcuts/records";
+import { mapShortcutPanelTabKeyToAnalytics, SHORTCUT_EVENT } from "@/features/shortcuts/SHORTCUT_EVENT";
 import { useShortcutPanelInputBridge } from "@/features/shortcuts/useShortcutPanelInputBridge";
+import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { type ShortcutRoom, useShortcutPanel } from "./useShortcutPanel";
-import { useShortcutPanelHeight } from "./useShortcutPanelHeight";
+import { ShortcutPanel } from "./shortcutPanel";
+
+/** Tells the events of one room from those of others. */
+type ShortcutRoom = { character_id: string; chat_id: string; feature_name: string };
+
+/** Whether a room's shortcut panel is open, and what it searches for. */
+function useShortcutPanel(room: ShortcutRoom) {
+  const [visible, setVisible] = useState(false);
+  const [query, setQuery] = useState("");
+
+  const log = (details: Record<string, string | null | undefined>) =>
+    Analytics.logEvent(SHORTCUT_EVENT.TRIGGER_SHORTCUT_PANEL, {
+      ...room,
+      service_detail: "chat",
+      ...details,
+    });
+
+  return {
+    visible,
+    query,
+    setQuery,
+    open(inputMethod: ShortcutInputMethod) {
+      setVisible(true);
+      log({ action_detail: inputMethod, action_type: "open", tab_name: "all" });
+    },
+    close() {
+      if (visible) log({ action_type: "close", tab_name: null });
+      setVisible(false);
+    },
+    onChangeTab: (tab: ShortcutPanelTabKey) =>
+      log({ action_type: "switch", tab_name: mapShortcutPanelTabKeyToAnalytics(tab) }),
+  };
+}
+
+const LEAST = 160;
+
+type Room = {
+  wanted: number;
+  /** The input at its highest, with the gap above it. */
+  below: number;
+};
+
+/** On a small phone the keyboard leaves less room than the panel would like. */
+function useShortcutPanelHeight({ wanted, below }: Room) {
+  const { height } = useWindowFrame();
+  const { top } = useSafeAreaInsets();
+  const { keyboardHeight, keyboardVisible } = useKeyboardStore();
+  const room = height - top - (keyboardVisible ? keyboardHeight : 0) - below;
+  return Math.min(wanted, Math.max(LEAST, room));
+}
 
 type Bridge = Parameters<typeof useShortcutPanelInputBridge>[0];
 

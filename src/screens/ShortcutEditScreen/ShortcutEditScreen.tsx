@@ -1,7 +1,6 @@
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { ShortcutEditSkeleton } from "@/components/shortcuts/ShortcutEditSkeleton";
-import { useLeaveWithoutRecord } from "@/components/shortcuts/useLeaveWithoutRecord";
+import { ShortcutEditSkeleton, useLeaveWithoutRecord } from "@/components/shortcuts/ShortcutFormParts";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { ShortcutEditForm } from "./components/ShortcutEditForm";
 import { useShortcutCommand } from "./useShortcutCommand";

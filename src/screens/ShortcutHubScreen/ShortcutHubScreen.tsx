@@ -4,7 +4,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
-import { useReportShortcut } from "@/components/shortcuts/useReportShortcut";
+import { useReportShortcut } from "@/components/shortcuts/ShortcutMenu";
 import { SHORTCUT_EVENT } from "@/features/shortcuts/SHORTCUT_EVENT";
 import { useInstallShortcutCommand } from "@/features/shortcuts/useInstallShortcutCommand";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { ScreenLoading } from "@/components/common/errors/lazyScreen";
-import { SnapshotForceUpdateGate } from "@/components/contentUpdate/SnapshotForceUpdateGate";
+import { SnapshotForceUpdateGate } from "@/components/contentUpdate/SnapshotForceUpdateDialog";
 import { usePartyChatSnapshotApplyHandlers } from "@/features/contentUpdate/usePartyChatSnapshotApplyHandlers";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { useGetPartyChat } from "@/features/partyChat/useGetPartyChat";

@@ -1,26 +1,85 @@
 import { type Ref, useEffectEvent, useLayoutEffect, useRef } from "react";
 import {
   type LayoutChangeEvent,
+  Platform,
   type TextInput as PlatformTextInput,
   ScrollView,
   StyleSheet,
-  type Text,
+  Text,
   type TextInputChangeEvent,
   type TextInputContentSizeChangeEvent,
   type TextStyle,
   View,
 } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
 import { useTypographyStyle } from "@/components/common/design/hooks/useTypographyStyle";
 import { useTextAreaContext } from "@/components/common/design/TextArea";
 import { TextInput, type TextInputProps } from "@/components/common/design/TextInput";
 import { useTextAreaCaret } from "@/components/common/design/textArea/TextAreaContainer";
 import { useCaretRequest } from "@/components/common/design/textInput/useCaretRequest";
-import type { ColorToken } from "@/components/common/design/tokens/colors";
+import type { ColorToken, ColorTokens } from "@/components/common/design/tokens/colors";
 import type { ShortcutChip, TextRange } from "@/features/shortcuts/records";
-import { isWholeChip } from "@/features/shortcuts/text/shortcutChip";
-import { ChipText } from "./ChipText";
-import { getSelectionColor } from "./getSelectionColor";
+import { getChipRange, isWholeChip, standsInText } from "@/features/shortcuts/text/shortcutChip";
 import { revealCaret } from "./revealCaret";
+
+/** A selected chip shows it by its own background; the field's would lie over that. */
+function getSelectionColor({ blue, brand }: ColorTokens, isChipSelected: boolean) {
+  if (!isChipSelected) return brand;
+  return Platform.OS === "ios" ? blue : "rgba(0, 0, 0, 0.001)";
+}
+
+type ChipTextProps = {
+  ref?: Ref<Text>;
+  text: string;
+  chip: ShortcutChip | null;
+  isChipSelected: boolean;
+  allowFontScaling?: boolean;
+  /** The field's own: every letter must stand exactly over its twin. */
+  style: TextStyle;
+};
+
+const ChipTextStyles = StyleSheet.create({
+  text: { pointerEvents: "none", includeFontPadding: false },
+  chip: { borderRadius: 4 },
+  selected: { backgroundColor: "rgba(26, 136, 255, 0.18)" },
+});
+
+// A bold face would be wider than the letters beneath it.
+const embolden = (color: string): TextStyle => ({
+  color,
+  textShadowColor: color,
+  textShadowOffset: { width: 0.6, height: 0 },
+  textShadowRadius: 0.1,
+});
+
+/** What the reader sees of a field whose own letters are transparent. It gives the field its height, too. */
+function ChipText({ ref, text, chip, isChipSelected, allowFontScaling, style }: ChipTextProps) {
+  const { colors } = useColors();
+  const { start, end } = chip && standsInText(chip, text) ? getChipRange(chip) : { start: 0, end: 0 };
+  return (
+    <Text
+      ref={ref}
+      aria-hidden
+      allowFontScaling={allowFontScaling}
+      textBreakStrategy="simple"
+      lineBreakStrategyIOS="hangul-word"
+      style={[style, ChipTextStyles.text]}
+    >
+      {text.slice(0, start)}
+      {end > start && (
+        <Text
+          testID="shortcut-chip"
+          style={[ChipTextStyles.chip, embolden(colors.blue), isChipSelected && ChipTextStyles.selected]}
+        >
+          {text.slice(start, end)}
+        </Text>
+      )}
+      {text.slice(end)}
+      {/* An empty last line would have no height. */}
+      {(text === "" || text.endsWith("\n")) && " "}
+    </Text>
+  );
+}
 
 type Props = Omit<TextInputProps, "selection" | "style"> & {
   ref?: Ref<PlatformTextInput>;

@@ -1,16 +1,72 @@
+import Download from "lucide-react-native/icons/download";
+import Ellipsis from "lucide-react-native/icons/ellipsis";
 import Pin from "lucide-react-native/icons/pin";
 import type { RefObject } from "react";
 import { StyleSheet, type TextInput } from "react-native";
+import { Avatar } from "@/components/common/design/Avatar";
 import { Badge } from "@/components/common/design/Badge";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { IconButton } from "@/components/common/design/IconButton";
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
-import { Typo } from "@/components/common/design/Typo";
+import { Typo, type TypoProps } from "@/components/common/design/Typo";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
-import type { ContextMenuItem } from "@/components/common/menus/showContextMenu";
+import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
+import { type ContextMenuItem, ContextMenuTrigger } from "@/components/common/menus/showContextMenu";
 import type { ShortcutCommand, ShortcutSourceType } from "@/features/shortcuts/records";
-import { ShortcutHubItemMeta } from "./ShortcutHubItemMeta";
-import { ShortcutItemContextMenu } from "./ShortcutItemContextMenu";
+import { formatNumberWithCommas } from "@/lib/formatNumber";
+
+const ShortcutHubItemMetaStyles = StyleSheet.create({
+  avatar: { width: 16, height: 16 },
+  nickname: { flexShrink: 1 },
+});
+const text: TypoProps = { size: "xs", leading: "none", fontColor: "mutedForeground", numberOfLines: 1 };
+
+/** Who shares a hub shortcut, and how many have taken it. */
+function ShortcutHubItemMeta({ item: { nickname, profileImage, importCount } }: { item: ShortcutCommand }) {
+  const { colors } = useColors();
+  return (
+    <HStack alignItems="center" gap={4}>
+      <Avatar
+        type={profileImage ? "Image" : "Fallback"}
+        source={profileImage ? { uri: profileImage } : undefined}
+        style={ShortcutHubItemMetaStyles.avatar}
+      />
+      <Typo {...text} style={ShortcutHubItemMetaStyles.nickname}>
+        {nickname}
+      </Typo>
+      <Typo {...text}>·</Typo>
+      <Download width={12} height={12} color={colors.mutedForeground} />
+      <Typo {...text}>{formatNumberWithCommas(importCount)}</Typo>
+    </HStack>
+  );
+}
+
+type ShortcutItemContextMenuProps = { items: ContextMenuItem[][]; inputRef: RefObject<TextInput | null> };
+
+const EDGE = 16;
+const ShortcutItemContextMenuStyles = StyleSheet.create({ trigger: { alignSelf: "center" } });
+
+/** What can be done with a shortcut besides using it. The keyboard stays open under the menu. */
+export function ShortcutItemContextMenu({ items, inputRef }: ShortcutItemContextMenuProps) {
+  const { keyboardHeight, keyboardVisible } = useKeyboardStore();
+  return (
+    <ContextMenuTrigger
+      style={ShortcutItemContextMenuStyles.trigger}
+      menu={{
+        items,
+        side: "bottom",
+        align: "end",
+        screenInsets: { bottom: keyboardVisible ? keyboardHeight : EDGE },
+      }}
+      onPressIn={() => {
+        if (keyboardVisible) inputRef.current?.focus();
+      }}
+    >
+      <IconButton icon={Ellipsis} size="small" variant="plain" accessibilityLabel="더보기" />
+    </ContextMenuTrigger>
+  );
+}
 
 type Props = {
   item: ShortcutCommand;

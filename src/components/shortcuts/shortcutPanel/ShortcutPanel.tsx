@@ -3,22 +3,91 @@ import { FlatList, StyleSheet, type TextInput, View } from "react-native";
 import { Divider } from "@/components/common/design/Divider";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { keepFieldFocused } from "@/components/common/design/input/inputParts";
+import { Tabs } from "@/components/common/design/Tabs";
+import { TabsItem } from "@/components/common/design/TabsItem";
 import { toDrawableShadow } from "@/components/common/design/utils/layout";
 import { resolveShadow } from "@/components/common/design/utils/resolvers";
 import { useEscapeKey } from "@/components/common/layers/keys";
 import { useAndroidBackHandler } from "@/components/common/layouts/useAndroidBackHandler";
-import type { ShortcutCommand, ShortcutPanelTabKey, ShortcutSource } from "@/features/shortcuts/records";
+import { filterShortcutsByKeyword } from "@/features/shortcuts/filterShortcutsByKeyword";
+import type {
+  ChatShortcutCommands,
+  ShortcutCommand,
+  ShortcutPanelTabKey,
+  ShortcutSource,
+} from "@/features/shortcuts/records";
 import { useChatShortcutCommands } from "@/features/shortcuts/useChatShortcutCommands";
+import { useChunkedHubMatches } from "@/features/shortcuts/useChunkedHubMatches";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ShortcutListItem } from "./ShortcutListItem";
-import { ShortcutPanelEmpty } from "./ShortcutPanelEmpty";
-import { ShortcutPanelError } from "./ShortcutPanelError";
-import { ShortcutPanelHubFooter } from "./ShortcutPanelHubFooter";
-import { ShortcutPanelHubNotice } from "./ShortcutPanelHubNotice";
-import { ShortcutPanelSkeleton } from "./ShortcutPanelSkeleton";
-import { ShortcutPanelTabs } from "./ShortcutPanelTabs";
-import { usePanelItems } from "./usePanelItems";
+import {
+  ShortcutPanelEmpty,
+  ShortcutPanelError,
+  ShortcutPanelHubFooter,
+  ShortcutPanelHubNotice,
+  ShortcutPanelSkeleton,
+} from "./ShortcutPanelStates";
 import { useShortcutMenu } from "./useShortcutMenu";
+
+type Lists = { base: ShortcutCommand[]; hubMatches: ShortcutCommand[]; query: string };
+
+/** The chat's own shortcuts, and below them what the hub has to the same words. */
+const buildTotalTabList = ({ base, hubMatches, query }: Lists) => [
+  ...filterShortcutsByKeyword(base, query),
+  ...hubMatches,
+];
+
+const NONE: ShortcutCommand[] = [];
+
+/** What the open tab lists, and whether it would list anything without the query. */
+function usePanelItems(
+  { total, hub }: ChatShortcutCommands = { total: NONE, hub: NONE },
+  { tab, query }: { tab: ShortcutPanelTabKey; query: string },
+) {
+  const { matches, isSearching } = useChunkedHubMatches(hub, query);
+  if (tab === "total") {
+    return {
+      items: buildTotalTabList({ base: total, hubMatches: matches, query }),
+      isSearching,
+      isEmpty: !total.length,
+    };
+  }
+  if (tab === "hub") return { items: query.trim() ? matches : hub, isSearching, isEmpty: !hub.length };
+  const own = total.filter(({ sourceType }) => sourceType === tab.toUpperCase());
+  return { items: filterShortcutsByKeyword(own, query), isSearching: false, isEmpty: !own.length };
+}
+
+const TABS: [key: ShortcutPanelTabKey, label: string][] = [
+  ["total", "전체"],
+  ["creator", "제작자 단축어"],
+  ["personal", "내 단축어"],
+  ["hub", "단축어 허브"],
+];
+
+type ShortcutPanelTabsProps = {
+  activeTab: ShortcutPanelTabKey;
+  showHubTab: boolean;
+  onChange: (tab: ShortcutPanelTabKey) => void;
+};
+
+const ShortcutPanelTabsStyles = StyleSheet.create({ bar: { paddingHorizontal: 8, borderBottomWidth: 1 } });
+
+export function ShortcutPanelTabs({ activeTab, showHubTab, onChange }: ShortcutPanelTabsProps) {
+  const { colors } = useColors();
+  return (
+    <Tabs
+      style={[ShortcutPanelTabsStyles.bar, { borderColor: colors.border }]}
+      variant="underline"
+      tabWidth="fit"
+      initialValue={activeTab}
+      onValueChange={(tab) => onChange(tab as ShortcutPanelTabKey)}
+    >
+      {TABS.filter(([key]) => showHubTab || key !== "hub").map(([key, label]) => (
+        <TabsItem key={key} value={key} label={label} />
+      ))}
+    </Tabs>
+  );
+}
 
 type Props = {
   source: ShortcutSource;

@@ -1,6 +1,6 @@
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import type { ContextMenuItem } from "@/components/common/menus/showContextMenu";
-import { useReportShortcut } from "@/components/shortcuts/useReportShortcut";
+import { useReportShortcut } from "@/components/shortcuts/ShortcutMenu";
 import type { ShortcutCommand, ShortcutSource } from "@/features/shortcuts/records";
 import { useDeleteShortcutCommand } from "@/features/shortcuts/useDeleteShortcutCommand";
 import { useInstallShortcutCommand } from "@/features/shortcuts/useInstallShortcutCommand";

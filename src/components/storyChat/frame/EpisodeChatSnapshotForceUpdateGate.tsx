@@ -1,6 +1,8 @@
 import type { ReactNode } from "react";
-import { SnapshotForceUpdateGate } from "@/components/contentUpdate/SnapshotForceUpdateGate";
-import { UpdatePlaceholder } from "@/components/contentUpdate/UpdatePlaceholder";
+import {
+  SnapshotForceUpdateGate,
+  UpdatePlaceholder,
+} from "@/components/contentUpdate/SnapshotForceUpdateDialog";
 import { useEpisodeChatSnapshotApplyHandlers } from "@/features/contentUpdate/useEpisodeChatSnapshotApplyHandlers";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useGetEpisodeChat } from "@/features/storyChat/data/useGetEpisodeChat";

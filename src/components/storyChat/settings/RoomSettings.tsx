@@ -6,7 +6,7 @@ import NotebookPen from "lucide-react-native/icons/notebook-pen";
 import TextQuote from "lucide-react-native/icons/text-quote";
 import { ChatRoomSettingItemMenu } from "@/components/chat/ChatRoomSettingRows";
 import { NOVEL_FONT_CONFIGS } from "@/components/common/markdown/novelFonts";
-import { UpdateInfoMenuRow } from "@/components/contentUpdate/UpdateInfoMenuRow";
+import { UpdateInfoMenuRow } from "@/components/contentUpdate/ContentUpdateInfoEntry";
 import { useNovelFontSettingStore } from "@/features/settings/storyAppearance";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { ChatRoomInfo } from "@/features/storyRooms/records";

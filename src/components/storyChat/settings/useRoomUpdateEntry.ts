@@ -1,4 +1,4 @@
-import { useShowUpdateInfoEpisodeChatSheet } from "@/components/contentUpdate/useShowUpdateInfoEpisodeChatSheet";
+import { useShowUpdateInfoEpisodeChatSheet } from "@/components/contentUpdate/UpdateInfoBottomSheet";
 import { logUpdateEntry } from "@/features/contentUpdate/logUpdateEntry";
 import { useSnapshotUpdateSeenStore } from "@/features/contentUpdate/useSnapshotUpdateSeenStore";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";

@@ -3,7 +3,7 @@ import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { askWithDialog } from "@/components/common/popups/Dialog";
-import { ShortcutCta } from "@/components/shortcuts/ShortcutCta";
+import { ShortcutCta } from "@/components/shortcuts/ShortcutFormParts";
 import { type ShortcutFormOptions, useShortcutForm } from "../useShortcutForm";
 import { ShortcutDescriptionField } from "./ShortcutDescriptionField";
 import { ShortcutHubPublicField } from "./ShortcutHubPublicField";

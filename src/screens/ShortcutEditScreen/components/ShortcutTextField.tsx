@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextArea } from "@/components/common/design/TextArea";
 import { Typo } from "@/components/common/design/Typo";
-import { ShortcutFieldLabel } from "@/components/shortcuts/ShortcutFieldLabel";
+import { ShortcutFieldLabel } from "@/components/shortcuts/ShortcutFormParts";
 
 export type ShortcutFieldProps = {
   value: string;

@@ -4,7 +4,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
-import { ShortcutMenuButton } from "@/components/shortcuts/ShortcutMenuButton";
+import { ShortcutMenuButton } from "@/components/shortcuts/ShortcutMenu";
 import type { ShortcutCommand } from "@/features/shortcuts/records";
 import { HubAuthor } from "./HubAuthor";
 

@@ -4,7 +4,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { ShortcutMenuButton } from "@/components/shortcuts/ShortcutMenuButton";
+import { ShortcutMenuButton } from "@/components/shortcuts/ShortcutMenu";
 import type { ShortcutCommand } from "@/features/shortcuts/records";
 
 type Action = (item: ShortcutCommand) => void;
