@@ -6,6 +6,7 @@ import { useReportPartyChatNavigation } from "@/features/partyChat/useReportPart
 import { useGateAction } from "@/features/session/useGateAction";
 import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import { useViewImpressionTracking } from "@/services/analytics/impressions";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { RedirectTarget } from "@/services/session/guestStores";
 
 type Options = {
@@ -50,5 +51,22 @@ export function usePartyReportMenu(
     showActionSheet({
       actions: [<ActionSheetItem key="report" title="신고하기" onPress={() => report()} />],
     });
+  };
+}
+
+/** Gives the press on a party's card, which opens its invitation. */
+export function usePressPartyChatInvitationItem(
+  { _id: partyChatId }: Pick<PartyChatInfo, "_id">,
+  serviceDetail: string,
+) {
+  const navigation = useRootNavigation();
+  return () => {
+    Analytics.logEvent("click_partychat_invitation", {
+      feature_name: "party_chat",
+      is_for_funnel: true,
+      partychat_id: partyChatId,
+      service_detail: serviceDetail,
+    });
+    navigation.navigate("PartyChatInvitationScreen", { partyChatId, serviceDetail });
   };
 }

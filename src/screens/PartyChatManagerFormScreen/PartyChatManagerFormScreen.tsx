@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
-import { useCheckPartyChatGuideline } from "@/components/partyChat/guideline/useCheckPartyChatGuideline";
+import { useCheckPartyChatGuideline } from "@/components/partyChat/guideline/PartyChatGuidelineBottomSheetContent";
 import { Analytics } from "@/services/analytics/Analytics";
 import { PartyChatManagerForm } from "./components/PartyChatManagerForm";
 

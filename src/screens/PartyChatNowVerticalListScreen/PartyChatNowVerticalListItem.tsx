@@ -6,11 +6,11 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { MemberCountField } from "@/components/partyChat/MemberCountField";
-import { NicknameField } from "@/components/partyChat/NicknameField";
-import { PartyChatItemThumbnail } from "@/components/partyChat/PartyChatItemThumbnail";
-import { usePartyReportMenu } from "@/components/partyChat/usePartyReportMenu";
-import { usePressPartyChatInvitationItem } from "@/components/partyChat/usePressPartyChatInvitationItem";
+import { MemberCountField, NicknameField, PartyChatItemThumbnail } from "@/components/partyChat/PartyInfo";
+import {
+  usePartyReportMenu,
+  usePressPartyChatInvitationItem,
+} from "@/components/partyChat/usePartyReportMenu";
 import { Bone } from "@/components/story/CardSkeletons";
 import type { PartyChatInfo } from "@/features/partyChat/records";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -11,9 +11,8 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 import { CurationLayout } from "@/components/home/CurationLayout";
-import { PartyChatNowSectionFilter } from "@/components/partyChat/filter/PartyChatNowSectionFilter";
-import { NoPartyChats } from "@/components/partyChat/now/NoPartyChats";
-import { usePartyChatNowSection } from "@/components/partyChat/now/usePartyChatNowSection";
+import { PartyChatNowSectionFilter } from "@/components/partyChat/PartyChatNowSectionFilter";
+import { NoPartyChats, usePartyChatNowSection } from "@/components/partyChat/usePartyChatNowSection";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import {

@@ -1,6 +1,5 @@
 import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
-import { PartyChat } from "@/components/partyChat/room/PartyChat";
-import { PartyChatSnapshotForceUpdateGate } from "@/components/partyChat/room/PartyChatSnapshotForceUpdateGate";
+import { PartyChat, PartyChatSnapshotForceUpdateGate } from "@/components/partyChat/PartyChat";
 import { PartyChatActionProvider } from "@/features/partyChat/actions/PartyChatActionProvider";
 import { PartyChatDataProvider } from "@/features/partyChat/data/PartyChatDataProvider";
 import { PartyChatSocketProvider } from "@/features/partyChat/socket/PartyChatSocketProvider";

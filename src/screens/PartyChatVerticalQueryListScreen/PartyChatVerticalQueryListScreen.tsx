@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { CurationLayout } from "@/components/home/CurationLayout";
 import { SortSelector } from "@/components/home/SortSelector";
-import { usePartyChatCharacters } from "@/components/partyChat/stories/usePartyChatCharacters";
+import { usePartyChatCharacters } from "@/components/partyChat/usePartyChatCharacters";
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
 import type { PartyChatCharacterSortType } from "@/features/partyChat/records";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";

@@ -1,7 +1,7 @@
 import { useMutation } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
-import { getPartyStoryProperties } from "@/components/partyChat/getPartyStoryProperties";
+import { getPartyStoryProperties } from "@/components/partyChat/partyChatEvents";
 import { ReportForm } from "@/components/reports/ReportForm";
 import { useGetStory } from "@/features/content/storyQueries";
 import { postPartyChatReports } from "@/features/partyChat/api/postPartyChatReports";

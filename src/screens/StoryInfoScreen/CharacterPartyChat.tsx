@@ -10,7 +10,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
 import { RefreshButton } from "@/components/partyChat/RefreshButton";
-import { usePressPartyChatInvitationItem } from "@/components/partyChat/usePressPartyChatInvitationItem";
+import { usePressPartyChatInvitationItem } from "@/components/partyChat/usePartyReportMenu";
 import type { PartyChatInfo } from "@/features/partyChat/records";
 
 type CharacterPartyChatHeaderProps = { title: string; refetchPartyChats: () => unknown };

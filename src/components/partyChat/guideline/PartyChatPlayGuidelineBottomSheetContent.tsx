@@ -8,8 +8,7 @@ import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { getPartyPicture } from "@/features/partyChat/pictures";
-import { GuidelineHeader } from "./GuidelineHeader";
-import type { GuidelineProps } from "./useGuidelineSheet";
+import { GuidelineHeader, type GuidelineProps, useGuidelineSheet } from "./useGuidelineSheet";
 
 const SIDES = 63;
 const RATIO = 166 / 312;
@@ -34,7 +33,7 @@ const SmallLine = ({ children }: { children: string }) => (
 );
 
 /** How a party is played. */
-export const PartyChatPlayGuidelineBottomSheetContent = ({ onPressHide }: GuidelineProps) => (
+const PartyChatPlayGuidelineBottomSheetContent = ({ onPressHide }: GuidelineProps) => (
   <VStack gap={28} ph={20} pt={24} pb={16}>
     <GuidelineHeader title="파티챗 사용법" onPressHide={onPressHide} />
     <VStack alignItems="center" gap={16}>
@@ -69,3 +68,11 @@ export const PartyChatPlayGuidelineBottomSheetContent = ({ onPressHide }: Guidel
     <Button label="확인했어요" size="large" fullWidth onPress={onPressHide} />
   </VStack>
 );
+
+/** Who plays in a party for the first time is told how. */
+export const useCheckPartyChatPlayGuideline = () =>
+  useGuidelineSheet({
+    type: "PARTY_CHAT_PLAY_GUIDE",
+    label: "파티챗 사용법",
+    Content: PartyChatPlayGuidelineBottomSheetContent,
+  });

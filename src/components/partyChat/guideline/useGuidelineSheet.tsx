@@ -1,4 +1,8 @@
+import X from "lucide-react-native/icons/x";
 import { type ComponentType, useEffect, useEffectEvent } from "react";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { usePatchProfileAgreement, useUserProfileStore } from "@/features/userProfile/myProfile";
 import type { AgreementType } from "@/features/userProfile/records";
@@ -36,3 +40,20 @@ export function useGuidelineSheet({ type, label, Content }: Guideline) {
     if (isDue) explain();
   }, [isDue]);
 }
+
+export const GuidelineHeader = ({ title, onPressHide }: GuidelineProps & { title: string }) => (
+  <HStack alignItems="center" justifyContent="space-between">
+    <Typo role="heading" size="xl" weight="semibold">
+      {title}
+    </Typo>
+    <ThemedIcon.Pressable
+      role="button"
+      accessibilityLabel="닫기"
+      hitSlop={8}
+      width={28}
+      onPress={onPressHide}
+    >
+      <X />
+    </ThemedIcon.Pressable>
+  </HStack>
+);

@@ -1,14 +1,60 @@
 import ChevronLeft from "lucide-react-native/icons/chevron-left";
 import Smile from "lucide-react-native/icons/smile";
-import { useState } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
-import Animated, { FadeInLeft, FadeOutLeft } from "react-native-reanimated";
+import { memo, useState } from "react";
+import { FlatList, Pressable, StyleSheet, View } from "react-native";
+import Animated, {
+  FadeInLeft,
+  FadeOutLeft,
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+} from "react-native-reanimated";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { useDebouncedCallback } from "@/components/common/hooks/callbacks";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { Image } from "@/components/common/images/Image";
 import { usePartyChatAction } from "@/features/partyChat/contexts/PartyChatActionContext";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
-import { PartyChatEmojiButton } from "./PartyChatEmojiButton";
+import type { PartyChatEmoji } from "@/features/partyChat/records";
+import { haptic } from "@/platform/haptic";
+
+/** A burst of taps is one emoji. */
+const PARTY_CHAT_EMOJI_BUTTON_BURST_MS = 150;
+
+const PartyChatEmojiButtonStyles = StyleSheet.create({
+  pill: { paddingHorizontal: 8, paddingVertical: 5, borderRadius: 999 },
+});
+
+type Props = { item: PartyChatEmoji; onPressItem: (emoji: PartyChatEmoji) => void };
+
+const PartyChatEmojiButton = memo(function PartyChatEmojiButton({ item, onPressItem }: Props) {
+  const { colors } = useColors();
+  const scale = useSharedValue(1);
+  const look = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+  const send = useDebouncedCallback(
+    () => {
+      haptic.selection();
+      onPressItem(item);
+    },
+    [],
+    PARTY_CHAT_EMOJI_BUTTON_BURST_MS,
+  );
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${item.name} 이모티콘 보내기`}
+      hitSlop={{ top: 8, bottom: 8, left: 2, right: 2 }}
+      onPressIn={() => scale.set(withTiming(0.8, { duration: 80 }))}
+      onPressOut={() => scale.set(withSpring(1, { damping: 10, stiffness: 300 }))}
+      onPress={send}
+    >
+      <Animated.View style={[PartyChatEmojiButtonStyles.pill, { backgroundColor: colors.secondary }, look]}>
+        <Image uri={item.imageUrl} width={18} height={18} />
+      </Animated.View>
+    </Pressable>
+  );
+});
 
 const BURST_MS = 100;
 

@@ -1,22 +1,152 @@
-import { StyleSheet, View } from "react-native";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useSyncExternalStore } from "react";
+import { AppState, StyleSheet, View } from "react-native";
 import { BlockedInputView } from "@/components/chat/input/BlockedInputView";
 import { InputFrame } from "@/components/chat/input/InputFrame";
+import { useBlurWithKeyboard, useSituationMarker } from "@/components/chat/input/inputHooks";
 import { useExpandableInput } from "@/components/chat/input/useExpandableInput";
+import { Chip } from "@/components/common/design/Chip";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { keepFieldFocused } from "@/components/common/design/input/inputParts";
+import { Typo } from "@/components/common/design/Typo";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
 import { getInertProps } from "@/components/common/layers/LayerContext";
+import { useLogPartyChatAction } from "@/features/partyChat/analytics/useLogPartyChatAction";
 import {
+  type PartyActionButton,
   usePartyChatAction,
   usePartyChatActionState,
 } from "@/features/partyChat/contexts/PartyChatActionContext";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
+import {
+  usePartyChatSocketAction,
+  usePartyChatSocketState,
+  usePartyChatTypingUsers,
+} from "@/features/partyChat/contexts/PartyChatSocketContext";
+import { usePartyChatStore } from "@/features/partyChat/preferences/usePartyChatStore";
 import { useShortcutInputRules } from "@/features/shortcuts/useShortcutInputRules";
-import { PartyChatActionButton } from "./PartyChatActionButton";
 import { PartyChatEmojiList } from "./PartyChatEmojiList";
 import { PartyChatInputFooter } from "./PartyChatInputFooter";
-import { TypingLine } from "./TypingLine";
-import { usePartyChatInput } from "./usePartyChatInput";
+import { RoomHint, useRoomHint } from "./RoomHint";
+
+function subscribe(onChange: () => void) {
+  const subscription = AppState.addEventListener("change", onChange);
+  return () => subscription.remove();
+}
+
+/** Whether the app is in front; in a browser, whether its tab is. */
+const useIsAppActive = () => useSyncExternalStore(subscribe, () => AppState.currentState === "active");
+
+const SIGNAL_MS = 1000;
+const SWEEP_MS = 2000;
+
+/** Tells the others that this member is writing, and forgets those who have stopped. */
+function useTypingSignal() {
+  const isScreenFocused = useIsFocused();
+  const isAppActive = useIsAppActive();
+  const { isConnected, isInputFocused } = usePartyChatSocketState();
+  const { handleStartUserTyping, removeExpiredTypingUsers } = usePartyChatSocketAction();
+  const isWriting = isScreenFocused && isInputFocused && isConnected && isAppActive;
+
+  useEffect(() => {
+    if (!isWriting) return;
+    const timer = setInterval(handleStartUserTyping, SIGNAL_MS);
+    return () => clearInterval(timer);
+  }, [isWriting, handleStartUserTyping]);
+
+  useEffect(() => {
+    if (!isConnected) return;
+    removeExpiredTypingUsers();
+    const timer = setInterval(removeExpiredTypingUsers, SWEEP_MS);
+    return () => clearInterval(timer);
+  }, [isConnected, removeExpiredTypingUsers]);
+}
+
+/** What the party's text field does beside taking text. */
+function usePartyChatInput() {
+  const { selection } = usePartyChatActionState();
+  const { inputRef, setInput, setSelection } = usePartyChatAction();
+  const { setIsInputFocused, notePressedSituationalPrompt } = usePartyChatSocketAction();
+  const { addMarker, ...caret } = useSituationMarker({
+    inputRef,
+    selection,
+    setSelection,
+    setText: setInput,
+  });
+  const { logPressAsterisk } = useLogPartyChatAction();
+  useTypingSignal();
+  useBlurWithKeyboard(inputRef);
+  return {
+    ...caret,
+    inputRef,
+    selection,
+    onFocus: () => setIsInputFocused(true),
+    onBlur: () => setIsInputFocused(false),
+    onPressInput: () => inputRef.current?.focus(),
+    onPressAddAsterisk() {
+      logPressAsterisk();
+      notePressedSituationalPrompt();
+      addMarker();
+    },
+  };
+}
+
+const TypingLineStyles = StyleSheet.create({
+  // Kept free, so that nothing moves when somebody begins to write.
+  line: { justifyContent: "center", height: 16, paddingHorizontal: 20 },
+});
+
+/** The strip at the top of the bar, which tells while others write. */
+function TypingLine() {
+  const users = [...usePartyChatTypingUsers().values()];
+  const { isConnected } = usePartyChatSocketState();
+  const [first] = users;
+  return (
+    <View style={TypingLineStyles.line}>
+      {/* Over a line that is down nobody tells that they have stopped. */}
+      {first && isConnected && (
+        <Typo size="xs" fontColor="lineGray2" numberOfLines={1}>
+          {users.length === 1 ? `${first.nickname}님이 입력 중` : `${users.length}명이 입력 중`}
+        </Typo>
+      )}
+    </View>
+  );
+}
+
+const HINTS = { start: "이제 시작할 수 있어요", skip: "할 말이 없다면 건너뛰어도 괜찮아요" };
+
+const PartyChatActionButtonStyles = StyleSheet.create({
+  place: { position: "absolute", top: 0, right: 16, zIndex: 1 },
+  ground: { borderRadius: 999 },
+});
+
+/** Starts the party, or passes the member's turn. */
+function PartyChatActionButton({ text, type, disabled, onPress }: PartyActionButton) {
+  const { colors } = useColors();
+  const { isConnected } = usePartyChatSocketState();
+  const { setHasSeenSkipTooltip, setHasSeenStartTooltip } = usePartyChatStore();
+  const hint = useRoomHint();
+  return (
+    <View style={PartyChatActionButtonStyles.place}>
+      <RoomHint
+        label={HINTS[type]}
+        visible={hint === type}
+        position="top-right"
+        onSeen={type === "start" ? setHasSeenStartTooltip : setHasSeenSkipTooltip}
+      >
+        <View style={[PartyChatActionButtonStyles.ground, { backgroundColor: colors.background }]}>
+          <Chip
+            size="small"
+            label={text}
+            variant={type === "start" ? "brand" : "outline"}
+            state={disabled || !isConnected ? "disabled" : "default"}
+            onPress={onPress}
+          />
+        </View>
+      </RoomHint>
+    </View>
+  );
+}
 
 type Props = { isShortcutPanelVisible: boolean; onPressTriggerShortcut: () => void };
 

@@ -1,9 +1,14 @@
+import MessagesSquare from "lucide-react-native/icons/messages-square";
+import { useEffect, useEffectEvent } from "react";
+import { type LayoutChangeEvent, View } from "react-native";
 import {
   FooterRow,
   InputActionButtonView,
   SituationalPromptButton,
 } from "@/components/chat/input/InputButtons";
 import { Chip } from "@/components/common/design/Chip";
+import { useToast } from "@/components/common/popups/useToast";
+import { getUserTalkProperties } from "@/components/partyChat/partyChatEvents";
 import { ShortcutPanelTriggerButton } from "@/components/shortcuts/ShortcutPanelTriggerButton";
 import { ShortcutTooltip } from "@/components/shortcuts/shortcutAwareTextInput";
 import {
@@ -12,9 +17,73 @@ import {
 } from "@/features/partyChat/contexts/PartyChatActionContext";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChatSocketContext";
+import { usePartyChatStore } from "@/features/partyChat/preferences/usePartyChatStore";
+import {
+  useIsSavingPartyChatSettings,
+  usePatchPartyChatSettings,
+} from "@/features/partyChat/settings/usePatchPartyChatSettings";
 import { isEmptyMessage } from "@/lib/markdownText";
-import { UserTalkSwitch } from "./UserTalkSwitch";
-import { useRoomHint } from "./useRoomHint";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useViewImpressionTracking } from "@/services/analytics/impressions";
+import { RoomHint, useRoomHint } from "./RoomHint";
+
+/** Decides whether what the reader sends is talk among the members or a part of the story. */
+function useUserTalkSwitch() {
+  const toast = useToast();
+  const room = usePartyChatDataState();
+  const { partyChatStatus, userTalkEnabled, userTalkViewEnabled, partyChatSettingId } = room;
+  const { mutate } = usePatchPartyChatSettings();
+  const isSaving = useIsSavingPartyChatSettings();
+  const { impIdsRef, startTracking, reset } = useViewImpressionTracking();
+  const forget = useEffectEvent(reset);
+  useEffect(() => () => forget(), []);
+
+  const log = (event: string, impId: string | undefined) => {
+    const { characterInfo: info, partyChatId } = room;
+    const facts = { info, partyChatId, isUserTalkEnabled: userTalkEnabled, impId };
+    Analytics.logEvent(event, getUserTalkProperties(facts));
+  };
+
+  return {
+    isSaving,
+    onLayoutUserTalkComponent({ nativeEvent }: LayoutChangeEvent) {
+      if (nativeEvent.layout.height > 0)
+        startTracking(([impId]) => log("imp_partychat_usertalk_icon", impId));
+    },
+    onPressToggleUserTalk() {
+      log("click_partychat_usertalk_icon", impIdsRef.current[0]);
+      if (partyChatStatus === "waiting") toast({ title: "파티챗이 시작되면 끌 수 있어요" });
+      if (partyChatStatus !== "playing" || isSaving) return;
+      if (!userTalkViewEnabled && !userTalkEnabled)
+        return toast({ title: "채팅방 설정에서 유저톡 보기를 켜주세요" });
+      const userTalk = { sendEnabled: !userTalkEnabled, viewEnabled: userTalkViewEnabled };
+      mutate({ partyChatSettingId, userTalk });
+    },
+  };
+}
+
+function UserTalkSwitch() {
+  const { userTalkEnabled } = usePartyChatDataState();
+  const { isSaving, onLayoutUserTalkComponent, onPressToggleUserTalk } = useUserTalkSwitch();
+  const { setHasSeenUserTalkTooltip } = usePartyChatStore();
+  const hint = useRoomHint();
+  return (
+    <View onLayout={onLayoutUserTalkComponent}>
+      <RoomHint label="유저톡은 무료예요" visible={hint === "userTalk"} onSeen={setHasSeenUserTalkTooltip}>
+        <Chip
+          size="small"
+          variant={userTalkEnabled ? "primary" : "outline"}
+          state={isSaving ? "loading" : "default"}
+          leftIcon={MessagesSquare}
+          label="유저톡"
+          role="switch"
+          aria-checked={userTalkEnabled}
+          onPress={onPressToggleUserTalk}
+        />
+      </RoomHint>
+    </View>
+  );
+}
 
 type Props = {
   isShortcutPanelVisible: boolean;

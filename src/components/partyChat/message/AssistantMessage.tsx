@@ -1,13 +1,35 @@
+import RotateCcw from "lucide-react-native/icons/rotate-ccw";
 import { memo } from "react";
+import { StyleSheet } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useStreamingText } from "@/features/chat/streamingAnswers";
+import { usePartyChatAction } from "@/features/partyChat/contexts/PartyChatActionContext";
 import type { PartyMessage } from "@/features/partyChat/records";
 import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences";
-import { ChatBubble } from "./ChatBubble";
-import { MarkdownForLegacyChat } from "./MarkdownForLegacyChat";
-import { usePartyRows } from "./PartyRowsContext";
-import { ProfileHeader } from "./ProfileHeader";
-import { RetryButton } from "./RetryButton";
+import { ChatBubble, MarkdownForLegacyChat, ProfileHeader, usePartyRows } from "./ChatBubble";
+
+const styles = StyleSheet.create({ button: { alignSelf: "flex-end", padding: 2 } });
+
+/** Under a failed answer: its host can ask for it again, as long as the story hasn't gone on. */
+function RetryButton({ messageId }: { messageId: string }) {
+  const { isManager, newestAnswerId } = usePartyRows();
+  const { onPressRetry } = usePartyChatAction();
+  if (!isManager || messageId !== newestAnswerId) return null;
+  return (
+    <ThemedIcon.Pressable
+      role="button"
+      accessibilityLabel="답변 다시 받기"
+      hitSlop={12}
+      width={20}
+      color="lineGray2"
+      onPress={onPressRetry}
+      style={styles.button}
+    >
+      <RotateCcw />
+    </ThemedIcon.Pressable>
+  );
+}
 
 /** Emphasis is grey in the app's texts. */
 const getStoredText = ({ content, error }: PartyMessage) => (error ? `*${error.message}*` : content);

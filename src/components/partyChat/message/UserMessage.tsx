@@ -1,15 +1,41 @@
 import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
-
+import { Typo } from "@/components/common/design/Typo";
 import { getMemberPicture } from "@/features/partyChat/pictures";
 import type { PartyMessage } from "@/features/partyChat/records";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
-import { ChatBubble } from "./ChatBubble";
-import { MarkdownForLegacyChat } from "./MarkdownForLegacyChat";
-import { usePartyRows } from "./PartyRowsContext";
-import { ProfileHeader } from "./ProfileHeader";
-import { UserTalkMessage } from "./UserTalkMessage";
-import { UserTalkText } from "./UserTalkText";
+import { ChatBubble, MarkdownForLegacyChat, ProfileHeader, usePartyRows } from "./ChatBubble";
+
+/** Talk among the members: plain text, whatever marks it holds. */
+const UserTalkText = ({ content }: { content: string }) => (
+  <Typo size="md" leading="paragraph" fontColor="lineGray3" allowFontScaling>
+    {content}
+  </Typo>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "flex-start", gap: 8 },
+  mark: { width: 6, height: 26, alignItems: "center", justifyContent: "center" },
+  bar: { width: 1, height: 14 },
+  text: { flexShrink: 1 },
+});
+
+/** What another member says beside the story. */
+function UserTalkMessage({ content }: { content: string }) {
+  const { colors } = useColors();
+  return (
+    <View style={styles.row}>
+      <View style={styles.mark}>
+        <View style={[styles.bar, { backgroundColor: colors.lineGray3 }]} />
+      </View>
+      <View style={styles.text}>
+        <UserTalkText content={content} />
+      </View>
+    </View>
+  );
+}
 
 function Body({ content, isMine, isPlaying }: { content: string; isMine: boolean; isPlaying: boolean }) {
   if (!isMine && !isPlaying) return <UserTalkMessage content={content} />;

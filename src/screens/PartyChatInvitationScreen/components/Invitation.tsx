@@ -1,6 +1,6 @@
 import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { PartyBackground } from "@/components/partyChat/PartyBackground";
+import { PartyBackground } from "@/components/partyChat/PartyInfo";
 import { usePartyReportMenu } from "@/components/partyChat/usePartyReportMenu";
 import type { PartyChatInfo } from "@/features/partyChat/records";
 import { InvitationCard } from "./InvitationCard";

@@ -4,9 +4,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { hitSlop } from "@/components/common/layouts/layout";
-import { MemberCountField } from "@/components/partyChat/MemberCountField";
-import { NicknameField } from "@/components/partyChat/NicknameField";
-import { ProfileImageField } from "@/components/partyChat/ProfileImageField";
+import { MemberCountField, NicknameField, ProfileImageField } from "@/components/partyChat/PartyInfo";
 import type { PartyChatInfo } from "@/features/partyChat/records";
 
 type Props = Pick<PartyChatInfo, "chatModelId" | "title" | "maxMemberCount" | "currentMemberCount"> & {

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
-import { getPartyStoryProperties } from "@/components/partyChat/getPartyStoryProperties";
+import { getPartyStoryProperties } from "@/components/partyChat/partyChatEvents";
 import { useGetStory } from "@/features/content/storyQueries";
 import { getPartyChatEnteredValidation } from "@/features/partyChat/api/getPartyChatEnteredValidation";
 import type { PartyChatInfo } from "@/features/partyChat/records";

@@ -1,8 +1,10 @@
 import { useState } from "react";
 import { askWithDialog } from "@/components/common/popups/Dialog";
-import type { ProfileTexts } from "@/components/partyChat/form/PartyProfileFields";
-import { usePartyChatProfileImage } from "@/components/partyChat/form/usePartyChatProfileImage";
-import { usePartyFormGuard } from "@/components/partyChat/form/usePartyFormGuard";
+import {
+  type ProfileTexts,
+  usePartyChatProfileImage,
+  usePartyFormGuard,
+} from "@/components/partyChat/PartyProfileFields";
 import { useGetChatModelV3 } from "@/features/chat/models";
 import { ModelServiceType } from "@/features/chat/records";
 import { createPartyProfile } from "@/features/partyChat/createPartyProfile";

@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
-import { getPartyStoryProperties } from "@/components/partyChat/getPartyStoryProperties";
+import { getPartyStoryProperties } from "@/components/partyChat/partyChatEvents";
 import { useGetChatModelV3 } from "@/features/chat/models";
 import { ModelServiceType } from "@/features/chat/records";
 import { useGetStory } from "@/features/content/storyQueries";

@@ -1,8 +1,6 @@
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { MemberCountField } from "@/components/partyChat/MemberCountField";
-import { NicknameField } from "@/components/partyChat/NicknameField";
-import { ProfileImageField } from "@/components/partyChat/ProfileImageField";
+import { MemberCountField, NicknameField, ProfileImageField } from "@/components/partyChat/PartyInfo";
 import type { PartyChatInfo } from "@/features/partyChat/records";
 
 /** A new party and its host. */

@@ -3,7 +3,7 @@ import { Badge } from "@/components/common/design/Badge";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
-import { ManagerMark } from "@/components/partyChat/ManagerMark";
+import { ManagerMark } from "@/components/partyChat/PartyInfo";
 import { getMemberPicture } from "@/features/partyChat/pictures";
 import type { PartyChatMember } from "@/features/partyChat/records";
 

@@ -6,7 +6,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
-import { NicknameField } from "@/components/partyChat/NicknameField";
+import { NicknameField } from "@/components/partyChat/PartyInfo";
 import { getMemberPicture } from "@/features/partyChat/pictures";
 import type { PartyChatMember } from "@/features/partyChat/records";
 

@@ -6,7 +6,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { CreatorInfo } from "@/components/content/CreatorInfo";
-import { ProfileImageField } from "@/components/partyChat/ProfileImageField";
+import { ProfileImageField } from "@/components/partyChat/PartyInfo";
 
 type Props = {
   imageUrl: string;

@@ -1,4 +1,4 @@
-import { getUserTalkProperties } from "@/components/partyChat/getUserTalkProperties";
+import { getUserTalkProperties } from "@/components/partyChat/partyChatEvents";
 import type { PartyChatCharacterInfo } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useViewImpressionTracking } from "@/services/analytics/impressions";

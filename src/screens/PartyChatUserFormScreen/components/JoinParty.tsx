@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
-import { useCheckPartyChatGuideline } from "@/components/partyChat/guideline/useCheckPartyChatGuideline";
+import { useCheckPartyChatGuideline } from "@/components/partyChat/guideline/PartyChatGuidelineBottomSheetContent";
 import { getPartyChatEnteredValidation } from "@/features/partyChat/api/getPartyChatEnteredValidation";
 import { postUserPartyChats } from "@/features/partyChat/api/postUserPartyChats";
 import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";

@@ -1,8 +1,7 @@
 import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { FormFields, KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { ImageUploadField } from "@/components/partyChat/form/ImageUploadField";
-import { PartyProfileFields } from "@/components/partyChat/form/PartyProfileFields";
+import { ImageUploadField, PartyProfileFields } from "@/components/partyChat/PartyProfileFields";
 import type { PartyProfile } from "@/features/partyChat/records";
 import { useGetPartyChat } from "@/features/partyChat/useGetPartyChat";
 import { useMemberForm } from "./useMemberForm";

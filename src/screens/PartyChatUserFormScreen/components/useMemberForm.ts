@@ -1,9 +1,11 @@
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { useRef, useState } from "react";
-import type { ProfileTexts } from "@/components/partyChat/form/PartyProfileFields";
-import { usePartyChatProfileImage } from "@/components/partyChat/form/usePartyChatProfileImage";
-import { usePartyFormGuard } from "@/components/partyChat/form/usePartyFormGuard";
-import { getPartyStoryProperties } from "@/components/partyChat/getPartyStoryProperties";
+import {
+  type ProfileTexts,
+  usePartyChatProfileImage,
+  usePartyFormGuard,
+} from "@/components/partyChat/PartyProfileFields";
+import { getPartyStoryProperties } from "@/components/partyChat/partyChatEvents";
 import { useGetStory } from "@/features/content/storyQueries";
 import { getPartyChatNicknameValidation } from "@/features/partyChat/api/getPartyChatNicknameValidation";
 import { createPartyProfile } from "@/features/partyChat/createPartyProfile";

@@ -1,4 +1,4 @@
-import { usePartyChatNowSection } from "@/components/partyChat/now/usePartyChatNowSection";
+import { usePartyChatNowSection } from "@/components/partyChat/usePartyChatNowSection";
 import { PartyChatNowSection } from "./PartyChatNowSection";
 import { PartyChatNowSectionSkeleton } from "./PartyChatNowSectionSkeleton";
 

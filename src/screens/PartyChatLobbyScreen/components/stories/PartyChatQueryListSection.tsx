@@ -5,7 +5,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { HomeHorizontalSkeleton } from "@/components/home/HomeSkeletons";
 import { SortSelector } from "@/components/home/SortSelector";
-import type { usePartyChatCharacters } from "@/components/partyChat/stories/usePartyChatCharacters";
+import type { usePartyChatCharacters } from "@/components/partyChat/usePartyChatCharacters";
 import { useGetStoryImageSize } from "@/components/story/storyLayout";
 import { useGateAction } from "@/features/session/useGateAction";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { HomeHorizontalSkeleton } from "@/components/home/HomeSkeletons";
-import { PartyBackground } from "@/components/partyChat/PartyBackground";
-import { usePartyChatCharacters } from "@/components/partyChat/stories/usePartyChatCharacters";
+import { PartyBackground } from "@/components/partyChat/PartyInfo";
+import { usePartyChatCharacters } from "@/components/partyChat/usePartyChatCharacters";
 import { useGetStoryImageSize } from "@/components/story/storyLayout";
 import { PartyChatQueryListSection } from "./PartyChatQueryListSection";
 

@@ -13,9 +13,11 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
 import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { layout } from "@/components/common/layouts/layout";
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
 import {
   type PartyEmojiAnimation,
+  usePartyChatEmojiAnimations,
   usePartyChatSocketAction,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
 import { getMemberPicture } from "@/features/partyChat/pictures";
@@ -30,13 +32,13 @@ const fade = (duration: number, easing: (t: number) => number) => ({
   reduceMotion: ReduceMotion.Never,
 });
 
-const styles = StyleSheet.create({
+const SingleEmojiAnimationStyles = StyleSheet.create({
   emoji: { position: "absolute", width: SIZE, height: SIZE },
   sender: { position: "absolute", bottom: 0, left: 0 },
 });
 
 /** One emoji with its sender's picture. It flies once, whatever happens around it. */
-export const SingleEmojiAnimation = memo(
+const SingleEmojiAnimation = memo(
   function SingleEmojiAnimation({ id, emojiImageUrl, profileImageUrl }: PartyEmojiAnimation) {
     const { width, height } = useWindowFrame();
     const { bottom } = useSafeAreaInsets();
@@ -75,9 +77,9 @@ export const SingleEmojiAnimation = memo(
       transform: [{ translateY: -rise.get() }],
     }));
     return (
-      <Animated.View style={[styles.emoji, { left: path.left, top: path.top }, motion]}>
+      <Animated.View style={[SingleEmojiAnimationStyles.emoji, { left: path.left, top: path.top }, motion]}>
         <Image uri={emojiImageUrl} width={SIZE} height={SIZE} />
-        <View style={styles.sender}>
+        <View style={SingleEmojiAnimationStyles.sender}>
           <Image uri={getMemberPicture(profileImageUrl)} width={18} height={18} borderRadius={9} />
         </View>
       </Animated.View>
@@ -85,3 +87,20 @@ export const SingleEmojiAnimation = memo(
   },
   (old, next) => old.id === next.id,
 );
+
+const PartyChatEmojiAnimationStyles = StyleSheet.create({
+  layer: { pointerEvents: "none", overflow: "hidden" },
+});
+
+/** The emojis that the members send, on their way up. */
+export function PartyChatEmojiAnimation() {
+  const emojis = usePartyChatEmojiAnimations();
+  if (emojis.length === 0) return null;
+  return (
+    <View aria-hidden style={[layout.absoluteFill, PartyChatEmojiAnimationStyles.layer]}>
+      {emojis.map((emoji) => (
+        <SingleEmojiAnimation key={emoji.id} {...emoji} />
+      ))}
+    </View>
+  );
+}

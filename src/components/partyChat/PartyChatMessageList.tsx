@@ -1,28 +1,112 @@
 import type { LegendListRef } from "@legendapp/list/react-native";
-import { useRef, useState } from "react";
+import ArrowDown from "lucide-react-native/icons/arrow-down";
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
+import Animated, { FadeIn, FadeOut, useAnimatedReaction } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { FloatingButton } from "@/components/chat/FloatingButtons";
 import { ChatList } from "@/components/common/chatList/ChatList";
-import { scrollToNewest, useChatListMetrics } from "@/components/common/chatList/listPosition";
+import {
+  type ChatListMetrics,
+  scrollToNewest,
+  useChatListMetrics,
+} from "@/components/common/chatList/listPosition";
 import { layout } from "@/components/common/layouts/layout";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
-import { PartyChatMessage } from "@/components/partyChat/message/PartyChatMessage";
-import { PartyRowsContext } from "@/components/partyChat/message/PartyRowsContext";
-import { SystemMessage } from "@/components/partyChat/message/SystemMessage";
 import { useStreamingPhase } from "@/features/chat/streamingAnswers";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
-import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChatSocketContext";
+import {
+  usePartyChatSocketAction,
+  usePartyChatSocketState,
+} from "@/features/partyChat/contexts/PartyChatSocketContext";
 import { useGetPartyChatMessageList } from "@/features/partyChat/messages/useGetPartyChatMessageList";
 import type { PartyMessage } from "@/features/partyChat/records";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { getSpokenText } from "@/lib/markdownText";
 import { useAreFontsLoaded } from "@/platform/fonts";
-import { ScrollToNewestButton } from "./ScrollToNewestButton";
-import { useShowOwnMessage } from "./useShowOwnMessage";
-import { useStartScroll } from "./useStartScroll";
+import { PartyRowsContext } from "./message/ChatBubble";
+import { PartyChatMessage, SystemMessage } from "./message/PartyChatMessage";
+
+/** The list has taken in the new message by then. */
+const SETTLE_MS = 100;
+
+/** Scrolls to the user's own new message, wherever the list stands. */
+function useShowOwnMessage(newest: PartyMessage | undefined, show: () => void) {
+  const myUserId = useUserProfileStore(({ userProfile }) => userProfile?.userId);
+  const newestId = newest?._id;
+  const lastId = useRef<string | undefined>(undefined);
+  const timer = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
+
+  const scroll = useEffectEvent(show);
+  const follow = useEffectEvent(() => {
+    if (newest?.userId && newest.userId === myUserId) timer.current = setTimeout(() => scroll(), SETTLE_MS);
+  });
+  useEffect(() => {
+    const isNew = lastId.current !== undefined && lastId.current !== newestId;
+    lastId.current = newestId;
+    if (isNew) follow();
+  }, [newestId]);
+  useEffect(() => () => clearTimeout(timer.current), []);
+}
+
+const PAUSE_MS = 1000;
+const ROOM_ABOVE = 44;
+
+/** The story's first words come into view at their beginning. */
+function useStartScroll(listRef: RefObject<LegendListRef | null>) {
+  const { hasStarted } = usePartyChatSocketState();
+  const { setHasStarted } = usePartyChatSocketAction();
+  const scroll = useEffectEvent(() => {
+    setHasStarted(false);
+    const index = (listRef.current?.getState().data.length ?? 0) - 1;
+    if (index < 0) return;
+    void listRef.current?.scrollToIndex({ index, viewPosition: 0, viewOffset: ROOM_ABOVE, animated: true });
+  });
+  useEffect(() => {
+    if (!hasStarted) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const frame = requestAnimationFrame(() => {
+      timer = setTimeout(() => scroll(), PAUSE_MS);
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      clearTimeout(timer);
+    };
+  }, [hasStarted]);
+}
+
+const FAR = 100;
+
+const ScrollToNewestButtonStyles = StyleSheet.create({
+  place: { position: "absolute", right: 20, bottom: 12 },
+});
+
+type Props = { metrics: ChatListMetrics; onPress: () => void };
+
+/** Leads back from older messages. It alone is drawn again when it comes and goes. */
+function ScrollToNewestButton({ metrics: { offset, contentHeight, layoutHeight }, onPress }: Props) {
+  const [isFar, setIsFar] = useState(false);
+  useAnimatedReaction(
+    () => layoutHeight.get() > 0 && contentHeight.get() - layoutHeight.get() - offset.get() > FAR,
+    (isNow, wasBefore) => {
+      if (isNow !== wasBefore) scheduleOnRN(setIsFar, isNow);
+    },
+  );
+  if (!isFar) return null;
+  return (
+    <Animated.View
+      entering={FadeIn.duration(150)}
+      exiting={FadeOut.duration(150)}
+      style={ScrollToNewestButtonStyles.place}
+    >
+      <FloatingButton label="최신 메시지로" icon={<ArrowDown />} onPress={onPress} />
+    </Animated.View>
+  );
+}
 
 const AUTO_SCROLL = { waiting: "animated", writing: "instant" } as const;
 
-const styles = StyleSheet.create({
+const PartyChatMessageListStyles = StyleSheet.create({
   row: { paddingHorizontal: 20, paddingBottom: 20 },
   start: { padding: 20 },
 });
@@ -37,7 +121,7 @@ const getFirstAssistantMessage = (messages: PartyMessage[]) =>
   messages.find(({ role }) => role === "assistant");
 
 const renderItem = ({ item }: { item: PartyMessage }) => (
-  <View style={styles.row}>
+  <View style={PartyChatMessageListStyles.row}>
     <PartyChatMessage message={item} />
   </View>
 );
@@ -81,7 +165,7 @@ export function PartyChatMessageList() {
           autoScroll={phase ? AUTO_SCROLL[phase] : "newMessages"}
           showsVerticalScrollIndicator={false}
           ListHeaderComponent={
-            <View style={styles.start}>
+            <View style={PartyChatMessageListStyles.start}>
               {loading.isFetchNextPageError && <NextPageFailure onRetry={loading.handleFetchNextPage} />}
               <SystemMessage content="파티챗에 입장했습니다." />
             </View>

@@ -1,8 +1,12 @@
+import ChevronDown from "lucide-react-native/icons/chevron-down";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Button } from "@/components/common/design/Button";
+import { Chip } from "@/components/common/design/Chip";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import type { ColorToken } from "@/components/common/design/tokens/colors";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import {
   BOTTOM_SHEET_ADDITIONAL_PADDING_BOTTOM,
   BOTTOM_SHEET_PADDING_TOP,
@@ -10,9 +14,72 @@ import {
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import type { Genre } from "@/features/content/records";
 import { Analytics } from "@/services/analytics/Analytics";
-import { PartyChatNowSectionFilterItem } from "./PartyChatNowSectionFilterItem";
+import { RefreshButton } from "./RefreshButton";
 
-type Props = {
+/** Names what is chosen: the first, and how many more. */
+function getGenreLabel([first, ...others]: Pick<Genre, "name">[]): string {
+  if (!first) return "장르 선택";
+  return others.length ? `${first.name} 외 ${others.length}개` : first.name;
+}
+
+type PartyChatNowSectionFilterProps = {
+  selectedGenres: Genre[];
+  onPressFilter: () => void;
+  refetchPartyChats: () => unknown;
+  iconColor?: ColorToken;
+};
+
+export const PARTY_CHAT_NOW_SECTION_FILTER_HEIGHT = 34;
+
+/** Above a list of parties: load it anew, or choose its genres. */
+export function PartyChatNowSectionFilter({
+  selectedGenres,
+  onPressFilter,
+  refetchPartyChats,
+  iconColor = "lineGray2",
+}: PartyChatNowSectionFilterProps) {
+  const hasChoice = selectedGenres.length > 0;
+  return (
+    <HStack alignItems="center" gap={6} height={PARTY_CHAT_NOW_SECTION_FILTER_HEIGHT}>
+      <RefreshButton onPress={refetchPartyChats} iconColor={iconColor} />
+      <Chip
+        label={getGenreLabel(selectedGenres)}
+        variant={hasChoice ? "primary" : "outline"}
+        onPress={onPressFilter}
+        rightElement={
+          <ThemedIcon color={hasChoice ? "card" : iconColor} width={16}>
+            <ChevronDown />
+          </ThemedIcon>
+        }
+      />
+    </HStack>
+  );
+}
+
+type PartyChatNowSectionFilterItemProps = {
+  genre: Genre;
+  isActive: boolean;
+  onPress: (genre: Genre) => void;
+};
+
+const PartyChatNowSectionFilterItem = ({ genre, isActive, onPress }: PartyChatNowSectionFilterItemProps) => (
+  <HStack.Pressable
+    accessibilityRole="checkbox"
+    aria-checked={isActive}
+    onPress={() => onPress(genre)}
+    ph={14}
+    pv={8}
+    borderRadius={100}
+    bgColor={isActive ? "brandForeground" : "card"}
+    borderColor={isActive ? "brandForeground" : "border"}
+  >
+    <Typo size="sm" weight="medium" fontColor={isActive ? "brandStroke" : "lineGray2"}>
+      {genre.name}
+    </Typo>
+  </HStack.Pressable>
+);
+
+type PartyChatNowSectionFilterBottomSheetProps = {
   selectedGenres: Genre[];
   genres: Genre[];
   handleUpdateSelectedGenres: (genres: Genre[]) => void;
@@ -25,7 +92,7 @@ export function PartyChatNowSectionFilterBottomSheet({
   genres,
   handleUpdateSelectedGenres,
   serviceDetail,
-}: Props) {
+}: PartyChatNowSectionFilterBottomSheetProps) {
   const { hide } = useCustomScreenTrueSheet();
   const [picked, setPicked] = useState(selectedGenres);
   const confirmed = useRef(selectedGenres);

@@ -6,7 +6,18 @@ import { useGuestQueryTarget } from "@/features/home/targetPreference";
 import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
 import type { PartyChatCharacterSortType } from "@/features/partyChat/records";
 import { withScreenKey } from "@/services/query/pagedQueries";
-import { partyChatCharacterSortTypes } from "./partyChatCharacterSortTypes";
+
+const mostTalked: PartyChatCharacterSortType = {
+  name: "대화 많은 순",
+  value: "partyChatMessageCount.desc",
+};
+
+/** The orders of the stories that parties play; the first one unless told otherwise. */
+const partyChatCharacterSortTypes: [PartyChatCharacterSortType, ...PartyChatCharacterSortType[]] = [
+  mostTalked,
+  { name: "좋아요 많은 순", value: "likeCount.desc" },
+  { name: "최신순", value: "createdAt.desc" },
+];
 
 type Options = { initialSelectedSortType?: PartyChatCharacterSortType; screenName: string };
 

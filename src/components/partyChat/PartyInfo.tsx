@@ -1,0 +1,163 @@
+import Crown from "lucide-react-native/icons/crown";
+import Users from "lucide-react-native/icons/users";
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo, type TypoProps } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { Image } from "@/components/common/images/Image";
+import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
+import { layout } from "@/components/common/layouts/layout";
+import LinearGradient from "@/components/common/visuals/LinearGradient";
+import { TavioOriginalBadge } from "@/components/story/cards/TavioOriginalBadge";
+import { useGetChatModelStyle } from "@/features/chat/models";
+import { ModelServiceType } from "@/features/chat/records";
+import type { Story } from "@/features/content/records";
+import { getPartyPicture } from "@/features/partyChat/pictures";
+import type { PartyChatInfo } from "@/features/partyChat/records";
+import { CachedImage } from "@/platform/CachedImage";
+
+type MemberCountFieldProps = Pick<PartyChatInfo, "currentMemberCount" | "maxMemberCount">;
+
+/** How many of a party's places are taken. */
+export const MemberCountField = ({ currentMemberCount, maxMemberCount }: MemberCountFieldProps) => (
+  <HStack
+    alignItems="center"
+    gap={4}
+    accessible
+    accessibilityLabel={`${maxMemberCount}명 중 ${currentMemberCount}명 참여`}
+  >
+    <ThemedIcon color="lineGray2" width={12}>
+      <Users />
+    </ThemedIcon>
+    <Typo size="xs" leading="none" weight="medium" fontColor="lineGray2">
+      {`${currentMemberCount}/${maxMemberCount}`}
+    </Typo>
+  </HStack>
+);
+
+type NicknameFieldProps = Pick<TypoProps, "size" | "leading" | "weight"> & {
+  nickname: string;
+  /** Marks the host. */
+  isManager?: boolean;
+};
+
+const NicknameFieldStyles = { name: { flexShrink: 1 } } as const;
+
+export const NicknameField = ({
+  nickname,
+  isManager = true,
+  size = "base",
+  leading = "none",
+  weight = "semibold",
+}: NicknameFieldProps) => (
+  <HStack alignItems="center" gap={2} style={NicknameFieldStyles.name}>
+    {isManager && (
+      <ThemedIcon color="brand" width={20}>
+        <Crown aria-label="방장" />
+      </ThemedIcon>
+    )}
+    <Typo size={size} leading={leading} weight={weight} numberOfLines={1} style={NicknameFieldStyles.name}>
+      {nickname}
+    </Typo>
+  </HStack>
+);
+
+type ProfileImageFieldProps = {
+  imageUrl?: string;
+  /** The party's chat mode, whose colours stand round the picture. */
+  chatModelId?: string;
+};
+
+const PICTURE = 72;
+const RING = 76;
+const WHITE = "#FFFFFF";
+
+const ProfileImageFieldStyles = StyleSheet.create({
+  ring: { width: RING, height: RING },
+  gradient: { width: RING, height: RING, borderRadius: RING / 2, padding: (RING - PICTURE) / 2 },
+  mark: { position: "absolute", top: 1, right: 1 },
+});
+
+/** The face of a member, or of a party's story. */
+export function ProfileImageField({ imageUrl, chatModelId }: ProfileImageFieldProps) {
+  const style = useGetChatModelStyle({ chatModelId, serviceType: ModelServiceType.PARTY_CHAT });
+  const picture = (
+    <Image
+      uri={imageUrl}
+      width={PICTURE}
+      height={PICTURE}
+      borderRadius={PICTURE / 2}
+      borderWidth={1}
+      borderColor={chatModelId ? "whiteAllMode" : "lineGray3"}
+    />
+  );
+  if (!chatModelId) return picture;
+  const { startColor = WHITE, endColor } = style?.styleProperties.gradientStyle ?? {};
+  return (
+    <View style={ProfileImageFieldStyles.ring}>
+      <LinearGradient
+        colors={[startColor, endColor ?? WHITE]}
+        style={[ProfileImageFieldStyles.gradient, endColor !== undefined && { backgroundColor: endColor }]}
+      >
+        {picture}
+      </LinearGradient>
+      <View style={ProfileImageFieldStyles.mark}>
+        <Image uri={style?.assets.icon.round} width={20} height={20} />
+      </View>
+    </View>
+  );
+}
+
+type PartyChatItemThumbnailProps = Partial<Pick<Story, "profileImage" | "portraitImage">> & {
+  isOriginal: boolean;
+  width: number;
+  height: number;
+  borderRadius: number;
+  tavioOriginalPositionOffset?: number;
+};
+
+const PartyChatItemThumbnailStyles = StyleSheet.create({ cover: { borderWidth: 1, overflow: "hidden" } });
+
+/** The cover of a party's story. */
+export const PartyChatItemThumbnail = ({
+  profileImage,
+  portraitImage,
+  isOriginal,
+  tavioOriginalPositionOffset = 0,
+  ...shape
+}: PartyChatItemThumbnailProps) => (
+  <View style={[PartyChatItemThumbnailStyles.cover, shape, { borderColor: useColors().colors.border }]}>
+    <PortraitThumbnail profileImage={profileImage} portraitImage={portraitImage} {...shape} />
+    {isOriginal && (
+      <TavioOriginalBadge
+        imageWidth={shape.width}
+        borderRadius={shape.borderRadius}
+        positionOffset={tavioOriginalPositionOffset}
+      />
+    )}
+  </View>
+);
+
+const ManagerMarkStyles = StyleSheet.create({
+  place: { position: "absolute", left: -2, transform: [{ rotate: "-20deg" }] },
+});
+
+/** The crown over a host's picture. */
+export function ManagerMark({ size }: { size: number }) {
+  const { colors } = useColors();
+  return (
+    <View role="img" aria-label="방장" style={[ManagerMarkStyles.place, { top: -size / 3 }]}>
+      <Crown size={size} color={colors.brand} fill={colors.brand} />
+    </View>
+  );
+}
+
+/** Fills what lies around it, behind everything else there. */
+export const PartyBackground = () => (
+  <CachedImage
+    uri={getPartyPicture("bg", useColors().isDark)}
+    resizeMode="cover"
+    style={layout.absoluteFill}
+  />
+);
