@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { View, type ViewProps } from "react-native";
 import { getInertProps } from "@/components/common/layers/LayerContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { EpisodeChatStreamingStatus } from "@/features/storyChat/streamingStatus";
 
 type Props = Pick<ViewProps, "style" | "onLayout"> & { children: ReactNode };
 

@@ -1,7 +1,7 @@
 import { create } from "zustand";
+import { EpisodeChatBubbleTheme } from "@/features/storyChat/bubbleTheme";
 import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";
-import { EpisodeChatBubbleTheme } from "./enums";
 
 type ImageSettingState = { isImageVisible: boolean; setIsImageVisible: (isVisible: boolean) => void };
 

@@ -9,7 +9,7 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { ThemeName, useThemeContext } from "@/components/common/theme/ThemeProvider";
 import { useUpdateBubbleTheme } from "@/features/settings/storyAppearance";
-import type { EpisodeChatBubbleTheme } from "@/features/storyChat/enums";
+import type { EpisodeChatBubbleTheme } from "@/features/storyChat/bubbleTheme";
 import { getEpisodeChatBubbleThemeName } from "@/features/storyChat/preferences";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -4,8 +4,8 @@ import { Button } from "@/components/common/design/Button";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { EpisodeChatEpilogueStreamingStatus } from "@/features/storyChat/enums";
 import { useEpilogueStore } from "@/features/storyChat/epilogue/useEpilogueStore";
+import { EpisodeChatEpilogueStreamingStatus } from "@/features/storyChat/epilogueStatus";
 import { EpilogueText } from "./EpilogueText";
 
 const { ERROR } = EpisodeChatEpilogueStreamingStatus;

@@ -10,8 +10,8 @@ import {
 } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { useEpisodeChatStore } from "@/features/storyChat/preferences";
+import { EpisodeChatStreamingStatus } from "@/features/storyChat/streamingStatus";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useHasNewNotification } from "./useHasNewNotification";
 

@@ -10,8 +10,8 @@ import {
   useEpisodeChatDataState,
 } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { useGenerateRecommendation } from "@/features/storyChat/room/useGenerateRecommendation";
+import { EpisodeChatStreamingStatus } from "@/features/storyChat/streamingStatus";
 import { isEmptyMessage } from "@/lib/markdownText";
 import { EditCancelButton } from "./EditCancelButton";
 import { EditConfirmButton } from "./EditConfirmButton";

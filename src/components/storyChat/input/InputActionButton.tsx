@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { InputActionButtonView } from "@/components/chat/input/InputButtons";
-import { type EpisodeChatStreamingStatus, isAnswering } from "@/features/storyChat/enums";
+import { type EpisodeChatStreamingStatus, isAnswering } from "@/features/storyChat/streamingStatus";
 import { useModelMainColor } from "./useModelMainColor";
 
 type Props = {

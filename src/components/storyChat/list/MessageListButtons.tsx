@@ -3,7 +3,7 @@ import type { ListButtonsProps } from "@/components/chat/RoomMessageList";
 import { useEpisodeChatActionState } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { EpisodeChatStreamingStatus } from "@/features/storyChat/streamingStatus";
 import { useEndingHint } from "./useEndingHint";
 
 /** The buttons over the list. A component of their own: typing redraws them alone. */

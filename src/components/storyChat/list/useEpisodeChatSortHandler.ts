@@ -9,7 +9,7 @@ import {
   useEpisodeChatSocketAction,
   useEpisodeChatSocketState,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { EpisodeChatStreamingStatus } from "@/features/storyChat/streamingStatus";
 
 export function useEpisodeChatSortHandler(listRef: RefObject<LegendListRef | null>, isLoaded: boolean) {
   const { sortOrder } = useEpisodeChatDataState();

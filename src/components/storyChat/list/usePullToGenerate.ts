@@ -8,12 +8,12 @@ import {
   useEpisodeChatSocketState,
   useEpisodeChatSocketTransientState,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { shouldAutoPlay } from "@/features/storyChat/messages/shouldAutoPlay";
 import {
   useEpisodeChatAutoPlayGuideModalStore,
   useEpisodeChatPullToGenerateGuideModalStore,
 } from "@/features/storyChat/preferences";
+import { EpisodeChatStreamingStatus } from "@/features/storyChat/streamingStatus";
 import { Analytics } from "@/services/analytics/Analytics";
 
 const logPull = (status: "success" | "cancel") =>

@@ -9,8 +9,8 @@ import { WrittenEnding } from "@/components/storyChat/ending/WrittenEnding";
 import type { Epilogue } from "@/features/collectedEndings/records";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { useEpisodeChatSocketAction } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { EpisodeChatEpilogueStreamingStatus } from "@/features/storyChat/enums";
 import { useEpilogueStore } from "@/features/storyChat/epilogue/useEpilogueStore";
+import { EpisodeChatEpilogueStreamingStatus } from "@/features/storyChat/epilogueStatus";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
 import type { EndingInfo } from "@/features/storyRooms/records";
 

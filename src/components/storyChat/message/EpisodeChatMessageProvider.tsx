@@ -14,9 +14,9 @@ import {
   type MessageGroup,
 } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { isAnswering } from "@/features/storyChat/enums";
 import { useDeleteEpisodeChatMessage } from "@/features/storyChat/messages/useDeleteEpisodeChatMessage";
 import { updateSnapshotsOnSelectMessage } from "@/features/storyChat/snapshots/updateSnapshots";
+import { isAnswering } from "@/features/storyChat/streamingStatus";
 import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { copyText } from "@/platform/clipboard";

@@ -4,7 +4,7 @@ import {
   useEpisodeChatSocketState,
   useEpisodeChatSocketTransientState,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { isAnswering } from "@/features/storyChat/enums";
+import { isAnswering } from "@/features/storyChat/streamingStatus";
 import { getEndingStatus } from "@/features/storyRooms/api/getEndingStatus";
 
 const MOST = 3;

@@ -22,10 +22,10 @@ import {
   useEpisodeChatSocketState,
   useEpisodeChatSocketTransientState,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { shouldAutoPlay } from "@/features/storyChat/messages/shouldAutoPlay";
 import { useEpisodeChatAutoPlayGuideModalStore } from "@/features/storyChat/preferences";
 import { usePatchEpisodeChat } from "@/features/storyChat/room/usePatchEpisodeChat";
+import { EpisodeChatStreamingStatus } from "@/features/storyChat/streamingStatus";
 import { isEmptyMessage } from "@/lib/markdownText";
 import { askToGoOn, askToStop, explainUnavailableModel } from "./dialogs";
 import { useMessageEditing } from "./useMessageEditing";

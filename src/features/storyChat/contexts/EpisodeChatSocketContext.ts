@@ -1,6 +1,6 @@
 import { createContext } from "react";
 import type { ShortcutUsage } from "@/features/shortcuts/records";
-import type { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import type { EpisodeChatStreamingStatus } from "@/features/storyChat/streamingStatus";
 import type { ChatMessage } from "@/features/storyRooms/records";
 import { createContextHook } from "@/lib/createContextHook";
 

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import type { SocketAck } from "@/features/chat/records";
-import { EpisodeChatEpilogueStreamingStatus } from "@/features/storyChat/enums";
+import { EpisodeChatEpilogueStreamingStatus } from "@/features/storyChat/epilogueStatus";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
 import type { ChatMessage } from "@/features/storyRooms/records";
 import { useEpilogueStore } from "./useEpilogueStore";

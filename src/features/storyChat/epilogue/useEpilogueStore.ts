@@ -1,5 +1,5 @@
 import { create } from "zustand";
-import { EpisodeChatEpilogueStreamingStatus } from "@/features/storyChat/enums";
+import { EpisodeChatEpilogueStreamingStatus } from "@/features/storyChat/epilogueStatus";
 
 const { READY } = EpisodeChatEpilogueStreamingStatus;
 

@@ -17,8 +17,8 @@ import {
   EpisodeChatSocketTransientStateContext,
   type GenerateRequest,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { EpisodeChatEpilogueStreamingStatus } from "@/features/storyChat/enums";
 import { useEpilogueStore } from "@/features/storyChat/epilogue/useEpilogueStore";
+import { EpisodeChatEpilogueStreamingStatus } from "@/features/storyChat/epilogueStatus";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
 import { updateSnapshotsOnReroll } from "@/features/storyChat/snapshots/updateSnapshots";
 import { INITIAL_SNAPSHOTS_INFO, useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
