@@ -3,7 +3,7 @@ import { randomUUID } from "node:crypto";
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import { io, type Socket } from "socket.io-client";
 import type { CollectedEnding } from "@/features/collectedEndings/records";
-import type { ChatMessage } from "@/features/storyRooms/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 import type { WorkText } from "./WorkText";
 
 let backend: TestBackend;

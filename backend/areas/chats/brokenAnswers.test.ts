@@ -2,7 +2,7 @@
 import { openSession } from "@testing/startBackend";
 import { io, type Socket } from "socket.io-client";
 import type { SocketAck } from "@/features/chat/records";
-import type { ChatMessage } from "@/features/storyRooms/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 import { type Backend, createBackend } from "../../createBackend";
 import { createEpilogues } from "../endings/epilogues";
 import { createMember } from "../partyChat/parties";

@@ -1,7 +1,7 @@
 import { setTimeout as wait } from "node:timers/promises";
 import { sum } from "es-toolkit";
 import type { Namespace } from "socket.io";
-import type { ChatMessage } from "@/features/storyRooms/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 import { findScene } from "../../answers/scenes";
 import { sendToRoom } from "../../core/sendToRoom";
 import { spreadEvenly } from "../../core/spreadEvenly";

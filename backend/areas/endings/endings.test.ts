@@ -2,7 +2,7 @@
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import { io, type Socket } from "socket.io-client";
 import type { EpiloguePage } from "@/features/collectedEndings/records";
-import type { ChatMessage } from "@/features/storyRooms/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 
 const CHAT = "chat-ghost-greenhouse";
 const SNAPSHOT = "/tavio/collected-endings/story-snapshots/winter-duke-snapshot-1";

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { EndingCardInfo, EndingRarity, Epilogue } from "@/features/collectedEndings/records";
 import type { AttachedEndingCard, CommentEndingCardAttachment } from "@/features/comments/records";
-import type { ChatMessage, ParameterSnapshot } from "@/features/storyRooms/records";
+import type { ChatMessage, ParameterSnapshot } from "@/features/storyChat/records";
 import type { World } from "../../world";
 import type { StoredStory } from "../content/catalogue";
 import { describeEndings, type Ending, getCardPictures } from "./describeEndings";

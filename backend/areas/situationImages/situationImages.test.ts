@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { startBackend, type TestBackend } from "@testing/startBackend";
-import type { ChatMessage } from "@/features/storyRooms/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 
 const CHAT = "chat-gate-janitor";
 const PRICE = 90;

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { Namespace } from "socket.io";
-import type { ChatMessage } from "@/features/storyRooms/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 import { getLengthPrice, getMultiplier } from "@/lib/prices";
 import { suggestStoryReplies } from "../../answers/scenes";
 import { findChatModel } from "../../seed/chatModels";

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { UserNote } from "@/features/chat/records";
 import type { StartingSet } from "@/features/content/records";
-import type { ChatMessage, ChatRoomInfo, EpisodeChatRoomListItem } from "@/features/storyRooms/records";
+import type { ChatMessage, ChatRoomInfo, EpisodeChatRoomListItem } from "@/features/storyChat/records";
 import { defaultChatModel, findChatModel } from "../../seed/chatModels";
 import type { StoredStory } from "../content/catalogue";
 import {

@@ -1,4 +1,4 @@
-import type { ChatMessage } from "@/features/storyRooms/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { answerInStory } from "../../answers/answerInStory";
 import { findIntent } from "../../answers/intents";

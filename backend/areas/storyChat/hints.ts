@@ -1,4 +1,4 @@
-import type { EndingHint } from "@/features/storyRooms/records";
+import type { EndingHint } from "@/features/storyChat/records";
 import { getRoomSnapshot } from "../content/versions";
 import { describeEndings, type Ending } from "../endings/describeEndings";
 import { type ChatRoom, getTurnIds } from "./createChats";

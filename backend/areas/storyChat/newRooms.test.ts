@@ -1,6 +1,6 @@
 /** @jest-environment node */
 import { startBackend, type TestBackend } from "@testing/startBackend";
-import type { ChatMessagePage } from "@/features/storyRooms/records";
+import type { ChatMessagePage } from "@/features/storyChat/records";
 
 let backend: TestBackend;
 let accessToken = "";

@@ -1,4 +1,4 @@
-import type { EpisodeChatRoomListPage } from "@/features/storyRooms/records";
+import type { EpisodeChatRoomListPage } from "@/features/storyChat/records";
 import { suggestStoryReplies } from "../../answers/scenes";
 import type { Area } from "../../core/createService";
 import { HttpError, notFound, refuse } from "../../core/HttpError";

@@ -1,4 +1,4 @@
-import type { ChatMessage, ChatStat, ParameterSnapshot } from "@/features/storyRooms/records";
+import type { ChatMessage, ChatStat, ParameterSnapshot } from "@/features/storyChat/records";
 import { createRandom } from "../../covers/random";
 import type { Intent } from "../../seed/stories/StoryWords";
 

@@ -2,7 +2,7 @@
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import { io, type Socket } from "socket.io-client";
 import type { SocketAck } from "@/features/chat/records";
-import type { ChatMessage, ChatMessagePage } from "@/features/storyRooms/records";
+import type { ChatMessage, ChatMessagePage } from "@/features/storyChat/records";
 
 const CHAT = "chat-winter-duke";
 const PRICE = 15;

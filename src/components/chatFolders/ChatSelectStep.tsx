@@ -9,7 +9,7 @@ import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFail
 import { ListLoading, PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
-import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
+import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
 import { SheetButtons } from "./FolderSheet";
 
 type Props = {

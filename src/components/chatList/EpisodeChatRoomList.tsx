@@ -1,5 +1,5 @@
 import { memo } from "react";
-import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
+import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
 import { BaseChatRoomList, type ChatRoomListProps } from "./BaseChatRoomList";
 import { ChatRoomRow, type ChatRoomRowContext } from "./ChatRoomRow";
 import { EpisodeChatRoomItemView } from "./EpisodeChatRoomItemView";

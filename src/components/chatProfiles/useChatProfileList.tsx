@@ -9,7 +9,7 @@ import type { ChatProfileAnalytics } from "@/features/chatProfiles/createChatPro
 import type { ChatProfileData } from "@/features/chatProfiles/records";
 import { useDeleteChatProfile } from "@/features/chatProfiles/useDeleteChatProfile";
 import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
-import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
+import { chatQueryKeys } from "@/features/storyChat/queries";
 import type { AppParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

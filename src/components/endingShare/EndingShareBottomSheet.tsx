@@ -21,7 +21,7 @@ import {
   useGetShareEpilogues,
 } from "@/features/collectedEndings/queries";
 import type { Epilogue, EpilogueOrder } from "@/features/collectedEndings/records";
-import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
+import { chatQueryKeys } from "@/features/storyChat/queries";
 import { PrivateToggle, useEpiloguePrivateStore } from "./PrivateToggle";
 
 const cardItemStyles = StyleSheet.create({

@@ -10,8 +10,8 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { useSheetBackground } from "@/components/common/sheets/useSheetBackground";
-import { useCheckHint } from "@/features/storyChat/hints/useCheckHint";
-import type { EndingHint } from "@/features/storyRooms/records";
+import { useCheckHint } from "@/features/storyChat/hints";
+import type { EndingHint } from "@/features/storyChat/records";
 
 export type HintAction = "no_more_show" | "close";
 

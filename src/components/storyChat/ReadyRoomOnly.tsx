@@ -1,8 +1,10 @@
 import type { ReactNode } from "react";
 import { View, type ViewProps } from "react-native";
 import { getInertProps } from "@/components/common/layers/LayerContext";
-import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/streamingStatus";
+import {
+  EpisodeChatStreamingStatus,
+  useEpisodeChatSocketState,
+} from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 
 type Props = Pick<ViewProps, "style" | "onLayout"> & { children: ReactNode };
 

@@ -2,7 +2,7 @@ import { signIn } from "@testing/signIn";
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import { renderHook, waitFor } from "@testing-library/react";
 import type { ReactNode } from "react";
-import type { ChatMessage } from "@/features/storyRooms/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 
 const STATUS = "/situation-images/status";
 

@@ -3,13 +3,13 @@ import { startBackend, type TestBackend } from "@testing/startBackend";
 
 let backend: TestBackend;
 let api: typeof import("./api");
-let getChatRoomList: typeof import("@/features/storyRooms/api/getChatRoomList")["getChatRoomList"];
+let getChatRoomList: typeof import("@/features/storyChat/api")["getChatRoomList"];
 
 beforeAll(async () => {
   backend = await startBackend();
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
   api = await import("./api");
-  ({ getChatRoomList } = await import("@/features/storyRooms/api/getChatRoomList"));
+  ({ getChatRoomList } = await import("@/features/storyChat/api"));
   await signIn(backend);
 });
 afterAll(() => backend.stop());

@@ -1,5 +1,5 @@
 import type { QueryClient } from "@tanstack/react-query";
-import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
+import { chatInfiniteQuery } from "@/features/storyChat/queries";
 import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
 import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { usePagedList } from "@/services/query/usePagedList";

@@ -1,4 +1,4 @@
-import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
+import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
 
 /** A folder of story chats, "보관함" on screen. */
 export type ChatFolder = {

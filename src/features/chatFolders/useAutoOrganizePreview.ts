@@ -2,7 +2,7 @@ import { sumBy } from "es-toolkit/math/sumBy";
 import { type Dispatch, type SetStateAction, useRef, useState } from "react";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
 import { useToast } from "@/components/common/popups/useToast";
-import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
+import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
 import { getAutoOrganizePreviewChats, getAutoOrganizePreviewFolders, postAutoOrganizePreview } from "./api";
 import { ChatFolderAnalytics } from "./ChatFolderAnalytics";
 import type { ProposedFolder } from "./records";

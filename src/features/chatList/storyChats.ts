@@ -1,14 +1,9 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { chatFolderInfiniteQuery } from "@/features/chatFolders/queries";
-import { deleteChat } from "@/features/storyRooms/api/deleteChat";
-import { deleteChats } from "@/features/storyRooms/api/deleteChats";
-import { patchChat } from "@/features/storyRooms/api/patchChat";
-import { patchPinChat } from "@/features/storyRooms/api/patchPinChat";
-import { patchUnpinChat } from "@/features/storyRooms/api/patchUnpinChat";
-import { chatInfiniteQuery, EPISODE_CHAT_LIST_KEYS } from "@/features/storyRooms/chatInfiniteQuery";
-import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
-import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
+import { deleteChat, deleteChats, patchChat, patchPinChat, patchUnpinChat } from "@/features/storyChat/api";
+import { chatInfiniteQuery, chatQueryKeys, EPISODE_CHAT_LIST_KEYS } from "@/features/storyChat/queries";
+import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { createPageEdits } from "@/services/query/pageEdits";
 import { type PinnableList, showDeletionFailure, useDeleteRooms, useTogglePin } from "./roomActions";

@@ -14,7 +14,7 @@ import type {
   SearchResultsPreview,
   TagSearchPage,
 } from "@/features/search/records";
-import type { EpisodeChatRoomListPage } from "@/features/storyRooms/records";
+import type { EpisodeChatRoomListPage } from "@/features/storyChat/records";
 import type { WelcomeMissionStatus } from "@/features/welcomeMission/records";
 import type { ContentCategory } from "@/lib/contentCategory";
 import { ApiInstance } from "@/services/http/ApiInstance";

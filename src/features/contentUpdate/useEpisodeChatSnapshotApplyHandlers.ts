@@ -1,8 +1,8 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { homeQueryKeys } from "@/features/content/homeQueries";
-import { INITIAL_SNAPSHOTS_INFO, useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
-import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
-import { endingHintQueryKeys } from "@/features/storyRooms/endingHintQueryKeys";
+import { endingHintQueryKeys } from "@/features/storyChat/hints";
+import { chatQueryKeys } from "@/features/storyChat/queries";
+import { INITIAL_SNAPSHOTS_INFO, useSnapshots } from "@/features/storyChat/snapshots";
 import { useApplyEpisodeChatSnapshot } from "./useApplyEpisodeChatSnapshot";
 import { useSnapshotApply } from "./useSnapshotApply";
 import { useSnapshotUpdateSeenStore } from "./useSnapshotUpdateSeenStore";

@@ -2,7 +2,7 @@ import { useMutation } from "@tanstack/react-query";
 import { create } from "zustand";
 import { NOVEL_FONT_CONFIGS, type NovelFontId } from "@/components/common/markdown/novelFonts";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
-import type { EpisodeChatBubbleTheme } from "@/features/storyChat/bubbleTheme";
+import type { EpisodeChatBubbleTheme } from "@/features/storyChat/preferences";
 import { reloadMyProfile } from "@/features/userProfile/myProfile";
 import { jsonParseSafely } from "@/lib/value";
 import { UNLEASH_TOGGLE_KEY, useVariant } from "@/services/flags/flags";

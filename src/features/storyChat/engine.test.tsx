@@ -1,16 +1,17 @@
 import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { renderHook, waitFor } from "@testing-library/react";
 import type { ReactNode } from "react";
-import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
-import type { ChatMessage, ChatMessagePage, ParameterSnapshot } from "@/features/storyRooms/records";
 import { type EpisodeChatDataState, EpisodeChatDataStateContext } from "./contexts/EpisodeChatDataContext";
-import { useEpisodeChatMessageListActions } from "./messages/useEpisodeChatMessageListActions";
+import { useEpisodeChatMessageListActions } from "./messages";
+import { chatInfiniteQuery } from "./queries";
+import type { ChatMessage, ChatMessagePage, ParameterSnapshot } from "./records";
 import {
+  INITIAL_SNAPSHOTS_INFO,
   updateSnapshotsOnDeleteMessage,
   updateSnapshotsOnMessageGenerated,
   updateSnapshotsOnReroll,
-} from "./snapshots/updateSnapshots";
-import { INITIAL_SNAPSHOTS_INFO, useSnapshots } from "./snapshots/useSnapshots";
+  useSnapshots,
+} from "./snapshots";
 
 const CHAT = { chatId: "room", sortOrder: "desc" } as const;
 const { queryKey } = chatInfiniteQuery.getChatMessageListV2(CHAT);

@@ -1,7 +1,10 @@
 import { create } from "zustand";
-import { EpisodeChatBubbleTheme } from "@/features/storyChat/bubbleTheme";
 import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";
+
+/** How the reader likes story chats to look: as a book's page or as bubbles. */
+export const EpisodeChatBubbleTheme = { NOVEL: "novel", CHAT: "chat" } as const;
+export type EpisodeChatBubbleTheme = (typeof EpisodeChatBubbleTheme)[keyof typeof EpisodeChatBubbleTheme];
 
 type ImageSettingState = { isImageVisible: boolean; setIsImageVisible: (isVisible: boolean) => void };
 

@@ -1,5 +1,5 @@
 import type { Story } from "@/features/content/records";
-import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
+import { useEpisodeChatNavigation } from "@/features/storyChat/useEpisodeChatNavigation";
 import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
 import { uuid } from "@/lib/uuid";
 import { Analytics, type EventProperties } from "@/services/analytics/Analytics";

@@ -23,7 +23,7 @@ import {
   invalidateStoryCollectedGeneratedImages,
   invalidateStorySnapshotCollectedImagesInfo,
 } from "@/features/collectedImages/queries";
-import { createEpisodeChatMessageListActions } from "@/features/storyChat/messages/createEpisodeChatMessageListActions";
+import { createEpisodeChatMessageListActions } from "@/features/storyChat/messages";
 import { unionLogger } from "@/services/unionLogger";
 import { ChatImageLibraryContext, useChatImageLibraryContext } from "./ChatImageLibraryProvider";
 import { LibraryImagePager } from "./LibraryImagePager";

@@ -18,7 +18,7 @@ import {
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
-import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
+import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useEpisodeChatsContainer, useFolderPreview } from "./useEpisodeChatsContainer";
 

@@ -14,8 +14,8 @@ import {
   useTogglePinChat,
   useUpdateChatTitle,
 } from "@/features/chatList/storyChats";
-import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
-import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
+import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
+import { useEpisodeChatNavigation } from "@/features/storyChat/useEpisodeChatNavigation";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

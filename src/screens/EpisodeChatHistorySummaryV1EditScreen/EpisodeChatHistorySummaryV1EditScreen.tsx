@@ -11,7 +11,7 @@ import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { askWithDialog, Dialog } from "@/components/common/popups/Dialog";
 import { SummaryHeading } from "@/components/storyChat/memory/SummaryHeading";
 import { SummaryHistoryButton } from "@/components/storyChat/memory/SummaryHistoryButton";
-import { usePutChatRoomSummaryV1 } from "@/features/storyChat/memory/usePutChatRoomSummaryV1";
+import { usePutChatRoomSummaryV1 } from "@/features/storyChat/memory/memoryV1";
 import { useGetPebbitCosts } from "@/features/wallet/costs";
 import { DEFAULT_COSTS } from "@/lib/prices";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -9,9 +9,12 @@ import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { askWithDialog } from "@/components/common/popups/Dialog";
-import { useDeleteChatSummariesV2 } from "@/features/storyChat/memory/useDeleteChatSummariesV2";
-import { usePatchChatSummariesV2 } from "@/features/storyChat/memory/usePatchChatSummariesV2";
-import { getAddType, usePostChatSummariesV2 } from "@/features/storyChat/memory/usePostChatSummariesV2";
+import {
+  getAddType,
+  useDeleteChatSummariesV2,
+  usePatchChatSummariesV2,
+  usePostChatSummariesV2,
+} from "@/features/storyChat/memory/memoryMutations";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 

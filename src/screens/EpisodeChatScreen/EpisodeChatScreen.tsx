@@ -2,9 +2,9 @@ import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBou
 import { EpisodeChat } from "@/components/storyChat/frame/EpisodeChat";
 import { EpisodeChatLoadingProvider } from "@/components/storyChat/frame/EpisodeChatLoadingProvider";
 import { EpisodeChatSnapshotForceUpdateGate } from "@/components/storyChat/frame/EpisodeChatSnapshotForceUpdateGate";
-import { EpisodeChatActionProvider } from "@/features/storyChat/actions/EpisodeChatActionProvider";
-import { EpisodeChatDataProvider } from "@/features/storyChat/data/EpisodeChatDataProvider";
-import { EpisodeChatSocketProvider } from "@/features/storyChat/socket/EpisodeChatSocketProvider";
+import { EpisodeChatActionProvider } from "@/features/storyChat/EpisodeChatActionProvider";
+import { EpisodeChatDataProvider } from "@/features/storyChat/EpisodeChatDataProvider";
+import { EpisodeChatSocketProvider } from "@/features/storyChat/EpisodeChatSocketProvider";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
 /** A story chat room. Another room on the same route starts with nothing of the one before. */

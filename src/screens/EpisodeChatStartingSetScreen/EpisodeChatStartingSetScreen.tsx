@@ -6,7 +6,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { Dialog } from "@/components/common/popups/Dialog";
-import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
+import { useEpisodeChatNavigation } from "@/features/storyChat/useEpisodeChatNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
 const styles = StyleSheet.create({

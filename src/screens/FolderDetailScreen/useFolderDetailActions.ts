@@ -6,7 +6,7 @@ import { confirmFolderDeletion } from "@/features/chatFolders/folderRows";
 import { useDeleteChatFolder, useMoveChats } from "@/features/chatFolders/mutations";
 import type { ChatFolder } from "@/features/chatFolders/records";
 import { useDeleteChat, useDeleteChatsInline } from "@/features/chatList/storyChats";
-import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
+import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
 import { Analytics } from "@/services/analytics/Analytics";
 
 type DeleteActionsOptions = {

@@ -11,9 +11,9 @@ import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics"
 import { useChatFolders } from "@/features/chatFolders/queries";
 import { useRoomList, useRoomPress } from "@/features/chatList/roomList";
 import { useTogglePinChat, useUpdateChatTitle } from "@/features/chatList/storyChats";
-import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
-import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
-import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
+import { chatInfiniteQuery } from "@/features/storyChat/queries";
+import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
+import { useEpisodeChatNavigation } from "@/features/storyChat/useEpisodeChatNavigation";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { useFolderDetailDeleteActions, useFolderDetailMoveSheet } from "./useFolderDetailActions";

@@ -3,7 +3,7 @@ import { Toggle } from "@/components/common/design/Toggle";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { useRefetchHomeData } from "@/features/content/refreshHomeData";
 import { storySeriesInfiniteQueries, storySeriesQueryKeys } from "@/features/series/queries";
-import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
+import { chatInfiniteQuery } from "@/features/storyChat/queries";
 import { patchProfile } from "@/features/userProfile/api";
 import { reloadMyProfile, useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useHasOnboarding, userProfileQueryKeys } from "@/features/userProfile/queries";

@@ -10,7 +10,7 @@ import { ChatStartBar } from "@/components/content/ChatStartBar";
 import { useCheckPartyChatSanction } from "@/features/partyChat/useCheckPartyChatSanction";
 import { usePartyChatTooltipStore } from "@/features/partyChat/usePartyChatTooltipStore";
 import { useGateAction } from "@/features/session/useGateAction";
-import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
+import { useEpisodeChatNavigation } from "@/features/storyChat/useEpisodeChatNavigation";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 const BUTTON_SIZE = 48;

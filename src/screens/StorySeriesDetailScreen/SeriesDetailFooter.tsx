@@ -5,7 +5,7 @@ import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures"
 import { useCreateFanficTempStory } from "@/features/series/mutations";
 import type { StorySeries } from "@/features/series/records";
 import { useGateAction } from "@/features/session/useGateAction";
-import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
+import { useEpisodeChatNavigation } from "@/features/storyChat/useEpisodeChatNavigation";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

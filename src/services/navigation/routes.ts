@@ -10,7 +10,7 @@ import type { HomeSectionQuery } from "@/features/home/records";
 import type { BuilderConfig, ModerationInfo, MyContentItem } from "@/features/myContent/records";
 import type { PartyChatCharacterSortType, PartyChatReport } from "@/features/partyChat/records";
 import type { SeriesEditStorySummary } from "@/features/series/records";
-import type { ChatSummaryPosition, ChatSummaryV2 } from "@/features/storyRooms/records";
+import type { ChatSummaryPosition, ChatSummaryV2 } from "@/features/storyChat/records";
 import type { VerificationResult } from "@/features/verification/records";
 import type { ContentCategory } from "@/lib/contentCategory";
 import type { ImageSet } from "@/lib/ImageSet";

@@ -1,4 +1,4 @@
-import type { ChatMessage } from "@/features/storyRooms/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 import { findIntent } from "../../../answers/intents";
 import { pickParticle } from "../../../answers/korean";
 import { collectMemories } from "../../../answers/memory";

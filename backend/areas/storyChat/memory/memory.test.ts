@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import { io } from "socket.io-client";
-import type { ChatMessage, ChatSummaryV2Page } from "@/features/storyRooms/records";
+import type { ChatMessage, ChatSummaryV2Page } from "@/features/storyChat/records";
 
 const DUKE = "/gen/v3/chats/chat-winter-duke";
 const LIST = `${DUKE}/summaries`;

@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { ChatSummaryV1, ChatSummaryV2, ChatSummaryVersion } from "@/features/storyRooms/records";
+import type { ChatSummaryV1, ChatSummaryV2, ChatSummaryVersion } from "@/features/storyChat/records";
 
 /** Deleted memories stay in the list, because a cursor may refer to them. */
 export type StoredMemory = ChatSummaryV2 & { isDeleted?: boolean };

@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { ChatSummaryV2Page, ChatSummaryVersion } from "@/features/storyRooms/records";
+import type { ChatSummaryV2Page, ChatSummaryVersion } from "@/features/storyChat/records";
 import { DEFAULT_COSTS } from "@/lib/prices";
 import type { Area } from "../../../core/createService";
 import { HttpError, notFound, refuse } from "../../../core/HttpError";

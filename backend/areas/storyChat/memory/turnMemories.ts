@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { ChatMessage } from "@/features/storyRooms/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { cutBetweenCharacters } from "@/lib/text";
 import { joinParticle } from "../../../answers/korean";

@@ -4,8 +4,7 @@ import { Button } from "@/components/common/design/Button";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { useEpilogueStore } from "@/features/storyChat/epilogue/useEpilogueStore";
-import { EpisodeChatEpilogueStreamingStatus } from "@/features/storyChat/epilogueStatus";
+import { EpisodeChatEpilogueStreamingStatus, useEpilogueStore } from "@/features/storyChat/endings";
 import { EpilogueText } from "./EpilogueText";
 
 const { ERROR } = EpisodeChatEpilogueStreamingStatus;

@@ -4,7 +4,7 @@ import {
   useGetCustomEndingCardCostInfo,
 } from "@/features/collectedEndings/customCards";
 import type { Epilogue } from "@/features/collectedEndings/records";
-import { getStoryProperties } from "@/features/storyChat/analytics/getRoomProperties";
+import { getStoryProperties } from "@/features/storyChat/analytics/roomEvents";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { Analytics } from "@/services/analytics/Analytics";
 

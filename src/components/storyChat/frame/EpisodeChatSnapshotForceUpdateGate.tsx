@@ -5,7 +5,7 @@ import {
 } from "@/components/contentUpdate/SnapshotForceUpdateDialog";
 import { useEpisodeChatSnapshotApplyHandlers } from "@/features/contentUpdate/useEpisodeChatSnapshotApplyHandlers";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { useGetEpisodeChat } from "@/features/storyChat/data/useGetEpisodeChat";
+import { useGetEpisodeChat } from "@/features/storyChat/queries";
 import { useEpisodeChatLoadingContext } from "./EpisodeChatLoadingContext";
 
 /** Lets nobody into a room whose story must be brought to its newest version first. */

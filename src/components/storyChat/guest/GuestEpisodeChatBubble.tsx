@@ -6,7 +6,7 @@ import { ChatMessageProfileView } from "@/components/storyChat/message/ChatMessa
 import { resolveThemeColor } from "@/features/chat/models";
 import type { ChatModel } from "@/features/chat/records";
 import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences";
-import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
+import { EpisodeChatMessageRole } from "@/features/storyChat/records";
 
 type Props = { characterImage?: string; characterName: string; model?: ChatModel; content: string };
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 import { PlayGuideView } from "@/components/chat/PlayGuide";
-import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
+import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/roomEvents";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 
 /** How to play, under the opening of a story. */

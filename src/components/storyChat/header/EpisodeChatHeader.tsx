@@ -3,15 +3,17 @@ import { ChatHeaderView, ChatMenuButton } from "@/components/chat/ChatHeaderView
 import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
 import { PlayGuideTooltip, useTipTurn } from "@/components/chat/PlayGuide";
 import { Tooltip } from "@/components/common/menus/Tooltip";
-import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
+import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/roomEvents";
 import {
   useEpisodeChatAction,
   useEpisodeChatActionState,
 } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import {
+  EpisodeChatStreamingStatus,
+  useEpisodeChatSocketState,
+} from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { useEpisodeChatStore } from "@/features/storyChat/preferences";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/streamingStatus";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useHasNewNotification } from "./useHasNewNotification";
 

@@ -2,7 +2,7 @@ import { useGetCollectedEndingsNewStatus } from "@/features/collectedEndings/que
 import { useGetStoryCollectedImagesNewStatus } from "@/features/collectedImages/queries";
 import { useHasNewUpdate } from "@/features/contentUpdate/useHasNewUpdate";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { useGetEpisodeChat } from "@/features/storyChat/data/useGetEpisodeChat";
+import { useGetEpisodeChat } from "@/features/storyChat/queries";
 
 /** Whether new pictures, new endings or an update of the story wait behind the room's menu. */
 export function useHasNewNotification(): boolean {

@@ -9,9 +9,11 @@ import {
   useEpisodeChatDataAction,
   useEpisodeChatDataState,
 } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { useGenerateRecommendation } from "@/features/storyChat/room/useGenerateRecommendation";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/streamingStatus";
+import {
+  EpisodeChatStreamingStatus,
+  useEpisodeChatSocketState,
+} from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import { useGenerateRecommendation } from "@/features/storyChat/useGenerateRecommendation";
 import { isEmptyMessage } from "@/lib/markdownText";
 import { EditCancelButton } from "./EditCancelButton";
 import { EditConfirmButton } from "./EditConfirmButton";

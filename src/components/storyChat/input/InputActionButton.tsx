@@ -1,6 +1,9 @@
 import { useRef } from "react";
 import { InputActionButtonView } from "@/components/chat/input/InputButtons";
-import { type EpisodeChatStreamingStatus, isAnswering } from "@/features/storyChat/streamingStatus";
+import {
+  type EpisodeChatStreamingStatus,
+  isAnswering,
+} from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { useModelMainColor } from "./useModelMainColor";
 
 type Props = {

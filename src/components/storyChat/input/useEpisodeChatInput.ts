@@ -1,5 +1,5 @@
 import { useBlurWithKeyboard, useSituationMarker } from "@/components/chat/input/inputHooks";
-import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
+import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/roomEvents";
 import {
   useEpisodeChatAction,
   useEpisodeChatActionState,

@@ -8,8 +8,10 @@ import { useEpisodeChatLoadingContext } from "@/components/storyChat/frame/Episo
 import { ChatMessageListSortOrder } from "@/features/chat/records";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/streamingStatus";
+import {
+  EpisodeChatStreamingStatus,
+  useEpisodeChatSocketState,
+} from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { PREVIOUS_TURN_HEIGHT } from "./EpisodeChatFirstItemContainer";
 import { EpisodeChatRefreshControl } from "./EpisodeChatRefreshControl";
 import { ListEndComponent } from "./ListEndComponent";

@@ -5,7 +5,7 @@ import { MessageRecommendationList } from "@/components/storyChat/suggestions/Me
 import { ChatMessageListSortOrder } from "@/features/chat/records";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
+import { EpisodeChatMessageRole } from "@/features/storyChat/records";
 
 type Props = {
   messageGroupList: MessageGroup[];

@@ -2,8 +2,10 @@ import { FloatingButtonComponent } from "@/components/chat/FloatingButtons";
 import type { ListButtonsProps } from "@/components/chat/RoomMessageList";
 import { useEpisodeChatActionState } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/streamingStatus";
+import {
+  EpisodeChatStreamingStatus,
+  useEpisodeChatSocketState,
+} from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { useEndingHint } from "./useEndingHint";
 
 /** The buttons over the list. A component of their own: typing redraws them alone. */

@@ -1,7 +1,7 @@
 import { EpisodeChatMessage } from "@/components/storyChat/message/EpisodeChatMessage";
 import { ChatMessageListSortOrder } from "@/features/chat/records";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
+import { EpisodeChatMessageRole } from "@/features/storyChat/records";
 import { EpisodeChatFirstItemContainer } from "./EpisodeChatFirstItemContainer";
 import { useMessageList } from "./MessageListContext";
 

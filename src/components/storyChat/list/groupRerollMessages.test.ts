@@ -1,4 +1,4 @@
-import type { ChatMessage } from "@/features/storyRooms/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 import { groupRerollMessages } from "./groupRerollMessages";
 
 /** "a:T" is an answer of turn T, "a" one of no turn, "u" the reader's own. */

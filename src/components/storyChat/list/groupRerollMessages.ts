@@ -1,7 +1,7 @@
 import { groupVersions } from "@/features/chat/messagePages";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { isSameTurn } from "@/features/storyChat/messages/isSameTurn";
-import type { ChatMessage } from "@/features/storyRooms/records";
+import { isSameTurn } from "@/features/storyChat/messages";
+import type { ChatMessage } from "@/features/storyChat/records";
 
 const standAlone = () => false;
 

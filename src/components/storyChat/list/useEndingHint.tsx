@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { EndingHintBottomSheet, type HintAction } from "@/components/endings/EndingHintBottomSheet";
-import { getStoryProperties } from "@/features/storyChat/analytics/getRoomProperties";
+import { getStoryProperties } from "@/features/storyChat/analytics/roomEvents";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { useDismissHint } from "@/features/storyChat/hints/useDismissHint";
-import { useGetLatestHint } from "@/features/storyChat/hints/useGetLatestHint";
-import { useOpenedHintStore } from "@/features/storyChat/hints/useOpenedHintStore";
+import { useDismissHint, useGetLatestHint, useOpenedHintStore } from "@/features/storyChat/hints";
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
 

@@ -2,8 +2,8 @@ import { useNextPage } from "@/features/chat/messageList";
 import { ChatMessageListSortOrder } from "@/features/chat/records";
 import { useStreamingId } from "@/features/chat/streamingAnswers";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { useGetEpisodeChatMessageList } from "@/features/storyChat/messages/useGetEpisodeChatMessageList";
-import type { ChatMessage } from "@/features/storyRooms/records";
+import { useGetEpisodeChatMessageList } from "@/features/storyChat/messages";
+import type { ChatMessage } from "@/features/storyChat/records";
 import { groupRerollMessages } from "./groupRerollMessages";
 
 const NONE: ChatMessage[] = [];

@@ -6,10 +6,10 @@ import {
   useEpisodeChatDataState,
 } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
+  EpisodeChatStreamingStatus,
   useEpisodeChatSocketAction,
   useEpisodeChatSocketState,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/streamingStatus";
 
 export function useEpisodeChatSortHandler(listRef: RefObject<LegendListRef | null>, isLoaded: boolean) {
   const { sortOrder } = useEpisodeChatDataState();

@@ -1,19 +1,19 @@
 import { useState } from "react";
 import { ChatMessageListSortOrder } from "@/features/chat/records";
 import { useGetChatGlobalSetting } from "@/features/chat/settings";
-import { askToGoOn } from "@/features/storyChat/actions/dialogs";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
+  EpisodeChatStreamingStatus,
   useEpisodeChatSocketAction,
   useEpisodeChatSocketState,
   useEpisodeChatSocketTransientState,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { shouldAutoPlay } from "@/features/storyChat/messages/shouldAutoPlay";
+import { askToGoOn } from "@/features/storyChat/dialogs";
+import { shouldAutoPlay } from "@/features/storyChat/messages";
 import {
   useEpisodeChatAutoPlayGuideModalStore,
   useEpisodeChatPullToGenerateGuideModalStore,
 } from "@/features/storyChat/preferences";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/streamingStatus";
 import { Analytics } from "@/services/analytics/Analytics";
 
 const logPull = (status: "success" | "cancel") =>

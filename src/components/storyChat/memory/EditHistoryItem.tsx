@@ -7,7 +7,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import type { ChatSummaryV1 } from "@/features/storyRooms/records";
+import type { ChatSummaryV1 } from "@/features/storyChat/records";
 
 /** Long texts wait until the sheet has begun to move. */
 const TEXT_WAIT_MS = 100;

@@ -6,7 +6,7 @@ import {
   useSafeBottomInset,
 } from "@/components/common/layouts/layout";
 import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
-import type { ChatSummaryV1 } from "@/features/storyRooms/records";
+import type { ChatSummaryV1 } from "@/features/storyChat/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { EditHistoryItem } from "./EditHistoryItem";
 

@@ -5,7 +5,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
+import { chatQueryKeys } from "@/features/storyChat/queries";
 import { SummaryEditHistory } from "./SummaryEditHistory";
 
 type Props = {

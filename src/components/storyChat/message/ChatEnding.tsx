@@ -9,10 +9,9 @@ import { WrittenEnding } from "@/components/storyChat/ending/WrittenEnding";
 import type { Epilogue } from "@/features/collectedEndings/records";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { useEpisodeChatSocketAction } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { useEpilogueStore } from "@/features/storyChat/epilogue/useEpilogueStore";
-import { EpisodeChatEpilogueStreamingStatus } from "@/features/storyChat/epilogueStatus";
-import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
-import type { EndingInfo } from "@/features/storyRooms/records";
+import { EpisodeChatEpilogueStreamingStatus, useEpilogueStore } from "@/features/storyChat/endings";
+import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages";
+import type { EndingInfo } from "@/features/storyChat/records";
 
 const { REQUESTED, LOADING, STREAMING, ERROR } = EpisodeChatEpilogueStreamingStatus;
 const WRITING: EpisodeChatEpilogueStreamingStatus[] = [REQUESTED, LOADING, STREAMING];

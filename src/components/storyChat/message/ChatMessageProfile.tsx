@@ -3,7 +3,7 @@ import { ModelServiceType } from "@/features/chat/records";
 import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
+import { EpisodeChatMessageRole } from "@/features/storyChat/records";
 import { ChatMessageProfileView } from "./ChatMessageProfileView";
 
 export function ChatMessageProfile() {

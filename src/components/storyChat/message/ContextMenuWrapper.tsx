@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { ContextMenu, type ContextMenuAction } from "@/components/common/menus/ContextMenu";
-import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
+import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/roomEvents";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
   useEpisodeChatMessageAction,
   useEpisodeChatMessageState,
 } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { getEndingStatus } from "@/features/storyRooms/api/getEndingStatus";
+import { getEndingStatus } from "@/features/storyChat/endings";
 import { getSpokenText } from "@/lib/markdownText";
 
 type ActionId = "edit" | "delete" | "branch" | "copy" | "custom_copy";

@@ -4,8 +4,7 @@ import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { useSelectedVersionStore } from "@/features/chat/messageList";
 import { useStreamingPhase } from "@/features/chat/streamingAnswers";
-import { askToDelete } from "@/features/storyChat/actions/dialogs";
-import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
+import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/roomEvents";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
   type EpisodeChatMessageAction,
@@ -13,11 +12,14 @@ import {
   EpisodeChatMessageStateContext,
   type MessageGroup,
 } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { useDeleteEpisodeChatMessage } from "@/features/storyChat/messages/useDeleteEpisodeChatMessage";
-import { updateSnapshotsOnSelectMessage } from "@/features/storyChat/snapshots/updateSnapshots";
-import { isAnswering } from "@/features/storyChat/streamingStatus";
-import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
+import {
+  isAnswering,
+  useEpisodeChatSocketState,
+} from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import { askToDelete } from "@/features/storyChat/dialogs";
+import { useDeleteEpisodeChatMessage } from "@/features/storyChat/messages";
+import { EpisodeChatMessageRole } from "@/features/storyChat/records";
+import { updateSnapshotsOnSelectMessage } from "@/features/storyChat/snapshots";
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { copyText } from "@/platform/clipboard";
 import { MessageRerollBottomSheet } from "./sheets/MessageRerollBottomSheet";

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { View } from "@/components/common/design/View";
-import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
+import { EpisodeChatMessageRole } from "@/features/storyChat/records";
 
 const Rule = () => <View height={1} mh={16} bg="border" />;
 

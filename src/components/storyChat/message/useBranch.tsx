@@ -2,11 +2,11 @@ import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { EpisodeChatBranchBottomSheet } from "@/components/storyChat/frame/EpisodeChatBranchBottomSheet";
 import { useEpisodeChatLoadingContext } from "@/components/storyChat/frame/EpisodeChatLoadingContext";
-import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
+import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/roomEvents";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { usePostChatByBranch } from "@/features/storyChat/room/usePostChatByBranch";
-import type { ChatMessage } from "@/features/storyRooms/records";
-import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
+import type { ChatMessage } from "@/features/storyChat/records";
+import { usePostChatByBranch } from "@/features/storyChat/roomMutations";
+import { useEpisodeChatNavigation } from "@/features/storyChat/useEpisodeChatNavigation";
 
 /** Asks for a title and opens a new room that goes on from a message. */
 export function useBranch() {

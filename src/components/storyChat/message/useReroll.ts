@@ -4,7 +4,7 @@ import { useMessageLengthLimit } from "@/features/chat/roomInput";
 import { MESSAGE_GROUP_MAX_LENGTH } from "@/features/storyChat/constants";
 import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatSocketAction } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
+import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages";
 
 /** Asks for another version of the newest answer, when that is possible. */
 export function useReroll() {

@@ -2,7 +2,7 @@ import { ChatRoomCollectedImages } from "@/components/chat/ChatRoomCollectedImag
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { useGetCollectedEndingsByBaseSet } from "@/features/collectedEndings/queries";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import type { ChatRoomInfo } from "@/features/storyRooms/records";
+import type { ChatRoomInfo } from "@/features/storyChat/records";
 import { ChatRoomCollectedEndings } from "./ChatRoomCollectedEndings";
 
 type Props = { chat: ChatRoomInfo; info: EpisodeChatCharacterInfo };

@@ -9,7 +9,7 @@ import { NOVEL_FONT_CONFIGS } from "@/components/common/markdown/novelFonts";
 import { UpdateInfoMenuRow } from "@/components/contentUpdate/ContentUpdateInfoEntry";
 import { useNovelFontSettingStore } from "@/features/settings/storyAppearance";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import type { ChatRoomInfo } from "@/features/storyRooms/records";
+import type { ChatRoomInfo } from "@/features/storyChat/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useOpenRoomMemory } from "./useOpenRoomMemory";
 import { useRoomAnswerEntries } from "./useRoomAnswerEntries";

@@ -1,8 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { useGetChatSummariesVersion } from "@/features/storyChat/room/useGetChatSummariesVersion";
-import type { ChatRoomInfo } from "@/features/storyRooms/records";
+import { useGetChatSummariesVersion } from "@/features/storyChat/memory/memoryV1";
+import type { ChatRoomInfo } from "@/features/storyChat/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 /** Opens the room's memory, of whichever kind it is. */

@@ -5,8 +5,8 @@ import { ModelServiceType } from "@/features/chat/records";
 import { completeMaxOutput, useGetUsernotePayload } from "@/features/chat/settings";
 import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { usePatchEpisodeChat } from "@/features/storyChat/room/usePatchEpisodeChat";
-import type { ChatRoomInfo } from "@/features/storyRooms/records";
+import type { ChatRoomInfo } from "@/features/storyChat/records";
+import { usePatchEpisodeChat } from "@/features/storyChat/roomMutations";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

@@ -2,7 +2,7 @@ import { useShowUpdateInfoEpisodeChatSheet } from "@/components/contentUpdate/Up
 import { logUpdateEntry } from "@/features/contentUpdate/logUpdateEntry";
 import { useSnapshotUpdateSeenStore } from "@/features/contentUpdate/useSnapshotUpdateSeenStore";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import type { ChatRoomInfo } from "@/features/storyRooms/records";
+import type { ChatRoomInfo } from "@/features/storyChat/records";
 
 /** Shows what the story's newest version brings to the room. */
 export function useRoomUpdateEntry(chat?: ChatRoomInfo, info?: EpisodeChatCharacterInfo) {

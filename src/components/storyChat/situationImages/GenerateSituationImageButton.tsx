@@ -6,7 +6,7 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences";
-import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
+import { EpisodeChatMessageRole } from "@/features/storyChat/records";
 import { useAskForSituationImage } from "./useAskForSituationImage";
 
 const styles = StyleSheet.create({ button: { padding: 7, borderRadius: 14 } });

@@ -1,7 +1,7 @@
 import { useConfirmSituationImage } from "@/components/chat/situationImages/useSituationImageActions";
-import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
+import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/roomEvents";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { useEpisodeChatSituationImage } from "@/features/storyChat/situationImages/useEpisodeChatSituationImage";
+import { useEpisodeChatSituationImage } from "@/features/storyChat/useEpisodeChatSituationImage";
 
 /** Has a picture of the shown answer drawn, once the reader knows the price. */
 export function useAskForSituationImage() {

@@ -2,11 +2,11 @@ import { useQueryClient } from "@tanstack/react-query";
 import { useSituationImageActions } from "@/components/chat/situationImages/useSituationImageActions";
 import { useToast } from "@/components/common/popups/useToast";
 import { invalidateStoryCollectedImagesNewStatus } from "@/features/collectedImages/queries";
-import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
+import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/roomEvents";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
-import { useEpisodeChatSituationImage } from "@/features/storyChat/situationImages/useEpisodeChatSituationImage";
+import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages";
+import { useEpisodeChatSituationImage } from "@/features/storyChat/useEpisodeChatSituationImage";
 
 /** The pictures of the turn on screen. */
 export function useEpisodeSituationImageActions() {

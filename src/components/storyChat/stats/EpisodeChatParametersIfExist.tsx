@@ -1,5 +1,5 @@
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { useGetEpisodeChatParameters } from "@/features/storyChat/room/useGetEpisodeChatParameters";
+import { useGetEpisodeChatParameters } from "@/features/storyChat/queries";
 import { EpisodeChatParameters } from "./EpisodeChatParameters";
 
 /** The strip with the story's status parameters, for stories that have some. */

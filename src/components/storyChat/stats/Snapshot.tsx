@@ -3,7 +3,7 @@ import Animated, { FadeIn, FadeOut, LayoutAnimationConfig, LinearTransition } fr
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { getStatColor, StatIcon } from "@/components/endings/StatIcon";
-import type { ParameterSnapshot } from "@/features/storyRooms/records";
+import type { ParameterSnapshot } from "@/features/storyChat/records";
 import { ProgressBar } from "./ProgressBar";
 import { StatBone } from "./StatBone";
 import { StatChange } from "./StatChange";

@@ -1,6 +1,6 @@
 import { render, screen } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
-import type { ChatStat } from "@/features/storyRooms/records";
+import type { ChatStat } from "@/features/storyChat/records";
 import { SnapshotDetail } from "./SnapshotDetail";
 import { toStatItem } from "./toStatItem";
 

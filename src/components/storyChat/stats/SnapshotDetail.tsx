@@ -4,7 +4,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { getStatColor, StatIcon } from "@/components/endings/StatIcon";
-import type { ChatStat, ParameterSnapshot } from "@/features/storyRooms/records";
+import type { ChatStat, ParameterSnapshot } from "@/features/storyChat/records";
 import { divideSafely } from "./divideSafely";
 import { Levels } from "./Levels";
 import { ProgressBar } from "./ProgressBar";

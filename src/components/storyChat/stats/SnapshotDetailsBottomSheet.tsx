@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { SheetStyle } from "@/components/common/sheets/SheetContent";
-import type { ChatStat, ParameterSnapshot } from "@/features/storyRooms/records";
+import type { ChatStat, ParameterSnapshot } from "@/features/storyChat/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { SnapshotDetail } from "./SnapshotDetail";
 

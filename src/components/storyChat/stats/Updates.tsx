@@ -10,7 +10,7 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { layout } from "@/components/common/layouts/layout";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 import { getStatColor, StatIcon } from "@/components/endings/StatIcon";
-import type { SnapshotUpdate } from "@/features/storyChat/snapshots/useSnapshots";
+import type { SnapshotUpdate } from "@/features/storyChat/snapshots";
 
 type Props = {
   updates: SnapshotUpdate[];

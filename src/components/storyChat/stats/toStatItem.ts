@@ -1,4 +1,4 @@
-import type { ChatStat, ParameterSnapshot } from "@/features/storyRooms/records";
+import type { ChatStat, ParameterSnapshot } from "@/features/storyChat/records";
 
 /** A parameter as it stands, for when no answer tells of a change. */
 export const toStatItem = ({ statName, value, ...stat }: ChatStat): ParameterSnapshot => ({

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { ChatMessageListSortOrder } from "@/features/chat/records";
-import { useGetEpisodeChatMessageList } from "@/features/storyChat/messages/useGetEpisodeChatMessageList";
-import { useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
-import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
-import type { ChatStat } from "@/features/storyRooms/records";
+import { useGetEpisodeChatMessageList } from "@/features/storyChat/messages";
+import { type ChatStat, EpisodeChatMessageRole } from "@/features/storyChat/records";
+import { useSnapshots } from "@/features/storyChat/snapshots";
 
 /** Begins with the stats of the room's newest answer. True when it is known what to show first. */
 export function useFirstSelection(chatId: string, parameters: ChatStat[]): boolean {

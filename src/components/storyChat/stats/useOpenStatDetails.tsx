@@ -1,8 +1,8 @@
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { useVelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
-import { useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
-import type { ChatStat } from "@/features/storyRooms/records";
+import type { ChatStat } from "@/features/storyChat/records";
+import { useSnapshots } from "@/features/storyChat/snapshots";
 import { SnapshotDetailsBottomSheet } from "./SnapshotDetailsBottomSheet";
 import { toStatItem } from "./toStatItem";
 import { useStatEvents } from "./useStatEvents";

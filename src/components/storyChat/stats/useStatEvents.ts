@@ -1,5 +1,5 @@
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import type { ChatStat, ParameterSnapshot } from "@/features/storyRooms/records";
+import type { ChatStat, ParameterSnapshot } from "@/features/storyChat/records";
 import { Analytics } from "@/services/analytics/Analytics";
 
 /** The events of the strip. */

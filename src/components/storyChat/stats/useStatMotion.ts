@@ -8,7 +8,7 @@ import {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import type { ParameterSnapshot } from "@/features/storyRooms/records";
+import type { ParameterSnapshot } from "@/features/storyChat/records";
 import { divideSafely } from "./divideSafely";
 
 type Options = { snapshot: ParameterSnapshot; freeze: boolean; animationEnabled: boolean };

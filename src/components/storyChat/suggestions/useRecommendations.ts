@@ -1,11 +1,11 @@
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
+  isAnswering,
   useEpisodeChatSocketAction,
   useEpisodeChatSocketState,
   useEpisodeChatSocketTransientState,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { isAnswering } from "@/features/storyChat/streamingStatus";
-import { getEndingStatus } from "@/features/storyRooms/api/getEndingStatus";
+import { getEndingStatus } from "@/features/storyChat/endings";
 
 const MOST = 3;
 const WAITING: undefined[] = Array(MOST).fill(undefined);

@@ -3,7 +3,7 @@ import type { TextInput } from "react-native";
 import type { ChatModel } from "@/features/chat/records";
 import type { InputSelection } from "@/features/chat/roomInput";
 import type { ShortcutChip } from "@/features/shortcuts/records";
-import type { ChatMessage } from "@/features/storyRooms/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 import { createContextHook } from "@/lib/createContextHook";
 
 export type EpisodeChatActionState = {

@@ -1,7 +1,7 @@
 import { createContext } from "react";
 import type { ChatMessageListSortOrder, ChatModel } from "@/features/chat/records";
 import type { ContentVisibility, StartingSet } from "@/features/content/records";
-import type { ChatMessage } from "@/features/storyRooms/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 import { createContextHook } from "@/lib/createContextHook";
 
 /** The facts of the played story that the room draws and reports. */

@@ -1,5 +1,5 @@
 import { createContext } from "react";
-import type { ChatMessage } from "@/features/storyRooms/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 import { createContextHook } from "@/lib/createContextHook";
 
 /** One turn of the list: a message, or the versions of one answer, newest first. */

@@ -1,8 +1,20 @@
 import { createContext } from "react";
 import type { ShortcutUsage } from "@/features/shortcuts/records";
-import type { EpisodeChatStreamingStatus } from "@/features/storyChat/streamingStatus";
-import type { ChatMessage } from "@/features/storyRooms/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 import { createContextHook } from "@/lib/createContextHook";
+
+/** Where a room's generation stands. */
+export const EpisodeChatStreamingStatus = {
+  LOADING: "loading",
+  STREAMING: "streaming",
+  READY: "ready",
+  DISCONNECTED: "disconnected",
+} as const;
+export type EpisodeChatStreamingStatus =
+  (typeof EpisodeChatStreamingStatus)[keyof typeof EpisodeChatStreamingStatus];
+
+export const isAnswering = (status: EpisodeChatStreamingStatus): boolean =>
+  status === EpisodeChatStreamingStatus.LOADING || status === EpisodeChatStreamingStatus.STREAMING;
 
 /** How a generation was asked for; it goes into the events about it. */
 export type GenerationKind = {

@@ -7,7 +7,7 @@ import {
   type ChatSummaryType,
   ChatSummaryTypeMap,
   ChatSummaryTypes,
-} from "@/features/storyChat/memory/constants";
+} from "@/features/storyChat/memory/memoryList";
 
 type Props = {
   currentFilter: ChatSummaryListForm["filter"];

@@ -8,8 +8,8 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Checkbox } from "@/components/common/popups/Checkbox";
-import type { ChatSummaryType } from "@/features/storyChat/memory/constants";
-import type { ChatSummaryV2 } from "@/features/storyRooms/records";
+import type { ChatSummaryType } from "@/features/storyChat/memory/memoryList";
+import type { ChatSummaryV2 } from "@/features/storyChat/records";
 
 type Props = {
   item: ChatSummaryV2;

@@ -5,9 +5,9 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import {
   type ChatSummaryListForm,
   ChatSummaryOrderMap,
+  isOrdered,
   MAX_USER_SUMMARY_COUNT,
-} from "@/features/storyChat/memory/constants";
-import { isOrdered } from "@/features/storyChat/memory/useGetChatSummariesV2";
+} from "@/features/storyChat/memory/memoryList";
 
 type Props = {
   currentFilter: ChatSummaryListForm["filter"];

@@ -5,7 +5,7 @@ import {
   type ChatSummaryListForm,
   ChatSummaryOrderMap,
   ChatSummaryTypeMap,
-} from "@/features/storyChat/memory/constants";
+} from "@/features/storyChat/memory/memoryList";
 import { Analytics } from "@/services/analytics/Analytics";
 
 type Page = { characterId: string; form: ChatSummaryListForm; isLoading: boolean; totalCount: number };

@@ -1,11 +1,12 @@
 import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
-import type { ChatSummaryListForm } from "@/features/storyChat/memory/constants";
-import type { useChatSummariesActions } from "@/features/storyChat/memory/useChatSummariesActions";
-import { useDeleteChatSummariesV2 } from "@/features/storyChat/memory/useDeleteChatSummariesV2";
-import { useDeleteMultipleChatSummariesV2 } from "@/features/storyChat/memory/useDeleteMultipleChatSummariesV2";
-import type { ChatSummaryPosition, ChatSummaryV2 } from "@/features/storyRooms/records";
+import type { ChatSummaryListForm, useChatSummariesActions } from "@/features/storyChat/memory/memoryList";
+import {
+  useDeleteChatSummariesV2,
+  useDeleteMultipleChatSummariesV2,
+} from "@/features/storyChat/memory/memoryMutations";
+import type { ChatSummaryPosition, ChatSummaryV2 } from "@/features/storyChat/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type List = {

@@ -6,7 +6,7 @@ import {
   useEpisodeChatMessageAction,
   useEpisodeChatMessageState,
 } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { getEndingStatus } from "@/features/storyRooms/api/getEndingStatus";
+import { getEndingStatus } from "@/features/storyChat/endings";
 
 /** Asks for another version of the newest answer. */
 export function RerollButton() {

@@ -9,7 +9,7 @@ import { SheetStyle } from "@/components/common/sheets/SheetContent";
 import { useSheetBackground } from "@/components/common/sheets/useSheetBackground";
 import type { ChatModel } from "@/features/chat/records";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import type { ChatMessage } from "@/features/storyRooms/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 
 const styles = StyleSheet.create({ version: { paddingLeft: 24, paddingRight: 32 } });
 

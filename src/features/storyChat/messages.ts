@@ -1,0 +1,124 @@
+import { type QueryClient, useMutation, useQueryClient } from "@tanstack/react-query";
+import { useMemo } from "react";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
+import { createMessageListActions } from "@/features/chat/messageCache";
+import { useMessageList } from "@/features/chat/messageList";
+import { joinMessagePages } from "@/features/chat/messagePages";
+import type { ChatMessageListSortOrder } from "@/features/chat/records";
+import { type ChatMessagePatch, deleteChatMessage, getChatMessage, patchChatMessage } from "./api";
+import { useEpisodeChatDataState } from "./contexts/EpisodeChatDataContext";
+import { endingHintQueryKeys } from "./hints";
+import { chatInfiniteQuery } from "./queries";
+import { type ChatMessage, EpisodeChatMessageRole } from "./records";
+import { logStatChanges, resetSnapshots, updateSnapshotsOnDeleteMessage, useSnapshots } from "./snapshots";
+
+/** Edits of one story chat's cached messages. */
+export function createEpisodeChatMessageListActions(queryClient: QueryClient, chatId: string) {
+  const { queryKey } = chatInfiniteQuery.getChatMessageListV2({ chatId, sortOrder: "desc" });
+  const { filterMessageByTurn, ...actions } = createMessageListActions<ChatMessage>(queryClient, {
+    name: String(queryKey[0]),
+    room: { chatId },
+    getTurnId: ({ parentTurnId }) => parentTurnId,
+    loadMessage: (messageId) => getChatMessage({ chatId, messageId }),
+  });
+  return {
+    ...actions,
+    filterMessageByParentTurnId: filterMessageByTurn,
+    updateDynamicChipListById: (id: string, dynamicChipList: string[]) =>
+      actions.patchMessageById(id, () => ({ dynamicChipList })),
+  };
+}
+
+/** Two versions of one answer. Messages that belong to no turn are no versions of each other. */
+export const isSameTurn = (a: ChatMessage, b: ChatMessage) =>
+  a.parentTurnId !== undefined && a.parentTurnId === b.parentTurnId;
+
+/** Without a message the story goes on: by a new turn, or by more of an answer that allows it. */
+export const shouldAutoPlay = (lastMessage: ChatMessage | undefined) =>
+  lastMessage !== undefined &&
+  (lastMessage.role === EpisodeChatMessageRole.USER || !lastMessage.isContinuallyGeneratable);
+
+/** Edits of the open room's cached messages. */
+export function useEpisodeChatMessageListActions() {
+  const queryClient = useQueryClient();
+  const { chatId } = useEpisodeChatDataState();
+  return useMemo(() => createEpisodeChatMessageListActions(queryClient, chatId), [queryClient, chatId]);
+}
+
+type DeleteEpisodeChatMessageVariables = {
+  chatId: string;
+  messageId: string;
+  onSuccessCallback?: () => void;
+};
+
+export const deleteEpisodeChatMessageMutationKey = ["episodeChat", "deleteMessage"];
+
+/** Deletes a message of the open room and updates the displayed stats. */
+export function useDeleteEpisodeChatMessage() {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const { characterInfo, hasEnding, hasParameters } = useEpisodeChatDataState();
+  const { deleteMessageById } = useEpisodeChatMessageListActions();
+
+  function moveStats({ chatId, messageId }: DeleteEpisodeChatMessageVariables) {
+    const old = useSnapshots.getState().snapshotsInfo;
+    const shown = updateSnapshotsOnDeleteMessage(queryClient, chatId, messageId);
+    if (shown)
+      logStatChanges({
+        changeType: "delete",
+        characterInfo,
+        chatId,
+        messageId,
+        old,
+        snapshots: shown.parameterSnapshots,
+      });
+    else resetSnapshots(queryClient, chatId);
+  }
+
+  return useMutation({
+    mutationKey: deleteEpisodeChatMessageMutationKey,
+    mutationFn: deleteChatMessage,
+    onSuccess(_nothing, variables: DeleteEpisodeChatMessageVariables) {
+      toast({ title: "메시지가 삭제되었어요" });
+      deleteMessageById(variables.messageId);
+      if (hasEnding) {
+        const { queryKey } = endingHintQueryKeys.getLatestHint(variables.chatId);
+        queryClient.invalidateQueries({ queryKey });
+      }
+      variables.onSuccessCallback?.();
+      if (hasParameters) moveStats(variables);
+    },
+    onError: handleErrorWithToast,
+  });
+}
+
+/** The room's messages that are loaded so far, in the given order, with the state of their paging. */
+export const useGetEpisodeChatMessageList = (
+  chatId: string | undefined,
+  sortOrder: ChatMessageListSortOrder,
+) =>
+  useMessageList({
+    query: chatInfiniteQuery.getChatMessageListV2({ chatId: chatId ?? "", sortOrder }),
+    enabled: Boolean(chatId),
+    select: joinMessagePages,
+  });
+
+type PatchEpisodeChatMessageVariables = {
+  params: ChatMessagePatch;
+  onSuccessCallback?: (message: ChatMessage) => void;
+  onErrorCallback?: (error: Error) => void;
+};
+
+/** Saves an edited message; the caller writes it into the list. */
+export function usePatchEpisodeChatMessage() {
+  const { handleErrorWithToast } = useApiErrorHandler();
+  return useMutation({
+    mutationFn: ({ params }: PatchEpisodeChatMessageVariables) => patchChatMessage(params),
+    onSuccess: (message, { onSuccessCallback }) => onSuccessCallback?.(message),
+    onError(error, { onErrorCallback }) {
+      handleErrorWithToast(error);
+      onErrorCallback?.(error);
+    },
+  });
+}

@@ -1,0 +1,91 @@
+import { createQueryKeys } from "@lukemorales/query-key-factory";
+import { type QueryClient, useQuery } from "@tanstack/react-query";
+import { uniqBy } from "es-toolkit";
+import { throwWithoutData } from "@/services/query/errorOptions";
+import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
+import { addQueryMeta } from "@/services/query/rootQueryClient";
+import {
+  getChat,
+  getChatByStoryId,
+  getChatMessageList,
+  getChatParameters,
+  getChatRoomList,
+  getChatRoomSummaryV1EditHistory,
+  getChatSummariesV1,
+  getChatSummariesV2,
+  getChatSummariesVersion,
+} from "./api";
+
+export const chatInfiniteQuery = {
+  getChatMessageListV2: createCursorPaginationQuery(getChatMessageList, 10, "getChatMessageListV2"),
+  getChatRoomListV2: createCursorPaginationQuery(getChatRoomList, 40, "getChatRoomListV2"),
+  /** The chats of one folder. */
+  getFolderChats: createCursorPaginationQuery(getChatRoomList, 40, "getFolderChats"),
+  getChatSummariesV2: createCursorPaginationQuery(getChatSummariesV2, 20, "getChatSummariesV2"),
+};
+
+/** What the keys of all lists of story chats begin with. */
+export const EPISODE_CHAT_LIST_KEYS = [
+  chatInfiniteQuery.getChatRoomListV2._def,
+  chatInfiniteQuery.getFolderChats._def,
+] as const;
+
+addQueryMeta({ isSaved: true }, chatInfiniteQuery.getChatMessageListV2, chatInfiniteQuery.getChatRoomListV2);
+addQueryMeta(
+  { isBlockDependent: true },
+  chatInfiniteQuery.getChatRoomListV2,
+  chatInfiniteQuery.getFolderChats,
+);
+
+export const chatQueryKeys = createQueryKeys("@chat", {
+  getChatByStoryId: (storyId: string) => ({
+    queryKey: [storyId],
+    queryFn: () => getChatByStoryId(storyId),
+  }),
+  getChatParameters: (chatId: string) => ({
+    queryKey: [chatId],
+    queryFn: () => getChatParameters({ chatId }),
+  }),
+  getChatRoomInfoV2: (chatId: string) => ({ queryKey: [chatId], queryFn: () => getChat(chatId) }),
+  getChatRoomSummaryV1EditHistory: (chatId: string) => ({
+    queryKey: [chatId],
+    queryFn: () => getChatRoomSummaryV1EditHistory(chatId),
+  }),
+  getChatSummariesV1: (chatId: string) => ({
+    queryKey: [chatId],
+    queryFn: () => getChatSummariesV1(chatId),
+  }),
+  getChatSummariesVersion: (chatId: string) => ({
+    queryKey: [chatId],
+    queryFn: () => getChatSummariesVersion(chatId),
+  }),
+});
+
+addQueryMeta({ isBlockDependent: true }, chatQueryKeys);
+addQueryMeta({ isSaved: true }, chatQueryKeys.getChatRoomInfoV2);
+
+/** Marks every list of story-chat rooms stale, whole or by folder. */
+export const invalidateEpisodeChatListQueries = (queryClient: QueryClient) =>
+  Promise.all(EPISODE_CHAT_LIST_KEYS.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
+
+const MOST = 20;
+
+/** The newest room of each story. */
+export const getUniqueChatList = <Chat extends { story?: { _id: string } }>(chats: Chat[] = []): Chat[] =>
+  uniqBy(chats, ({ story }) => story?._id).slice(0, MOST);
+
+/** The room's record. A first load that fails is thrown to the nearest error boundary. */
+export function useGetEpisodeChat(chatId: string | undefined) {
+  const { data: chat } = useQuery({
+    ...chatQueryKeys.getChatRoomInfoV2(chatId ?? ""),
+    enabled: Boolean(chatId),
+    throwOnError: throwWithoutData,
+  });
+  return { chat };
+}
+
+/** The room's status parameters as they stand now. */
+export const useGetEpisodeChatParameters = (
+  chatId: string | undefined,
+  { enabled = true }: { enabled?: boolean } = {},
+) => useQuery({ ...chatQueryKeys.getChatParameters(chatId ?? ""), enabled: Boolean(chatId) && enabled });

@@ -1,0 +1,70 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
+import {
+  type ChatBranch,
+  type ChatPatch,
+  patchChat,
+  patchChatReplacementModel,
+  postChatByBranch,
+} from "./api";
+import { chatQueryKeys, invalidateEpisodeChatListQueries } from "./queries";
+import type { ChatRoomInfo } from "./records";
+
+type PatchEpisodeChatVariables = {
+  params: ChatPatch;
+  onSuccessCallback?: (params: ChatPatch) => void;
+  onErrorCallback?: (error: Error) => void;
+};
+
+/** Changes the room's own fields; it is done when the room has been read again. */
+export function usePatchEpisodeChat() {
+  const queryClient = useQueryClient();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  return useMutation({
+    mutationFn: ({ params }: PatchEpisodeChatVariables) => patchChat(params),
+    async onSuccess(_room, { params, onSuccessCallback }) {
+      await queryClient.invalidateQueries({
+        queryKey: chatQueryKeys.getChatRoomInfoV2(params.chatId).queryKey,
+      });
+      if (params.title || params.userNote) await invalidateEpisodeChatListQueries(queryClient);
+      onSuccessCallback?.(params);
+    },
+    onError(error, { onErrorCallback }) {
+      handleErrorWithToast(error);
+      onErrorCallback?.(error);
+    },
+  });
+}
+
+type PostChatByBranchVariables = {
+  params: ChatBranch;
+  onSuccessCallback?: (room: ChatRoomInfo) => void;
+  onErrorCallback?: (error: Error) => void;
+};
+
+export function usePostChatByBranch() {
+  const { handleErrorWithToast } = useApiErrorHandler();
+  return useMutation({
+    mutationFn: ({ params }: PostChatByBranchVariables) => postChatByBranch(params),
+    onSuccess: (room, { onSuccessCallback }) => onSuccessCallback?.(room),
+    onError(error, { onErrorCallback }) {
+      handleErrorWithToast(error);
+      onErrorCallback?.(error);
+    },
+  });
+}
+
+/** Moves the room to the chat mode that replaces its withdrawn one. */
+export function usePatchChatReplacementModel(chatId: string) {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  return useMutation({
+    mutationFn: () => patchChatReplacementModel(chatId),
+    onSuccess(room) {
+      toast({ title: "대화 모드가 변경됐어요" });
+      queryClient.setQueryData(chatQueryKeys.getChatRoomInfoV2(chatId).queryKey, room);
+    },
+    onError: handleErrorWithToast,
+  });
+}
