@@ -1,7 +1,6 @@
 import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
-import { EpisodeChat } from "@/components/storyChat/frame/EpisodeChat";
-import { EpisodeChatLoadingProvider } from "@/components/storyChat/frame/EpisodeChatLoadingProvider";
-import { EpisodeChatSnapshotForceUpdateGate } from "@/components/storyChat/frame/EpisodeChatSnapshotForceUpdateGate";
+import { EpisodeChat, EpisodeChatSnapshotForceUpdateGate } from "@/components/storyChat/EpisodeChat";
+import { EpisodeChatLoadingProvider } from "@/components/storyChat/EpisodeChatLoadingProvider";
 import { EpisodeChatActionProvider } from "@/features/storyChat/EpisodeChatActionProvider";
 import { EpisodeChatDataProvider } from "@/features/storyChat/EpisodeChatDataProvider";
 import { EpisodeChatSocketProvider } from "@/features/storyChat/EpisodeChatSocketProvider";

@@ -1,15 +1,19 @@
+import ChevronRight from "lucide-react-native/icons/chevron-right";
 import CircleQuestionMark from "lucide-react-native/icons/circle-question-mark";
 import Image from "lucide-react-native/icons/image";
-import { ScrollView } from "react-native";
+import { ScrollView, StyleSheet } from "react-native";
 import { ChatRoomCollectedImages } from "@/components/chat/ChatRoomCollectedImages";
 import { ChatRoomSettingItemMenu, PullToGenerateRow } from "@/components/chat/ChatRoomSettingRows";
 import { Divider } from "@/components/common/design/Divider";
+import { Pressable } from "@/components/common/design/Pressable";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { Image as ImagesImage } from "@/components/common/images/Image";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListLoading } from "@/components/common/lists/ListLoading";
-import { ChatProfile } from "@/components/storyChat/settings/ChatProfile";
-import { RoomCollections } from "@/components/storyChat/settings/RoomCollections";
-import { RoomSettings } from "@/components/storyChat/settings/RoomSettings";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences";
 import { useGetEpisodeChat } from "@/features/storyChat/queries";
@@ -17,6 +21,34 @@ import { useGetEpisodeChatCharacterInfo } from "@/features/storyChat/storyInfo";
 import { useGetChatByStoryId } from "@/features/storyDetail/useGetChatByStoryId";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { RoomCollections } from "./RoomCollections";
+import { RoomSettings } from "./RoomSettings";
+
+const styles = StyleSheet.create({ shrink: { flexShrink: 1 } });
+
+type Props = { imageUrl: string; title: string; characterName: string; onPressTitle: () => void };
+
+/** The room at a glance: its picture, its name and its story. */
+const ChatProfile = ({ imageUrl, title, characterName, onPressTitle }: Props) => (
+  <HStack alignItems="center" gap={16} ph={20} pv={20}>
+    <ImagesImage uri={imageUrl} width={70} height={70} borderRadius={35} />
+    <VStack gap={4} flex={1}>
+      <Pressable role="button" onPress={onPressTitle}>
+        <HStack alignItems="center" gap={2}>
+          <Typo size="lg" weight="semibold" numberOfLines={1} style={styles.shrink}>
+            {title}
+          </Typo>
+          <ThemedIcon color="lineGray2" width={18}>
+            <ChevronRight />
+          </ThemedIcon>
+        </HStack>
+      </Pressable>
+      <Typo size="sm" fontColor="lineGray2" numberOfLines={1}>
+        {characterName}
+      </Typo>
+    </VStack>
+  </HStack>
+);
 
 /** The settings of a story chat; guests see those of the story alone. */
 export default function EpisodeChatSettingScreen() {

@@ -4,12 +4,14 @@ import { GuestPreviewList, MissingPreview, useRoomGate } from "@/components/chat
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
-import { GuestEpisodeChatHeader } from "@/components/storyChat/guest/GuestEpisodeChatHeader";
-import { GuestEpisodeChatInput } from "@/components/storyChat/guest/GuestEpisodeChatInput";
-import { GuestEpisodeChatIntroMessage } from "@/components/storyChat/guest/GuestEpisodeChatIntroMessage";
-import { logGateEvent } from "@/components/storyChat/guest/logGateEvent";
-import { GuestEpisodeChatPlayGuide } from "@/components/storyChat/guide/GuestEpisodeChatPlayGuide";
-import { GuestEpisodeChatRecommendationList } from "@/components/storyChat/suggestions/GuestEpisodeChatRecommendationList";
+import {
+  GuestEpisodeChatHeader,
+  GuestEpisodeChatInput,
+  GuestEpisodeChatIntroMessage,
+  GuestEpisodeChatPlayGuide,
+  GuestEpisodeChatRecommendationList,
+  logGateEvent,
+} from "@/components/storyChat/GuestEpisodeChat";
 import { useGetGuestChatModels } from "@/features/chat/models";
 import { ModelServiceType } from "@/features/chat/records";
 import { useGetStory } from "@/features/content/storyQueries";

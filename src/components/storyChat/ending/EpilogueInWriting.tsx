@@ -4,8 +4,30 @@ import { Button } from "@/components/common/design/Button";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { MarkdownForEpilogue } from "@/components/endings/EpilogueMarkdown";
+import { useNovelFontSettingStore } from "@/features/settings/storyAppearance";
 import { EpisodeChatEpilogueStreamingStatus, useEpilogueStore } from "@/features/storyChat/endings";
-import { EpilogueText } from "./EpilogueText";
+
+type EpilogueTextProps = { title?: string; content: string; isStreaming?: boolean };
+
+export function EpilogueText({ title, content, isStreaming }: EpilogueTextProps) {
+  const novelFontId = useNovelFontSettingStore(({ novelFontFamily }) => novelFontFamily);
+  return (
+    <VStack gap={16}>
+      {title ? (
+        <Typo size="lg" weight="bold" textAlign="center" ph={16} role="heading">
+          {title}
+        </Typo>
+      ) : null}
+      <MarkdownForEpilogue
+        contents={content}
+        isStreaming={isStreaming}
+        novelFontId={novelFontId}
+        containerPadding={32}
+      />
+    </VStack>
+  );
+}
 
 const { ERROR } = EpisodeChatEpilogueStreamingStatus;
 /** After so long without a word it has been written, or never will be. */

@@ -1,4 +1,15 @@
-import { FooterRow, SituationalPromptButton } from "@/components/chat/input/InputButtons";
+import Check from "lucide-react-native/icons/check";
+import Lightbulb from "lucide-react-native/icons/lightbulb";
+import X from "lucide-react-native/icons/x";
+import { useRef } from "react";
+import {
+  FooterRow,
+  InputActionButtonView,
+  RoundButton,
+  SituationalPromptButton,
+} from "@/components/chat/input/InputButtons";
+import { Chip } from "@/components/common/design/Chip";
+import { useColors } from "@/components/common/design/hooks/useColors";
 import { ShortcutPanelTriggerButton } from "@/components/shortcuts/ShortcutPanelTriggerButton";
 import { ShortcutTooltip } from "@/components/shortcuts/shortcutAwareTextInput";
 import {
@@ -11,14 +22,89 @@ import {
 } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
   EpisodeChatStreamingStatus,
+  isAnswering,
   useEpisodeChatSocketState,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { useGenerateRecommendation } from "@/features/storyChat/useGenerateRecommendation";
 import { isEmptyMessage } from "@/lib/markdownText";
-import { EditCancelButton } from "./EditCancelButton";
-import { EditConfirmButton } from "./EditConfirmButton";
-import { InputActionButton } from "./InputActionButton";
-import { RecommendationToggleButton } from "./RecommendationToggleButton";
+
+function EditCancelButton({ onPress }: { onPress: () => void }) {
+  const { colors } = useColors();
+  return (
+    <RoundButton
+      label="수정 취소"
+      size={36}
+      color={colors.background}
+      borderColor={colors.border}
+      onPress={onPress}
+    >
+      <X width={16} height={16} color={colors.lineGray2} />
+    </RoundButton>
+  );
+}
+
+/** The colour of the room's chat mode in the theme in use. */
+function useModelMainColor() {
+  const { isDark } = useColors();
+  const { mainColor } = useEpisodeChatDataState().currentChatModel.styleProperties;
+  return mainColor[isDark ? "dark" : "light"];
+}
+
+type EditConfirmButtonProps = { isDisabled: boolean; onPress: () => void };
+
+function EditConfirmButton(props: EditConfirmButtonProps) {
+  const { colors } = useColors();
+  const color = useModelMainColor();
+  return (
+    <RoundButton {...props} label="수정 완료" size={28} shadow="shadow-xs" color={color}>
+      <Check width={16} height={16} color={colors.primaryForeground} />
+    </RoundButton>
+  );
+}
+
+type InputActionButtonProps = {
+  isAutoPlay: boolean;
+  isDisabled: boolean;
+  streamingStatus: EpisodeChatStreamingStatus;
+  onPress: () => void;
+};
+
+const DOUBLE_TAP_MS = 500;
+
+/** The room's one button: sends, lets the story go on, or stops it. */
+function InputActionButton({ streamingStatus, onPress, ...props }: InputActionButtonProps) {
+  const modelMainColor = useModelMainColor();
+  const pressedAt = useRef(Number.NEGATIVE_INFINITY);
+  return (
+    <InputActionButtonView
+      {...props}
+      modelMainColor={modelMainColor}
+      showStopIcon={isAnswering(streamingStatus)}
+      onPress={() => {
+        // The second tap on "send" finds an empty input: it would stop the answer or ask for another.
+        if (props.isAutoPlay && Date.now() - pressedAt.current < DOUBLE_TAP_MS) return;
+        pressedAt.current = Date.now();
+        onPress();
+      }}
+    />
+  );
+}
+
+const LABEL = "추천답변";
+
+type RecommendationToggleButtonProps = { isActive: boolean; onPress: () => void };
+
+export const RecommendationToggleButton = ({ isActive, onPress }: RecommendationToggleButtonProps) => (
+  <Chip
+    size="small"
+    variant="outline"
+    leftIcon={Lightbulb}
+    label={isActive ? LABEL : undefined}
+    accessibilityLabel={LABEL}
+    aria-pressed={isActive}
+    onPress={onPress}
+  />
+);
 
 type Props = {
   isDisabled: boolean;

@@ -1,7 +1,181 @@
 import type { LegendListRef } from "@legendapp/list/react-native";
-import { useRef } from "react";
-import { ImpressionTrackingProvider } from "@/components/common/impressions/ImpressionTrackingProvider";
-import { EpisodeChatMessageListContent } from "./EpisodeChatMessageListContent";
+import { type RefObject, useEffect, useEffectEvent, useRef, useState } from "react";
+import { FloatingButtonComponent } from "@/components/chat/FloatingButtons";
+import { PlayGuideView } from "@/components/chat/PlayGuide";
+import {
+  HeadNoticeText,
+  type ListButtonsProps,
+  RoomMessageList,
+  useBringAnswerIntoView,
+  useTurnKeys,
+} from "@/components/chat/RoomMessageList";
+import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
+import { View } from "@/components/common/design/View";
+import {
+  ImpressionTrackingProvider,
+  useImpressionTrackingContext,
+} from "@/components/common/impressions/ImpressionTrackingProvider";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { useEpisodeChatLoadingContext } from "@/components/storyChat/EpisodeChatLoadingProvider";
+import { MessageRecommendationList } from "@/components/storyChat/MessageRecommendationList";
+import { ChatMessageListSortOrder } from "@/features/chat/records";
+import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/roomEvents";
+import { useEpisodeChatActionState } from "@/features/storyChat/contexts/EpisodeChatActionContext";
+import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
+import {
+  EpisodeChatStreamingStatus,
+  useEpisodeChatSocketState,
+} from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import { EpisodeChatMessageRole } from "@/features/storyChat/records";
+import { MessageListContext, MessageRow, PREVIOUS_TURN_HEIGHT } from "./MessageRow";
+import { useEndingHint } from "./useEndingHint";
+import { useEpisodeChatMessageList, useEpisodeChatSortHandler } from "./useEpisodeChatMessageList";
+import { EpisodeChatRefreshControl, usePullToGenerate } from "./usePullToGenerate";
+
+/** How to play, under the opening of a story. */
+function EpisodeChatPlayGuide() {
+  const { selectedStartingSet } = useEpisodeChatDataState();
+  const { logViewPlayGuideSummary, logClickChatPlayGuideMoreBtn } = useLogEpisodeChatEvent();
+  const logView = useEffectEvent(() => void logViewPlayGuideSummary());
+  useEffect(() => logView(), []);
+  return (
+    <PlayGuideView playGuide={selectedStartingSet?.playGuide} onPressMore={logClickChatPlayGuideMoreBtn} />
+  );
+}
+
+type Props = {
+  messageGroupList: MessageGroup[];
+  sortOrder: ChatMessageListSortOrder;
+  /** The top of the list, or its newest end. */
+  position: "oldest" | "newest";
+};
+
+/** What stands beyond the first and the last turn. */
+function ListEndComponent({ messageGroupList, sortOrder, position }: Props) {
+  const { selectedStartingSet } = useEpisodeChatDataState();
+  const isOldestFirst = sortOrder === ChatMessageListSortOrder.ASC;
+  if (position === "oldest") return <HeadNoticeText visible={messageGroupList.length > 0} />;
+
+  const [firstGroup, ...otherGroups] = messageGroupList;
+  const hasPlayGuide =
+    otherGroups.length === 0 &&
+    firstGroup?.[0]?.role === EpisodeChatMessageRole.ASSISTANT &&
+    Boolean(selectedStartingSet?.playGuide);
+  // Newest-first, the suggestions stand in the newest answer's own container.
+  if (!hasPlayGuide && !isOldestFirst) return null;
+  return (
+    <View gap={24}>
+      {isOldestFirst && <MessageRecommendationList sortOrder={sortOrder} />}
+      {hasPlayGuide && <EpisodeChatPlayGuide />}
+    </View>
+  );
+}
+
+/** The buttons over the list. A component of their own: typing redraws them alone. */
+function MessageListButtons(place: ListButtonsProps) {
+  const { chatId, characterInfo, sortOrder } = useEpisodeChatDataState();
+  const { input, isInputExpanded } = useEpisodeChatActionState();
+  const isReady = useEpisodeChatSocketState().streamingStatus === EpisodeChatStreamingStatus.READY;
+  const hint = useEndingHint({ isButtonShown: isReady && !isInputExpanded });
+  return (
+    <FloatingButtonComponent
+      {...place}
+      isReadyToStream={isReady}
+      isInputExpanded={isInputExpanded}
+      hasInput={input !== ""}
+      sortOrder={sortOrder}
+      characterId={characterInfo.characterId}
+      chatId={chatId}
+      hint={hint}
+    />
+  );
+}
+
+const { LOADING, STREAMING } = EpisodeChatStreamingStatus;
+
+const AUTO_SCROLL = {
+  [EpisodeChatStreamingStatus.READY]: "newMessages",
+  [EpisodeChatStreamingStatus.LOADING]: "animated",
+  [EpisodeChatStreamingStatus.STREAMING]: "instant",
+  [EpisodeChatStreamingStatus.DISCONNECTED]: "newMessages",
+} as const;
+
+const renderItem = ({ item }: { item: MessageGroup }) => <MessageRow messageGroup={item} />;
+
+function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObject<LegendListRef | null> }) {
+  const { streamingStatus } = useEpisodeChatSocketState();
+  const isAskedFor = streamingStatus === LOADING || streamingStatus === STREAMING;
+  const { setIsShowLoadingOverlay } = useEpisodeChatLoadingContext();
+  const { handleScroll, handleLayout, handleContentSizeChange } = useImpressionTrackingContext();
+  const getGroupKey = useTurnKeys();
+  const { messageGroupList, handleFetchNextPage, ...loading } = useEpisodeChatMessageList();
+  const order = useEpisodeChatSortHandler(scrollRef, !loading.isPending && !loading.hasFailed);
+  const { sortOrder } = order;
+  const { selectedStartingSet } = useEpisodeChatDataState();
+  const isOnlyOpening = messageGroupList.length <= (selectedStartingSet?.initialMessages.length ?? 0);
+  const pull = usePullToGenerate();
+  const [listHeight, setListHeight] = useState(0);
+  const { width } = useWindowFrame();
+
+  const isNewestFirst = sortOrder === ChatMessageListSortOrder.DESC;
+  const newestGroup = isNewestFirst || !loading.hasNextPage ? messageGroupList.at(-1) : undefined;
+  const isDrawingPicture = newestGroup?.some(({ situationImages }) =>
+    situationImages?.some(({ status }) => status === "running"),
+  );
+  useBringAnswerIntoView({
+    newestMessage: newestGroup?.[0],
+    isAskedFor,
+    bring() {
+      const index = messageGroupList.length - 1;
+      const viewOffset = PREVIOUS_TURN_HEIGHT;
+      // A scroll that still follows the list's growth would win.
+      scrollRef.current?.cancelScroll();
+      void scrollRef.current?.scrollToIndex({ index, viewPosition: 0, viewOffset, animated: true });
+    },
+  });
+
+  return (
+    <MessageListContext
+      value={{
+        getGroupKey,
+        newestKey: newestGroup && getGroupKey(newestGroup),
+        hasOneMessage:
+          messageGroupList.length === 1 && messageGroupList[0]?.length === 1 && !loading.hasNextPage,
+        listHeight,
+        sortOrder,
+        scrollToBottom: () => void scrollRef.current?.scrollToEnd({ animated: true }),
+      }}
+    >
+      <RoomMessageList
+        listRef={scrollRef}
+        turns={messageGroupList}
+        getTurnKey={getGroupKey}
+        loading={{ ...loading, fetchNextPage: handleFetchNextPage }}
+        order={order}
+        onReadable={() => setIsShowLoadingOverlay(false)}
+        renderItem={renderItem}
+        isNewChat={isOnlyOpening}
+        prerendersNewest={isAskedFor}
+        autoScroll={isDrawingPicture ? "animated" : AUTO_SCROLL[streamingStatus]}
+        onScroll={handleScroll}
+        onContentHeightChange={(height) => handleContentSizeChange(width, height)}
+        onLayout={(event) => {
+          handleLayout(event);
+          setListHeight(event.nativeEvent.layout.height);
+        }}
+        renderEnd={(position) => (
+          <ListEndComponent messageGroupList={messageGroupList} sortOrder={sortOrder} position={position} />
+        )}
+        renderButtons={(place) => <MessageListButtons {...place} />}
+        pull={{
+          ...pull,
+          renderControl: (offset) => <EpisodeChatRefreshControl offset={offset} height={PULL_HEIGHT} />,
+        }}
+      />
+    </MessageListContext>
+  );
+}
 
 /** The room's turns; what lies in them can tell when it has been seen. */
 export function EpisodeChatMessageList() {

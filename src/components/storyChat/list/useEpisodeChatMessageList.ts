@@ -1,10 +1,37 @@
+import type { LegendListRef } from "@legendapp/list/react-native";
+import type { RefObject } from "react";
+import { useSortHandler } from "@/components/chat/RoomMessageList";
 import { useNextPage } from "@/features/chat/messageList";
+import { groupVersions } from "@/features/chat/messagePages";
 import { ChatMessageListSortOrder } from "@/features/chat/records";
 import { useStreamingId } from "@/features/chat/streamingAnswers";
-import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { useGetEpisodeChatMessageList } from "@/features/storyChat/messages";
+import {
+  useEpisodeChatDataAction,
+  useEpisodeChatDataState,
+} from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
+import {
+  EpisodeChatStreamingStatus,
+  useEpisodeChatSocketAction,
+  useEpisodeChatSocketState,
+} from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import { isSameTurn, useGetEpisodeChatMessageList } from "@/features/storyChat/messages";
 import type { ChatMessage } from "@/features/storyChat/records";
-import { groupRerollMessages } from "./groupRerollMessages";
+
+const standAlone = () => false;
+
+/** The turns of a newest-first list: the versions of the newest answer stand together. */
+export function groupRerollMessages(messages: ChatMessage[]): MessageGroup[] {
+  const next = messages.findIndex(
+    (message) => message.role === "user" || !isSameTurn(message, messages[0] ?? message),
+  );
+  // An opening in several parts is no choice between them.
+  const versions = Math.max(next, 0);
+  return [
+    ...groupVersions(messages.slice(0, versions), isSameTurn),
+    ...groupVersions(messages.slice(versions), standAlone),
+  ];
+}
 
 const NONE: ChatMessage[] = [];
 
@@ -28,4 +55,13 @@ export function useEpisodeChatMessageList() {
     hasFailed: isError && data === NONE,
     refetch,
   };
+}
+
+export function useEpisodeChatSortHandler(listRef: RefObject<LegendListRef | null>, isLoaded: boolean) {
+  const { sortOrder } = useEpisodeChatDataState();
+  const { setSortOrder } = useEpisodeChatDataAction();
+  const { streamingStatus } = useEpisodeChatSocketState();
+  const { consumeScheduledSubmitMessage } = useEpisodeChatSocketAction();
+  const isReady = isLoaded && streamingStatus === EpisodeChatStreamingStatus.READY;
+  return useSortHandler({ listRef, sortOrder, setSortOrder, isReady, consumeScheduledSubmitMessage });
 }

@@ -1,8 +1,10 @@
 import { StyleSheet } from "react-native";
+import { BubbleUIMarkdownRenderer } from "@/components/chat/ChatBubbleView";
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
+import Markdown, { type MarkdownProps } from "@/components/common/markdown/Markdown";
 
 const styles = StyleSheet.create({
   row: { alignSelf: "flex-start", maxWidth: "100%" },
@@ -22,4 +24,8 @@ export const ChatMessageProfileView = ({ avatarUri, characterName, modelIconUri,
       {modelIconUri ? <Image uri={modelIconUri} width={14} height={14} /> : null}
     </HStack>
   </Pressable>
+);
+
+export const BubbleUIMarkdown = (props: MarkdownProps) => (
+  <Markdown {...props} MarkdownRendererClass={BubbleUIMarkdownRenderer} />
 );

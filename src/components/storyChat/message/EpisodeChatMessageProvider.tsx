@@ -2,9 +2,11 @@ import type { ReactNode } from "react";
 import { usePartialCopy } from "@/components/chat/partialCopy/usePartialCopy";
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { askToDropDraft } from "@/features/chat/drafts";
 import { useSelectedVersionStore } from "@/features/chat/messageList";
 import { useStreamingPhase } from "@/features/chat/streamingAnswers";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/roomEvents";
+import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
   type EpisodeChatMessageAction,
@@ -18,14 +20,34 @@ import {
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { askToDelete } from "@/features/storyChat/dialogs";
 import { useDeleteEpisodeChatMessage } from "@/features/storyChat/messages";
-import { EpisodeChatMessageRole } from "@/features/storyChat/records";
+import { type ChatMessage, EpisodeChatMessageRole } from "@/features/storyChat/records";
 import { updateSnapshotsOnSelectMessage } from "@/features/storyChat/snapshots";
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { copyText } from "@/platform/clipboard";
-import { MessageRerollBottomSheet } from "./sheets/MessageRerollBottomSheet";
 import { useBranch } from "./useBranch";
-import { useEditMessage } from "./useEditMessage";
-import { useReroll } from "./useReroll";
+import { MessageRerollBottomSheet, useReroll } from "./useReroll";
+
+/** Takes a message into the input for editing; what is written there is given up only when the reader agrees. */
+function useEditMessage() {
+  const { editingMessage } = useEpisodeChatDataState();
+  const { startEdit, readInput, setInput, setChip } = useEpisodeChatAction();
+  const { logClickModifyChat } = useLogEpisodeChatEvent();
+
+  function start(message: ChatMessage) {
+    logClickModifyChat(message);
+    startEdit(message);
+  }
+
+  return function editMessage(message: ChatMessage) {
+    if (editingMessage) start(message);
+    else
+      askToDropDraft({ purpose: "edit", written: readInput() }, () => {
+        setInput("");
+        setChip(null);
+        start(message);
+      });
+  };
+}
 
 type Props = {
   messageGroup: MessageGroup;

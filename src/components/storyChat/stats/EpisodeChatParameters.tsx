@@ -1,21 +1,127 @@
-import { useEffect, useEffectEvent, useRef } from "react";
-import { type FlatList, StyleSheet, View } from "react-native";
+import ChevronRight from "lucide-react-native/icons/chevron-right";
+import { type ComponentProps, type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
+import { type FlatList, Platform, StyleSheet, View, type ViewProps } from "react-native";
+import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, { type CSSTransitionProperties, LinearTransition } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { ImpressionFlatList } from "@/components/common/impressions/ImpressionFlatList";
+import { useWebPress } from "@/components/common/layers/anchor/useWebPress";
+import LinearGradient from "@/components/common/visuals/LinearGradient";
+import { ChatMessageListSortOrder } from "@/features/chat/records";
 import { useEpisodeChatDelayedParameterLoading } from "@/features/storyChat/answerStream";
+import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import type { ChatStat, ParameterSnapshot } from "@/features/storyChat/records";
+import { useGetEpisodeChatMessageList } from "@/features/storyChat/messages";
+import { useGetEpisodeChatParameters } from "@/features/storyChat/queries";
+import { type ChatStat, EpisodeChatMessageRole, type ParameterSnapshot } from "@/features/storyChat/records";
 import { useSnapshots } from "@/features/storyChat/snapshots";
-import { Snapshot } from "./Snapshot";
-import { StripEnd } from "./StripEnd";
-import { FADE_WIDTH, STRIP_HEIGHT } from "./sizes";
-import { TapArea } from "./TapArea";
-import { toStatItem } from "./toStatItem";
+import { FADE_WIDTH, Snapshot, STRIP_HEIGHT } from "./Snapshot";
+import { toStatItem } from "./SnapshotDetail";
+import { useOpenStatDetails, useStatEvents } from "./SnapshotDetailsBottomSheet";
 import { Updates } from "./Updates";
-import { useFirstSelection } from "./useFirstSelection";
-import { useOpenStatDetails } from "./useOpenStatDetails";
-import { useStatEvents } from "./useStatEvents";
+
+/** Begins with the stats of the room's newest answer. True when it is known what to show first. */
+function useFirstSelection(chatId: string, parameters: ChatStat[]): boolean {
+  const { data: messages = [], isPending } = useGetEpisodeChatMessageList(
+    chatId,
+    ChatMessageListSortOrder.DESC,
+  );
+  const [hasSelected, setHasSelected] = useState(false);
+
+  const select = useEffectEvent(() => {
+    const newest = messages.find(
+      ({ role, parameterSnapshots }) =>
+        role === EpisodeChatMessageRole.ASSISTANT && Boolean(parameterSnapshots?.length),
+    );
+    useSnapshots.getState().setSnapshotsInfo({
+      messageId: newest?._id ?? null,
+      parentTurnId: newest?.parentTurnId ?? null,
+      // What happened before the reader came is not announced.
+      snapshots: newest?.parameterSnapshots?.map((snapshot) => ({ ...snapshot, diff: 0 })) ?? null,
+      updates: null,
+      isMultiLevels: parameters.map(({ levelNames = [] }) => levelNames.length > 1),
+      animationEnabled: true,
+    });
+    setHasSelected(true);
+  });
+
+  const hasMessages = messages.length > 0;
+  useEffect(() => {
+    if (hasMessages) select();
+  }, [hasMessages]);
+
+  return hasMessages ? hasSelected : !isPending;
+}
+
+type TapAreaProps = {
+  onTap: () => void;
+  style?: ComponentProps<typeof Animated.View>["style"];
+  children: ReactNode;
+};
+
+const MOST_PX = 5;
+const isWeb = Platform.OS === "web";
+
+/** One button around a list that scrolls: a finger that moves is no tap. */
+function TapArea({ onTap, style, children }: TapAreaProps) {
+  const view = useRef<View>(null);
+  useWebPress(view, { isOpen: false, opens: "dialog", onPress: onTap });
+  const tap = Gesture.Tap()
+    .enabled(!isWeb)
+    .maxDistance(MOST_PX)
+    .onEnd((_event, isDone) => {
+      "worklet";
+      if (isDone) scheduleOnRN(onTap);
+    });
+  const forScreenReaders: ViewProps = isWeb
+    ? {}
+    : {
+        accessible: true,
+        accessibilityRole: "button",
+        accessibilityActions: [{ name: "activate" }],
+        onAccessibilityAction: onTap,
+      };
+  return (
+    <GestureDetector gesture={tap} touchAction="pan-x">
+      <Animated.View ref={view} collapsable={false} style={style} {...forScreenReaders}>
+        {children}
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+const TONES = { light: "#F7F7F5", dark: "#141413" };
+const LEVEL = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 }, locations: [0, 0.5, 1] };
+
+const StripEndStyles = StyleSheet.create({
+  end: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    bottom: 0,
+    width: FADE_WIDTH,
+    alignItems: "flex-end",
+    justifyContent: "center",
+    paddingRight: 8,
+    pointerEvents: "none",
+  },
+});
+
+/** The items fade away beneath the sign that there is more to see. */
+function StripEnd() {
+  const tone = TONES[useColors().isDark ? "dark" : "light"];
+  return (
+    <LinearGradient colors={[`${tone}00`, tone, tone]} {...LEVEL} style={StripEndStyles.end}>
+      <View>
+        <ThemedIcon color="lineGray2" width={16}>
+          <ChevronRight />
+        </ThemedIcon>
+      </View>
+    </LinearGradient>
+  );
+}
 
 type Props = { chatId: string; parameters: ChatStat[] };
 
@@ -53,7 +159,7 @@ function useScrollToChange(snapshots: ParameterSnapshot[] | null) {
 }
 
 /** The story's stats after one answer. Level changes are announced over them first. */
-export function EpisodeChatParameters({ chatId, parameters }: Props) {
+function EpisodeChatParameters({ chatId, parameters }: Props) {
   const { colors } = useColors();
   const { snapshotsInfo, setSnapshotsInfo } = useSnapshots();
   const { snapshots, updates, animationEnabled } = snapshotsInfo;
@@ -102,4 +208,12 @@ export function EpisodeChatParameters({ chatId, parameters }: Props) {
       ) : null}
     </View>
   );
+}
+
+/** The strip with the story's status parameters, for stories that have some. */
+export function EpisodeChatParametersIfExist() {
+  const { chatId, hasParameters } = useEpisodeChatDataState();
+  const { data } = useGetEpisodeChatParameters(chatId, { enabled: hasParameters });
+  if (!hasParameters || !Array.isArray(data?.stats) || data.stats.length === 0) return null;
+  return <EpisodeChatParameters chatId={chatId} parameters={data.stats} />;
 }

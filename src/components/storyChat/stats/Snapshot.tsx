@@ -1,14 +1,83 @@
-import { StyleSheet, View } from "react-native";
-import Animated, { FadeIn, FadeOut, LayoutAnimationConfig, LinearTransition } from "react-native-reanimated";
+import { type DimensionValue, StyleSheet, View } from "react-native";
+import Animated, {
+  FadeIn,
+  FadeOut,
+  LayoutAnimationConfig,
+  LinearTransition,
+  type SharedValue,
+  useAnimatedStyle,
+} from "react-native-reanimated";
+import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
+import { Image } from "@/components/common/images/Image";
+import { Skeleton } from "@/components/common/images/Skeleton";
 import { getStatColor, StatIcon } from "@/components/endings/StatIcon";
 import type { ParameterSnapshot } from "@/features/storyChat/records";
-import { ProgressBar } from "./ProgressBar";
-import { StatBone } from "./StatBone";
-import { StatChange } from "./StatChange";
-import { BAR_WIDTH } from "./sizes";
+import { STAT_FALL_IMAGE_URL, STAT_RISE_IMAGE_URL } from "@/services/links/images";
 import { useStatMotion } from "./useStatMotion";
+
+export const STRIP_HEIGHT = 40;
+const BAR_WIDTH = 40;
+const BAR_HEIGHT = 6;
+/** Over the strip's end, where its items fade away. */
+export const FADE_WIDTH = 56;
+
+const SHAPE = { width: BAR_WIDTH, height: BAR_HEIGHT, borderRadius: 9999 };
+
+/** Stands for a bar while the stats are being worked out. */
+function StatBone() {
+  const { colors, isDark } = useColors();
+  return (
+    <Skeleton
+      layout={[SHAPE]}
+      boneColor={isDark ? colors.secondary : colors.border}
+      highlightColor={colors.card}
+    />
+  );
+}
+
+type ProgressBarProps = {
+  /** From 0 to 1. An animated value moves the bar without drawing it anew. */
+  progress: number | SharedValue<number>;
+  width: DimensionValue;
+  color?: string;
+};
+
+const ProgressBarStyles = StyleSheet.create({
+  track: { height: BAR_HEIGHT, borderRadius: 9999, backgroundColor: "#E5E5E5", overflow: "hidden" },
+  fill: { height: BAR_HEIGHT },
+});
+
+export function ProgressBar({ progress, width, color = "#FF4432" }: ProgressBarProps) {
+  const fill = useAnimatedStyle(() => {
+    const value = typeof progress === "number" ? progress : progress.get();
+    return { width: `${Math.min(1, Math.max(0, value)) * 100}%` };
+  });
+  return (
+    <View style={[ProgressBarStyles.track, { width }]}>
+      <Animated.View style={[ProgressBarStyles.fill, { backgroundColor: color }, fill]} />
+    </View>
+  );
+}
+
+const LOOKS = {
+  rise: { sign: "+", color: "brandStroke", picture: STAT_RISE_IMAGE_URL },
+  fall: { sign: "-", color: "blue", picture: STAT_FALL_IMAGE_URL },
+} as const;
+
+/** By how much a stat has risen or fallen. */
+function StatChange({ change }: { change: number }) {
+  const { sign, color, picture } = LOOKS[change > 0 ? "rise" : "fall"];
+  return (
+    <HStack alignItems="center" gap={4}>
+      <Typo size="sm" weight="medium" fontColor={color}>
+        {`${sign} ${Math.abs(change)}`}
+      </Typo>
+      <Image uri={picture} width={16} height={16} />
+    </HStack>
+  );
+}
 
 type Props = {
   snapshot: ParameterSnapshot;

@@ -1,8 +1,7 @@
 import { render, screen } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import type { ChatStat } from "@/features/storyChat/records";
-import { SnapshotDetail } from "./SnapshotDetail";
-import { toStatItem } from "./toStatItem";
+import { SnapshotDetail, toStatItem } from "./SnapshotDetail";
 
 const stat: ChatStat = {
   statName: "관계",

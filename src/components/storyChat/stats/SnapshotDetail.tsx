@@ -1,13 +1,115 @@
-import { StyleSheet } from "react-native";
+import ChevronRight from "lucide-react-native/icons/chevron-right";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import Animated, { type CSSTransitionProperties } from "react-native-reanimated";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { getStatColor, StatIcon } from "@/components/endings/StatIcon";
 import type { ChatStat, ParameterSnapshot } from "@/features/storyChat/records";
-import { divideSafely } from "./divideSafely";
-import { Levels } from "./Levels";
-import { ProgressBar } from "./ProgressBar";
+import { ProgressBar } from "./Snapshot";
+import { divideSafely } from "./useStatMotion";
+
+type LevelProps = { name: string; isCurrent: boolean; isHidden: boolean; isOpen: boolean; isLast: boolean };
+
+const LEVEL_HEIGHT = 23;
+const LEVEL_GAP = 4;
+const HALO = 14;
+const DOT = 6;
+
+const LevelStyles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    height: LEVEL_HEIGHT,
+    marginBottom: LEVEL_GAP,
+    paddingRight: 24,
+  },
+  halo: { width: HALO, height: HALO, borderRadius: HALO / 2, alignItems: "center", justifyContent: "center" },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2 },
+  line: {
+    position: "absolute",
+    top: (LEVEL_HEIGHT + HALO) / 2,
+    left: HALO / 2 - 0.5,
+    width: 1,
+    height: LEVEL_HEIGHT + LEVEL_GAP - HALO,
+  },
+});
+
+const fade: CSSTransitionProperties = { transitionProperty: "opacity", transitionDuration: 500 };
+
+/** One rung of a stat's ladder. */
+function Level({ name, isCurrent, isHidden, isOpen, isLast }: LevelProps) {
+  const { colors } = useColors();
+  return (
+    <Animated.View aria-hidden={isHidden} style={[LevelStyles.row, fade, { opacity: isHidden ? 0 : 1 }]}>
+      <View style={[LevelStyles.halo, isCurrent && { backgroundColor: `${colors.brand}60` }]}>
+        <View style={[LevelStyles.dot, { backgroundColor: isCurrent ? colors.brand : colors.lineGray4 }]} />
+      </View>
+      <Typo size="sm" weight="semibold" fontColor={isCurrent ? "brand" : "lineGray2"} numberOfLines={1}>
+        {name}
+      </Typo>
+      {isOpen && !isLast && <View style={[LevelStyles.line, { backgroundColor: colors.border }]} />}
+    </Animated.View>
+  );
+}
+
+type LevelsProps = {
+  /** From the lowest up. */
+  names: string[];
+  current: number;
+};
+
+const STEP = LEVEL_HEIGHT + LEVEL_GAP;
+const LevelsStyles = StyleSheet.create({
+  box: { padding: 12, borderRadius: 8, overflow: "hidden" },
+  window: { overflow: "hidden" },
+  chevron: { position: "absolute", top: 15, right: 12 },
+});
+
+const unfold: CSSTransitionProperties = {
+  transitionProperty: ["height", "transform"],
+  transitionDuration: 300,
+};
+
+/** The current level, which unfolds into the whole ladder. */
+function Levels({ names, current }: LevelsProps) {
+  const { colors } = useColors();
+  const [isOpen, setIsOpen] = useState(false);
+  const height = isOpen ? STEP * names.length - LEVEL_GAP : LEVEL_HEIGHT;
+  return (
+    <Pressable
+      role="button"
+      aria-expanded={isOpen}
+      onPress={() => setIsOpen(!isOpen)}
+      style={[LevelsStyles.box, { backgroundColor: colors.secondary }]}
+    >
+      <Animated.View style={[LevelsStyles.window, unfold, { height }]}>
+        <Animated.View style={[unfold, { transform: [{ translateY: isOpen ? 0 : -current * STEP }] }]}>
+          {names.map((name, index) => (
+            <Level
+              key={index}
+              name={name}
+              isCurrent={index === current}
+              isHidden={!isOpen && index !== current}
+              isOpen={isOpen}
+              isLast={index === names.length - 1}
+            />
+          ))}
+        </Animated.View>
+      </Animated.View>
+      <View style={[LevelsStyles.chevron, { transform: [{ rotate: isOpen ? "270deg" : "90deg" }] }]}>
+        <ThemedIcon color="lineGray2" width={16}>
+          <ChevronRight />
+        </ThemedIcon>
+      </View>
+    </Pressable>
+  );
+}
 
 type Props = { snapshot: ParameterSnapshot; parameter: ChatStat };
 
@@ -43,3 +145,17 @@ export function SnapshotDetail({ snapshot, parameter }: Props) {
     </VStack>
   );
 }
+
+/** A parameter as it stands, for when no answer tells of a change. */
+export const toStatItem = ({ statName, value, ...stat }: ChatStat): ParameterSnapshot => ({
+  name: statName,
+  value,
+  prevValue: value,
+  diff: 0,
+  levelEvent: "none",
+  unit: stat.unit,
+  colorHexCode: stat.colorHexCode,
+  iconUrl: stat.iconUrl,
+  rangeMinValue: stat.rangeMinValue,
+  rangeMaxValue: stat.rangeMaxValue,
+});

@@ -9,7 +9,8 @@ import {
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import type { ParameterSnapshot } from "@/features/storyChat/records";
-import { divideSafely } from "./divideSafely";
+
+export const divideSafely = (a: number, b: number) => (b === 0 ? 0 : a / b);
 
 type Options = { snapshot: ParameterSnapshot; freeze: boolean; animationEnabled: boolean };
 

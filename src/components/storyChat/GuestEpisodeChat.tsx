@@ -1,0 +1,257 @@
+import { useRef } from "react";
+import type { TextInput } from "react-native";
+import { ChatBubbleView } from "@/components/chat/ChatBubbleView";
+import { ChatHeaderView, ChatMenuButton } from "@/components/chat/ChatHeaderView";
+import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
+import type { EnterRoom } from "@/components/chat/GuestPreview";
+import {
+  FooterRow,
+  InputActionButtonView,
+  SituationalPromptButton,
+} from "@/components/chat/input/InputButtons";
+import { InputFrame } from "@/components/chat/input/InputFrame";
+import { useBlurWithKeyboard } from "@/components/chat/input/inputHooks";
+import { useExpandableInput } from "@/components/chat/input/useExpandableInput";
+import { MessageRecommendationItemView } from "@/components/chat/MessageRecommendationItemView";
+import { PlayGuideView } from "@/components/chat/PlayGuide";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { useTextAreaContext } from "@/components/common/design/TextArea";
+import { useIsTyping } from "@/components/common/hooks/useIsTyping";
+import { resolveThemeColor, useGetGuestChatModels } from "@/features/chat/models";
+import { type ChatModel, ModelServiceType } from "@/features/chat/records";
+import type { Story } from "@/features/content/records";
+import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences";
+import { EpisodeChatMessageRole } from "@/features/storyChat/records";
+import { isEmptyMessage } from "@/lib/markdownText";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { RecommendationToggleButton } from "./input/EpisodeChatInputFooter";
+import { BubbleUIMarkdown, ChatMessageProfileView } from "./message/ChatMessageProfileView";
+
+type GuestEpisodeChatBubbleProps = {
+  characterImage?: string;
+  characterName: string;
+  model?: ChatModel;
+  content: string;
+};
+
+function GuestEpisodeChatBubble({
+  characterImage,
+  characterName,
+  model,
+  content,
+}: GuestEpisodeChatBubbleProps) {
+  const { isDark } = useColors();
+  const isImageVisible = useEpisodeChatImageSettingStore((state) => state.isImageVisible);
+  return (
+    <VStack gap={8}>
+      <ChatMessageProfileView
+        avatarUri={characterImage}
+        characterName={characterName}
+        modelIconUri={model?.assets.icon.default}
+      />
+      <ChatBubbleView
+        role={EpisodeChatMessageRole.ASSISTANT}
+        bubbleColor={resolveThemeColor(model?.styleProperties?.bubbleColor, isDark ? "dark" : "light")}
+      >
+        <BubbleUIMarkdown contents={content} hideImage={!isImageVisible} allowFontScaling />
+      </ChatBubbleView>
+    </VStack>
+  );
+}
+
+type GuestVisit = { characterId: string; funnelId?: string };
+
+export const logGateEvent = (eventName: string, { characterId, funnelId }: GuestVisit) =>
+  Analytics.logEvent(eventName, {
+    character_id: characterId,
+    feature_name: "character",
+    funnel_id: funnelId,
+    screen_name: "GuestEpisodeChatRoomScreen",
+    service_detail: "chat",
+  });
+
+type GuestEpisodeChatHeaderProps = GuestVisit & {
+  title: string;
+  baseSetId?: string;
+  availableModels: ChatModel[];
+  defaultModel?: ChatModel;
+  isModelSelectBottomSheetVisible: boolean;
+  setIsModelSelectBottomSheetVisible: (isVisible: boolean) => void;
+  onBeforeOpenModelSelect: () => void;
+  onPressModel: (model: ChatModel) => void;
+  onPressTitle: () => void;
+};
+
+export function GuestEpisodeChatHeader({
+  title,
+  characterId,
+  funnelId,
+  baseSetId = "",
+  availableModels,
+  defaultModel,
+  isModelSelectBottomSheetVisible,
+  setIsModelSelectBottomSheetVisible,
+  onBeforeOpenModelSelect,
+  onPressModel,
+  onPressTitle,
+}: GuestEpisodeChatHeaderProps) {
+  const navigation = useRootNavigation();
+  return (
+    <ChatHeaderView title={title} onPressBack={navigation.goBack} onPressTitle={onPressTitle}>
+      {defaultModel && (
+        <ChatModelSelectBottomSheet
+          availableModels={availableModels}
+          currentModelId={defaultModel._id}
+          isModelSelectBottomSheetVisible={isModelSelectBottomSheetVisible}
+          setIsModelSelectBottomSheetVisible={setIsModelSelectBottomSheetVisible}
+          enableDynamicSizing={false}
+          onBeforeOpen={() => {
+            onBeforeOpenModelSelect();
+            return true;
+          }}
+          onPressModel={onPressModel}
+        />
+      )}
+      <ChatMenuButton
+        onPress={() => {
+          logGateEvent("click_character_chat_menu_btn", { characterId, funnelId });
+          navigation.push("EpisodeChatSettingScreen", { baseSetId, storyId: characterId });
+        }}
+      />
+    </ChatHeaderView>
+  );
+}
+
+const MARKER = "** ";
+
+/** Puts a marker where the guest writes; the situation goes between its asterisks. */
+function GuestSituationalPromptButton({ onAttempt }: { onAttempt: () => void }) {
+  const { value, selection, onTextChange, setSelection } = useTextAreaContext();
+  return (
+    <SituationalPromptButton
+      onPress={() => {
+        onAttempt();
+        const { start } = selection;
+        onTextChange(value.slice(0, start) + MARKER + value.slice(start));
+        setSelection({ start: start + 1, end: start + 1 });
+      }}
+    />
+  );
+}
+
+type GuestEpisodeChatInputProps = {
+  characterId: string;
+  funnelId?: string;
+  text: string;
+  onChangeText: (text: string) => void;
+  enterRoom: EnterRoom;
+};
+
+/** The room's input for somebody who has no room yet: what they write waits for them there. */
+export function GuestEpisodeChatInput({
+  characterId,
+  funnelId,
+  text,
+  onChangeText,
+  enterRoom,
+}: GuestEpisodeChatInputProps) {
+  const { isDark } = useColors();
+  const { defaultModel } = useGetGuestChatModels(ModelServiceType.STORY, characterId);
+  const inputRef = useRef<TextInput>(null);
+  useBlurWithKeyboard(inputRef);
+  const isTyping = useIsTyping(inputRef);
+  const height = useExpandableInput({ isTyping });
+  const focus = () => inputRef.current?.focus();
+
+  return (
+    <InputFrame
+      inputRef={inputRef}
+      value={text}
+      onChangeText={onChangeText}
+      allowFontScaling
+      isTyping={isTyping}
+      height={height}
+      onPressInput={focus}
+      footer={
+        <FooterRow
+          actions={
+            <InputActionButtonView
+              isAutoPlay={isEmptyMessage(text)}
+              showStopIcon={false}
+              isDisabled={false}
+              modelMainColor={defaultModel?.styleProperties?.mainColor?.[isDark ? "dark" : "light"]}
+              onPress={() => enterRoom("click_generate_btn", { skipToast: true })}
+            />
+          }
+        >
+          <GuestSituationalPromptButton
+            onAttempt={() => {
+              logGateEvent("click_chat_situation_action", { characterId, funnelId });
+              focus();
+            }}
+          />
+          <RecommendationToggleButton
+            isActive={false}
+            onPress={() => enterRoom("click_generate_recommend_answer")}
+          />
+        </FooterRow>
+      }
+    />
+  );
+}
+
+type GuestEpisodeChatIntroMessageProps = { story?: Story; startingSetMessages?: string[]; model?: ChatModel };
+
+/** How the story opens. */
+export function GuestEpisodeChatIntroMessage({
+  story,
+  startingSetMessages,
+  model,
+}: GuestEpisodeChatIntroMessageProps) {
+  if (!story || !startingSetMessages?.length) return null;
+  const { name, profileImage } = story;
+  return (
+    <VStack gap={18} ph={16} pt={16} pb={24}>
+      {startingSetMessages.map((content, index) => (
+        <GuestEpisodeChatBubble
+          key={`starting-set-${index}`}
+          characterImage={profileImage?.gif || profileImage?.w200}
+          characterName={name}
+          model={model}
+          content={content}
+        />
+      ))}
+    </VStack>
+  );
+}
+
+export const GuestEpisodeChatPlayGuide = ({ playGuide }: { playGuide?: string }) => (
+  <PlayGuideView playGuide={playGuide} />
+);
+
+type GuestEpisodeChatRecommendationListProps = {
+  recommendations?: string[];
+  onPressRecommendation: () => void;
+};
+
+/** The first messages that a starting set suggests. */
+export function GuestEpisodeChatRecommendationList({
+  recommendations,
+  onPressRecommendation,
+}: GuestEpisodeChatRecommendationListProps) {
+  if (!recommendations?.length) return null;
+  return (
+    <VStack gap={8} ph={16} pv={12} alignItems="flex-end">
+      {recommendations.slice(0, 3).map((text) => (
+        <MessageRecommendationItemView
+          key={text}
+          recommendation={text}
+          onPressText={onPressRecommendation}
+          onPressEdit={onPressRecommendation}
+        />
+      ))}
+    </VStack>
+  );
+}

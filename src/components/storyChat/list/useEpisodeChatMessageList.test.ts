@@ -1,0 +1,33 @@
+import type { ChatMessage } from "@/features/storyChat/records";
+import { groupRerollMessages } from "./useEpisodeChatMessageList";
+
+/** "a:T" is an answer of turn T, "a" one of no turn, "u" the reader's own. */
+const read = (names: string) =>
+  names
+    .split(" ")
+    .filter(Boolean)
+    .map((name, index) => {
+      const [role, parentTurnId] = name.split(":");
+      return { _id: String(index), role: role === "u" ? "user" : "assistant", parentTurnId } as ChatMessage;
+    });
+
+test.each([
+  ["", []],
+  ["a:T a:T a:T u a:S", [3, 1, 1]],
+  ["u a:T a:T", [1, 1, 1]],
+  ["a:T a:S u", [1, 1, 1]],
+  ["a:T a:T", [1, 1]],
+  ["a a u", [1, 1, 1]],
+])("the newest answer's versions stand together: %s", (names, sizes) => {
+  const messages = read(names);
+  const groups = groupRerollMessages(messages);
+  expect(groups.map(({ length }) => length)).toEqual(sizes);
+  expect(groups.flat()).toEqual(messages);
+});
+
+test("a new message leaves the other turns' groups as they are", () => {
+  const messages = read("u a:T u");
+  const groups = groupRerollMessages(messages);
+  const later = groupRerollMessages([...read("a:S"), ...messages]);
+  expect(later.slice(1).every((group, index) => group === groups[index])).toBe(true);
+});

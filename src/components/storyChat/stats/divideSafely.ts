@@ -1,1 +1,0 @@
-export const divideSafely = (a: number, b: number) => (b === 0 ? 0 : a / b);
