@@ -14,7 +14,7 @@ const scrollTo = (page: Page, text: string) =>
     await expect(page.getByText(text, { exact: true }).last()).toBeInViewport({ timeout: 300 });
   }).toPass();
 
-test("the characters' home scrolls to its last character, and its genres and ranking keep what was chosen", async ({
+test("the character home loads all pages and restores the selected genre and ranking filters", async ({
   openSignedIn,
   backend,
 }) => {
@@ -43,7 +43,7 @@ test("the characters' home scrolls to its last character, and its genres and ran
   await expect(page.getByRole("button", chip("남성향"))).toBeVisible();
 });
 
-test("every row that goes on opens its whole list, and leads back", async ({ openSignedIn }) => {
+test('"more" opens the full list of a section, and back returns', async ({ openSignedIn }) => {
   const page = await openSignedIn();
   const follow = async (title: string, heading = title) => {
     const more = page.getByRole("link", { name: `${title} 더 보기` });
@@ -67,7 +67,7 @@ test("every row that goes on opens its whole list, and leads back", async ({ ope
   await expect(page.getByRole("button", chip("일간"))).toBeVisible();
 });
 
-test("a list of characters that fails says what is missing, keeps what is there, and goes on", async ({
+test("a failed character list shows an error, keeps the loaded cards and can be retried", async ({
   openSignedIn,
   backend,
 }) => {
@@ -87,7 +87,9 @@ test("a list of characters that fails says what is missing, keeps what is there,
   await expect(page.getByText("더 불러오지 못했어요")).toHaveCount(0);
 });
 
-test("the adult ranking opens whole with the period of its row, and changes it", async ({ openSignedIn }) => {
+test("the adult ranking screen starts with the selected period and can change it", async ({
+  openSignedIn,
+}) => {
   const page = await openSignedIn();
   await page.getByRole("button", chip("성인")).click();
   await page.getByRole("button", { name: "전체보기" }).click();
@@ -98,7 +100,7 @@ test("the adult ranking opens whole with the period of its row, and changes it",
   await expect(page.getByText("벨벳 계약").last()).toBeVisible();
 });
 
-test("a guest opens the characters' home and its lists from links", async ({ page }) => {
+test("guests can open the character home and its lists from links", async ({ page }) => {
   await page.goto("/character-trending/whatever");
   await expect(page.getByRole("heading", { name: "공식 크리에이터들의 뜨거운 신작" })).toBeVisible();
   await expect(page.getByText("만수")).toBeVisible();

@@ -5,7 +5,7 @@ const button = (page: Page, name: string | RegExp) => page.getByRole("button", {
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
 
-test("a like pressed twice counts once; a character is blocked when the backend says so, and then closed", async ({
+test("a double tap likes once; blocking waits for the response and closes the character's page", async ({
   openSignedIn,
   backend,
 }) => {
@@ -43,8 +43,8 @@ for (const { kind, known, fresh, lookup } of [
   },
   { kind: "story", known: "/info/winter-duke", fresh: "/info/snow-train", lookup: "/v3/chats/stories/" },
 ])
-  test(`a ${kind}'s page offers a new chat without a known one`, async ({ openSignedIn, backend }) => {
-    // The home below the page is drawn last.
+  test(`the page of a ${kind} without recent chats offers a new one`, async ({ openSignedIn, backend }) => {
+    // The home screen below also renders, after the page.
     let showHome = () => {};
     const isHomeDue = new Promise<void>((resolve) => {
       showHome = resolve;
@@ -73,9 +73,7 @@ for (const { kind, known, fresh, lookup } of [
     await expect(button(page, "이어서 대화하기")).toBeVisible();
   });
 
-test("the page leads to the character's story and back, and keeps a half-written comment", async ({
-  openSignedIn,
-}) => {
+test("the page links to the character's stories and keeps an unsent comment", async ({ openSignedIn }) => {
   const page = await openSignedIn("/single-character/cassian");
   await page.getByRole("link", { name: "북부 대공은 겨울잠을 잔다", exact: true }).click();
   await page.getByRole("link", { name: /^카시안/ }).click();
@@ -95,7 +93,7 @@ test("the page leads to the character's story and back, and keeps a half-written
   await expect(heading(page, "북부 대공은 겨울잠을 잔다")).toBeVisible();
 });
 
-test("a guest who wants to follow a maker comes back to the page signed in", async ({ page }) => {
+test("a guest who follows a creator returns to the page after signing in", async ({ page }) => {
   await page.goto("/single-character/dohwa");
   await button(page, "팔로우").click();
   await button(page, "카카오 계정으로 시작하기").click();
@@ -104,7 +102,7 @@ test("a guest who wants to follow a maker comes back to the page signed in", asy
   await expect(button(page, "팔로잉")).toBeVisible();
 });
 
-test("a maker finds their own menu, and closes the comments", async ({ openSignedIn }) => {
+test("creators see their own menu and can disable comments", async ({ openSignedIn }) => {
   const page = await openSignedIn("/single-character/cassian", "user-haneul");
   await expect(button(page, "대화 나누기")).toBeEnabled();
   await expect(button(page, /^팔로/)).toBeHidden();

@@ -4,7 +4,6 @@ import { expect, test } from "./test";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 const sheet = (page: Page, name: string) => page.getByRole("dialog", { name });
-/** A folder's row says how many chats it holds. */
 const folder = (page: Page, name: string, chatCount: number) =>
   button(page, new RegExp(`^${name}(, 고정됨)?, 채팅 ${chatCount}개$`));
 const chat = (page: Page, name: string) => button(page, new RegExp(`^${name}[^메]*$`));
@@ -12,7 +11,7 @@ const answer = (page: Page, name: string) => page.getByRole("dialog").last().get
 /** Buttons ignore a second press within 300 ms. */
 const waitForDoubleTap = (page: Page) => page.waitForTimeout(300);
 
-test("a folder is made with chats, renamed, emptied and deleted; a restart shows the same", async ({
+test("a folder can be created with chats, renamed, emptied and deleted, also after errors", async ({
   openSignedIn,
   backend,
 }) => {
@@ -42,12 +41,12 @@ test("a folder is made with chats, renamed, emptied and deleted; a restart shows
   await answer(page, "채팅방 목록 편집").click();
   await button(page, "전체 선택").click();
   await backend.operate({ faults: [{ path: "/chats/move", status: 400, times: 1 }] });
-  for (const told of ["잠시 후 다시 시도해주세요", "선택된 목록이 이동되었어요"]) {
+  for (const message of ["잠시 후 다시 시도해주세요", "선택된 목록이 이동되었어요"]) {
     await expect(page.getByRole("checkbox", { checked: true })).toHaveCount(2);
     await button(page, "이동").click();
     await page.getByRole("radio", { name: "채팅 목록으로 이동" }).click();
     await answer(page, "확인").click();
-    await expect(page.getByText(told)).toBeVisible();
+    await expect(page.getByText(message)).toBeVisible();
     await waitForDoubleTap(page);
   }
   await expect(page.getByText("채팅 목록이 없어요")).toBeVisible();
@@ -62,7 +61,7 @@ test("a folder is made with chats, renamed, emptied and deleted; a restart shows
   await expect(folder(page, "기차 안에서", 0)).toBeHidden();
 });
 
-test("a folder that is still being saved holds up no other", async ({ openSignedIn }) => {
+test("another folder can be created while one is being saved", async ({ openSignedIn }) => {
   const page = await openSignedIn("/chat-list");
   let letGo = () => {};
   const line = new Promise<void>((resolve) => {
@@ -97,7 +96,7 @@ test("a folder that is still being saved holds up no other", async ({ openSigned
   await expect(name, "the sheet is another folder's by now").toHaveValue("바다");
 });
 
-test("loose chats are sorted into folders once that is confirmed, also after a refusal", async ({
+test("auto-organize applies its preview after a confirmation and can be retried", async ({
   openSignedIn,
   backend,
 }) => {
@@ -123,10 +122,7 @@ test("loose chats are sorted into folders once that is confirmed, also after a r
   await expect(page.getByText("대화 목록이 비어있어요.")).toBeVisible();
 });
 
-test("a folder's row is pinned by a swipe, renamed by keys and deleted by the mouse", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("folder rows support swipes, the keyboard and right clicks", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/chat-list");
   const row = folder(page, "별과 로봇", 2);
   const { x, y } = await getMiddle(row);
@@ -134,7 +130,7 @@ test("a folder's row is pinned by a swipe, renamed by keys and deleted by the mo
   await dragUntil(page, () => drags.finger(page, { x: x - 60, y }, { x: x + 80, y }), pin);
   await pin.click();
   await expect(button(page, /^별과 로봇, 고정됨, 채팅 2개$/)).toBeVisible();
-  // The latest pin stands first.
+  // Sorted by the time of pinning.
   await expect.poll(async () => (await getMiddle(row)).y).toBeLessThan(y);
 
   await button(page, /^더 보기, 별과 로봇/).press("Enter");
@@ -159,10 +155,10 @@ test("a folder's row is pinned by a swipe, renamed by keys and deleted by the mo
   await expect(page.getByText("보관함이 삭제되었어요")).toBeVisible();
 });
 
-test.describe("with more than fits on a page", () => {
+test.describe("with several pages", () => {
   test.use({ scenario: "manyChats" });
 
-  test("all folders can be picked, over pages, and deleted; a refused deletion leaves them", async ({
+  test("all loaded folders can be selected and deleted; an error keeps the selection", async ({
     openSignedIn,
     backend,
   }) => {
@@ -188,7 +184,7 @@ test.describe("with more than fits on a page", () => {
     await expect(page.getByText("보관함이 없어요").last()).toBeVisible();
   });
 
-  test("chats can be moved to a folder that isn't on the first page", async ({ openSignedIn }) => {
+  test("chats can be moved to a folder of a later page", async ({ openSignedIn }) => {
     const page = await openSignedIn("/chat-list");
     await chat(page, "S급 게이트 청소부").click({ button: "right" });
     await page.getByRole("menuitem", { name: "보관함으로 이동" }).click();

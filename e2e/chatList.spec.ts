@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { drags, dragUntil, getMiddle } from "./drag";
 import { expect, test } from "./test";
 
-/** A row by the beginning of what is read out. */
+/** Finds a row by the start of its accessibility label. */
 const getRow = (page: Page, title: string) =>
   page.getByRole("button", { name: new RegExp(`^${title}(,|$)`) });
 
@@ -14,7 +14,7 @@ async function choose(page: Page, title: string, entry: string) {
 
 const CHAT = "숲의 야간 진료소";
 
-test("an old chat is pinned and renamed at once, and so it is after a restart", async ({ openSignedIn }) => {
+test("pinning and renaming a chat update the list and persist", async ({ openSignedIn }) => {
   const page = await openSignedIn("/chat-list");
   await choose(page, CHAT, "고정하기");
   await expect(getRow(page, `${CHAT}, 고정됨`)).toBeVisible();
@@ -26,7 +26,7 @@ test("an old chat is pinned and renamed at once, and so it is after a restart", 
   await getRow(page, "올빼미 선생님, 고정됨").waitFor();
 });
 
-test("a new name holds, also when the list was still loading", async ({ openSignedIn }) => {
+test("a new chat title survives a list request in flight", async ({ openSignedIn }) => {
   const page = await openSignedIn("/chat-list");
   const character = page.getByRole("tab", { name: "캐릭터" });
   await character.click();
@@ -41,7 +41,7 @@ test("a new name holds, also when the list was still loading", async ({ openSign
     async (route) => {
       const response = await route.fetch();
       await isRenamed;
-      // The app may have given it up by now.
+      // The app may have aborted the request.
       await route.fulfill({ response }).catch(() => {});
     },
     { times: 1 },
@@ -63,7 +63,7 @@ test("a new name holds, also when the list was still loading", async ({ openSign
   await expect(getRow(page, "북부의 곰")).toBeVisible();
 });
 
-test("a chat that is swiped away is gone, unless the server refuses", async ({ openSignedIn, backend }) => {
+test("a deleted chat leaves the list, unless the request fails", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/chat-list");
   const row = getRow(page, "S급 게이트 청소부");
   await row.waitFor();
@@ -86,7 +86,7 @@ test("a chat that is swiped away is gone, unless the server refuses", async ({ o
   await expect(page.getByText("채팅방이 삭제되었어요")).toBeVisible();
 });
 
-test("a party is pinned, and ended by its host, who is warned before", async ({ openSignedIn }) => {
+test("a party can be pinned, and ended by its host after a warning", async ({ openSignedIn }) => {
   const page = await openSignedIn("/chat-list");
   await page.getByRole("tab", { name: "파티챗" }).first().click();
   const rules = "규칙 하나씩 맡아서 지키기. 어기는 사람이 음료수";
@@ -99,13 +99,10 @@ test("a party is pinned, and ended by its host, who is warned before", async ({ 
   await expect(page.getByText("파티챗이 삭제되었어요")).toBeVisible();
 });
 
-test("the tab shows what is kept before the network answers, then what came in meanwhile", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("the tab shows cached chats first, then the server's", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/chat-list");
   await getRow(page, "궤도 우체국").waitFor();
-  // What is on screen is stored a second later.
+  // The cache is saved after one second.
   await expect
     .poll(() => page.evaluate(() => JSON.stringify(localStorage).includes("getChatRoomListV2")))
     .toBe(true);
@@ -121,12 +118,10 @@ test("the tab shows what is kept before the network answers, then what came in m
   await getRow(page, "미래의 나에게").waitFor();
 });
 
-test.describe("with more chats than fit on a page", () => {
+test.describe("with several pages", () => {
   test.use({ scenario: "manyChats" });
 
-  test("chats with characters are picked over several pages, and deleted together", async ({
-    openSignedIn,
-  }) => {
+  test("character chats of several pages can be selected and deleted together", async ({ openSignedIn }) => {
     const page = await openSignedIn("/chat-list");
     await page.getByRole("tab", { name: "캐릭터" }).click();
     await page.getByRole("button", { name: "편집" }).click();
@@ -134,7 +129,7 @@ test.describe("with more chats than fit on a page", () => {
     await boxes.first().waitFor();
     await page.getByRole("button", { name: "전체 선택" }).click();
     await boxes.last().scrollIntoViewIfNeeded();
-    // The next page comes unpicked.
+    // Rows of the next page aren't selected.
     await page.getByRole("button", { name: "전체 선택" }).click();
     await page.getByRole("checkbox", { name: /^두부/ }).click();
     await page.getByRole("button", { name: "삭제하기" }).click();

@@ -3,7 +3,7 @@ import { expect, test } from "./test";
 
 const chip = (name: string) => ({ name, exact: true });
 
-test("the home opens on its sections, and the last genre and its sort survive a restart", async ({
+test("the home shows its sections and restores the last genre and sort", async ({
   openSignedIn,
   backend,
 }) => {
@@ -21,7 +21,7 @@ test("the home opens on its sections, and the last genre and its sort survive a 
   await expect(page.getByRole("button", chip("최신순"))).toBeAttached();
 });
 
-test("a picture is fetched when it is nearly in sight", async ({ openSignedIn }) => {
+test("images load shortly before they become visible", async ({ openSignedIn }) => {
   const page = await openSignedIn();
   await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();
   await page.waitForLoadState("networkidle");
@@ -31,7 +31,7 @@ test("a picture is fetched when it is nearly in sight", async ({ openSignedIn })
   await expect(picture).not.toHaveJSProperty("naturalWidth", 0);
 });
 
-test("a list that fails says so alone, and comes back", async ({ openSignedIn, backend }) => {
+test("a failed list shows its own error and can be retried", async ({ openSignedIn, backend }) => {
   await backend.operate({ faults: [{ path: "/home/stories", status: 500 }] });
   const page = await openSignedIn();
   await page.getByRole("button", chip("전체 랭킹")).click();
@@ -42,7 +42,7 @@ test("a list that fails says so alone, and comes back", async ({ openSignedIn, b
   await expect(page.getByText("천마의 과외 선생")).toBeVisible();
 });
 
-test("while the network fails, what is on screen stays and says what is missing; then it goes on by itself", async ({
+test("without a connection the loaded content stays with an error, and reloads when it is back", async ({
   openSignedIn,
   backend,
   context,
@@ -72,7 +72,7 @@ test("while the network fails, what is on screen stays and says what is missing;
   await expect(page.getByText("지금 뜨는 로맨스 판타지")).toBeAttached();
 });
 
-test("an announced event stays away once its reader has said so", async ({ openSignedIn, backend }) => {
+test("an event sheet isn't shown again after it was hidden", async ({ openSignedIn, backend }) => {
   await backend.operate({ announcesEvent: true });
   const page = await openSignedIn();
   await expect(page.getByRole("link", { name: "이야기가 갈라지는 순간" })).toBeVisible();
@@ -83,7 +83,7 @@ test("an announced event stays away once its reader has said so", async ({ openS
   await expect(page.getByRole("button", { name: "다시보지 않기" })).toHaveCount(0);
 });
 
-test("the taste page shows what matches the reader's keywords, and each match", async ({ openSignedIn }) => {
+test("the taste page shows matching stories with their matched keywords", async ({ openSignedIn }) => {
   const page = await openSignedIn();
   await page.getByRole("button", chip("취향저격")).click();
   await expect(page.getByText("내 취향 기반")).toBeVisible();
@@ -91,17 +91,17 @@ test("the taste page shows what matches the reader's keywords, and each match", 
   await expect(page.getByText("복숭아 과수원의 여름")).toBeVisible();
 });
 
-test("a link picks a genre once", async ({ openSignedIn }) => {
+test("a link selects a genre once", async ({ openSignedIn }) => {
   const page = await openSignedIn(`/home/${encodeURIComponent("전체 랭킹")}`);
   await expect(page.getByRole("button", chip("일간"))).toBeVisible();
   await page.getByRole("button", chip("추천")).click();
   await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();
 });
 
-test("a returning reader sees the home before the network answers", async ({ openSignedIn, backend }) => {
+test("the next start shows the cached home before the server responds", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn();
   await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();
-  // What was seen is saved a moment later.
+  // The cache is saved with a delay.
   await page.waitForFunction(() =>
     Object.entries(localStorage).some(
       ([key, value]) => key.endsWith("kept-queries") && value.includes("getHomePage"),
@@ -112,7 +112,7 @@ test("a returning reader sees the home before the network answers", async ({ ope
   await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();
 });
 
-test("who proves their age finds the adult page filled", async ({ openSignedIn }) => {
+test("the adult genre loads after the verification", async ({ openSignedIn }) => {
   const page = await openSignedIn("/", "user-haneul");
   await page.getByRole("button", chip("성인")).click();
   await page.getByRole("button", { name: "성인 인증" }).click();
@@ -125,7 +125,7 @@ test("who proves their age finds the adult page filled", async ({ openSignedIn }
   await expect(page.getByText("성인 랭킹")).toBeVisible();
 });
 
-test("who comes back from a story stands where they left, by either way", async ({ openSignedIn }) => {
+test("returning from a story restores the scroll position", async ({ openSignedIn }) => {
   const page = await openSignedIn();
   await page.getByRole("button", chip("전체 랭킹")).click();
   const last = page.getByText("천마의 과외 선생");
@@ -148,7 +148,7 @@ test("who comes back from a story stands where they left, by either way", async 
   }
 });
 
-test("the home is pulled down to load anew", async ({ openSignedIn, backend }) => {
+test("pull to refresh reloads the home", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn();
   await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();
   const countLoads = async () => (await backend.getRequests("/pages/")).length;
@@ -157,7 +157,7 @@ test("the home is pulled down to load anew", async ({ openSignedIn, backend }) =
   await expect.poll(countLoads).toBeGreaterThan(before);
 });
 
-test("a stroke over the banner that turns into scrolling leaves it rolling", async ({ openSignedIn }) => {
+test("scrolling the page over the banner doesn't stop its auto-play", async ({ openSignedIn }) => {
   const page = await openSignedIn();
   await expect(page.getByText(/^1 \/ \d+$/)).toBeVisible();
   const client = await page.context().newCDPSession(page);
@@ -170,7 +170,7 @@ test("a stroke over the banner that turns into scrolling leaves it rolling", asy
   await expect(page.getByText(/^2 \/ \d+$/)).toBeVisible({ timeout: 12_000 });
 });
 
-test("a story that was played moves to the front of the latest", async ({ openSignedIn }) => {
+test("a played story becomes the first recent chat", async ({ openSignedIn }) => {
   const page = await openSignedIn();
   const latest = page.getByRole("link", { name: "궤도 우체국" }).first();
   const before = await latest.boundingBox();
@@ -182,10 +182,10 @@ test("a story that was played moves to the front of the latest", async ({ openSi
   await expect.poll(async () => (await latest.boundingBox())?.x).toBeLessThan(before?.x ?? 0);
 });
 
-test.describe("with a mouse and keys", () => {
+test.describe("with mouse and keyboard", () => {
   test.use({ hasTouch: false, isMobile: false });
 
-  test("banners and rows are dragged without opening anything, and arrow keys turn the banners", async ({
+  test("dragging banners and rows opens nothing, and arrow keys change the banner", async ({
     openSignedIn,
   }) => {
     const page = await openSignedIn();

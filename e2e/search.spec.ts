@@ -4,11 +4,11 @@ import { expect, test } from "./test";
 
 const getField = (page: Page) => page.getByPlaceholder("검색어를 입력해 주세요.").filter({ visible: true });
 const getTab = (page: Page, name: string) => page.getByRole("tab", { name });
-/** Found works, series, accounts and tags. The home below has such cards, too. */
+/** Result cards. The home screen below has the same cards. */
 const getCard = (page: Page, name: string | RegExp) =>
   page.getByRole("link", { name }).filter({ visible: true }).first();
 
-/** The other tabs' pages lie beside the one in front. */
+/** Pages of the other tabs are rendered beside the current one. */
 const countInFront = (elements: Element[]) => elements.filter((each) => !each.closest("[inert]")).length;
 
 async function search(page: Page, words: string) {
@@ -16,10 +16,7 @@ async function search(page: Page, words: string) {
   await getField(page).press("Enter");
 }
 
-test("a Korean word is searched for whole and once, however the browser tells its Enter", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("Enter during Korean composition searches the whole word once", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/search");
   await expect(getField(page)).toBeFocused();
   const keyboard = await createKoreanKeyboard(page);
@@ -41,7 +38,7 @@ test("a Korean word is searched for whole and once, however the browser tells it
   await expect(getField(page)).toHaveValue("구미호");
 });
 
-test("recent and popular words search at once, and can be forgotten without leaving the field", async ({
+test("recent and popular keywords start a search, and recent ones can be deleted while the field is focused", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/search");
@@ -71,10 +68,7 @@ test("recent and popular words search at once, and can be forgotten without leav
   await expect(page.getByText("최근 검색어가 없어요.")).toBeVisible();
 });
 
-test("works come page by page in the chosen order, and are there at once on return", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("results load page by page in the selected order and are cached", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/search/이?initialTabKey=story");
   await page.getByRole("button", { name: "정확도 순" }).click();
   await page.getByText("최신순").click();
@@ -85,7 +79,7 @@ test("works come page by page in the chosen order, and are there at once on retu
     expect(await backend.getRequests(next)).toHaveLength(1);
   }).toPass();
 
-  // Nothing is answered any more: what was found stands there all the same.
+  // Without responses, the results must come from the cache.
   await backend.operate({ faults: [{ path: "search", delayMs: 60_000 }] });
   await getField(page).click();
   await expect(page.getByText("최근 검색어", { exact: true })).toBeVisible();
@@ -94,7 +88,10 @@ test("works come page by page in the chosen order, and are there at once on retu
   await expect(page.getByRole("button", { name: "최신순" })).toBeVisible();
 });
 
-test("refused, failed, under way, nothing found: each says what it is", async ({ openSignedIn, backend }) => {
+test("rejected, failed, loading and empty searches have their own states", async ({
+  openSignedIn,
+  backend,
+}) => {
   const page = await openSignedIn("/search/병신");
   const refused = page.getByText("검색어를 확인해주세요");
   const failed = page.getByText("검색 결과를 불러오지 못했어요");
@@ -117,7 +114,7 @@ test("refused, failed, under way, nothing found: each says what it is", async ({
   await expect(getCard(page, /천마의 과외 선생/)).toBeVisible();
 });
 
-test("the overview and the popular words stay while something beside them is looked at", async ({
+test("the overview keeps its position while other tabs and sheets are open", async ({
   openSignedIn,
   backend,
 }) => {
@@ -148,7 +145,7 @@ test("the overview and the popular words stay while something beside them is loo
   await expect(story).toBeHidden();
 });
 
-test("a link with any text opens a harmless search", async ({ openSignedIn, backend }) => {
+test("a link with special characters opens a search safely", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn();
   const texts = ["../<img src=x onerror=alert(1)>100%", "#", "가".repeat(300)];
   for (const text of texts) {
@@ -161,10 +158,7 @@ test("a link with any text opens a harmless search", async ({ openSignedIn, back
   await expect(getField(page)).toHaveValue("100%");
 });
 
-test("a tag leads to its works, also from a page that the search has opened", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("a tag searches its works, also from a page opened by the search", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/search/유령?initialTabKey=tags");
   await getCard(page, /^유령/).click();
   await expect(getField(page)).toHaveValue("#유령");
@@ -189,7 +183,7 @@ test("a tag leads to its works, also from a page that the search has opened", as
 test.describe(() => {
   test.use({ scenario: "manyMatches" });
 
-  test("accounts come page by page, and go on after a failure", async ({ openSignedIn, backend }) => {
+  test("profiles load page by page and can be retried", async ({ openSignedIn, backend }) => {
     await backend.operate({ faults: [{ path: "cursor=20", status: 500 }] });
     const page = await openSignedIn("/search/책갈피?initialTabKey=profiles");
     const scrollTo = async (name: string) => {

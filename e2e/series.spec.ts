@@ -1,6 +1,6 @@
 import { expect, test } from "./test";
 
-test("a reader finds a story's series, follows it again, and plays it from its first story", async ({
+test("a series can be opened from a story, subscribed and started with its first story", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/info/hero-pension");
@@ -14,14 +14,14 @@ test("a reader finds a story's series, follows it again, and plays it from its f
   await expect(page.getByRole("region", { name: "대화" })).toBeVisible();
 });
 
-test("a guest who wants to follow a series comes back to it signed in", async ({ page }) => {
+test("a guest who subscribes to a series returns to it after signing in", async ({ page }) => {
   await page.goto("/story-series/palace-supper");
   await page.getByRole("button", { name: "구독", exact: true }).click();
   await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
   await expect(page.getByRole("button", { name: "구독 중" })).toBeVisible();
 });
 
-test("an outage says so and is tried again; a series that is gone is not found", async ({
+test('a failed series can be retried, and a deleted one shows "not found"', async ({
   openSignedIn,
   backend,
 }) => {
@@ -33,7 +33,7 @@ test("an outage says so and is tried again; a series that is gone is not found",
   await expect(page.getByText("시리즈를 찾을 수 없어요")).toBeVisible();
 });
 
-test("the world of a series is read story by story, round and round", async ({ openSignedIn }) => {
+test("worldview entries can be browsed in a circle", async ({ openSignedIn }) => {
   const page = await openSignedIn("/story-series/late-letters");
   await page.getByRole("tab", { name: "세계관" }).click();
   const [back, forward] = ["이전", "다음"].map((name) =>

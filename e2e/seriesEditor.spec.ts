@@ -11,7 +11,7 @@ async function beginSeries(page: Page) {
     .click();
 }
 
-test("an author makes a series of works, in their order; a wrong press and a failure lose nothing", async ({
+test("a series can be created from ordered stories; cancelling and errors keep the form", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/user/jiu/series");
@@ -19,7 +19,7 @@ test("an author makes a series of works, in their order; a wrong press and a fai
   await beginSeries(page);
   await page.getByRole("checkbox", { name: "벨벳 계약" }).click();
   await page.getByRole("checkbox", { name: "화성 감자 농장 관찰 일지" }).click();
-  // The second tap would land on "발행".
+  // The second tap hits the position of "발행".
   await page.getByRole("button", { name: "확인", exact: true }).dblclick();
   const title = page.getByRole("textbox", { name: "시리즈 제목" });
   await title.fill("먼 곳의 계약");
@@ -52,7 +52,7 @@ test("an author makes a series of works, in their order; a wrong press and a fai
   await expect(page.getByRole("link", { name: /발행 먼 곳의 계약/ })).toBeVisible();
 });
 
-test("a draft gets its cover from a work, is published and withdrawn", async ({ openSignedIn }) => {
+test("a draft uses a story's cover, is published and unpublished", async ({ openSignedIn }) => {
   const page = await openSignedIn("/story-series/back-row");
   const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
   const choose = (name: string) => page.getByRole("menuitemradio", { name, exact: true });
@@ -75,7 +75,7 @@ test("a draft gets its cover from a work, is published and withdrawn", async ({ 
   await expect(page.getByText("시리즈가 미발행 상태로 변경됐어요")).toBeVisible();
 });
 
-test("a published series is saved once, and can be deleted", async ({ openSignedIn }) => {
+test("a published series is saved once and can be deleted", async ({ openSignedIn }) => {
   const page = await openSignedIn("/story-series/slow-lines");
   const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
   const choose = (name: string) => page.getByRole("menuitemradio", { name, exact: true }).click();
@@ -98,7 +98,7 @@ test("a published series is saved once, and can be deleted", async ({ openSigned
   await expect(page.getByText("시리즈를 찾을 수 없어요")).toHaveCount(0);
 });
 
-test("an author finds a series of theirs again; its new cover is waited for", async ({
+test("a saved series can be reopened; publishing waits for the cover upload", async ({
   openSignedIn,
   backend,
 }) => {
@@ -122,7 +122,7 @@ test("an author finds a series of theirs again; its new cover is waited for", as
   await expect(page.getByText("시리즈를 저장했어요")).toBeVisible();
 });
 
-test("a cover comes from the library of made pictures", async ({ openSignedIn }) => {
+test("a cover can be selected from the library of generated images", async ({ openSignedIn }) => {
   const page = await openSignedIn("/story-series/back-row");
   await page.getByRole("button", { name: "더보기" }).click();
   await page.getByRole("menuitemradio", { name: "수정", exact: true }).click();
@@ -134,7 +134,7 @@ test("a cover comes from the library of made pictures", async ({ openSignedIn })
   await expect(page.locator(`img[src*="${new URL(url).pathname.split("/").at(-1)}"]`)).toBeVisible();
 });
 
-test("an author who publishes an original at once is warned; the menu publishes a draft without a question", async ({
+test("publishing a new original asks for a confirmation; publishing a draft from the menu doesn't", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/user/eunjae/series", "user-eunjae");

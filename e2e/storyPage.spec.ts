@@ -3,7 +3,7 @@ import { expect, test } from "./test";
 const SIGN_IN = { name: "카카오 계정으로 시작하기" };
 const COACH = "마부는 성이 보이기 전부터 말수가 줄었다";
 
-test("a guest's chosen beginning outlasts signing in, and the chat starts from it, as the chosen persona", async ({
+test("a guest's selected starting set is kept after signing in, and the chat uses it and the selected profile", async ({
   page,
 }) => {
   await page.goto("/info/winter-duke");
@@ -30,7 +30,7 @@ test("a guest's chosen beginning outlasts signing in, and the chat starts from i
   await expect(page.getByRole("region", { name: "대화" })).toContainText(COACH);
 });
 
-test("a series leads on and back; a chat just begun is there to go on with", async ({ openSignedIn }) => {
+test("the page links to its series, and a new chat can be continued", async ({ openSignedIn }) => {
   const page = await openSignedIn("/info/winter-duke");
   await page.getByRole("link", { name: "궤도 우체국" }).first().click();
   await expect(page.getByRole("heading", { name: "궤도 우체국" })).toBeVisible();
@@ -44,10 +44,7 @@ test("a series leads on and back; a chat just begun is there to go on with", asy
   await expect(page.getByRole("button", { name: "이어서 대화하기" })).toBeVisible();
 });
 
-test("a like pressed twice is taken back, and each press shows what the server holds", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("a second tap removes the like, and the count follows the server", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/info/winter-duke");
   const like = page.getByRole("button", { name: "좋아요", exact: true });
   await like.click();
@@ -60,7 +57,7 @@ test("a like pressed twice is taken back, and each press shows what the server h
   await expect(like).toHaveAttribute("aria-pressed", "false");
 });
 
-test("what can't be opened offers no chat", async ({ openSignedIn, backend, page: guest }) => {
+test("unavailable stories have no chat button", async ({ openSignedIn, backend, page: guest }) => {
   await guest.goto("/info/velvet-contract");
   await expect(guest.getByRole("button", SIGN_IN)).toBeVisible();
 
@@ -77,10 +74,10 @@ test("what can't be opened offers no chat", async ({ openSignedIn, backend, page
   expect(await backend.getRequests("POST /api/gen/v3/chats")).toEqual([]);
 });
 
-test("a page seen before is there while the network is slow", async ({ openSignedIn, backend }) => {
+test("a visited page is shown from the cache on a slow connection", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/info/winter-duke");
   await expect(page.getByRole("heading", { name: "북부 대공은 겨울잠을 잔다" })).toBeVisible();
-  // It is kept once everything behind it has come, too.
+  // The cache is saved after all requests of the page.
   await expect
     .poll(() => page.evaluate(() => Object.values(localStorage).some((kept) => /"getStory",/.test(kept))))
     .toBe(true);
@@ -89,7 +86,7 @@ test("a page seen before is there while the network is slow", async ({ openSigne
   await expect(page.getByRole("heading", { name: "북부 대공은 겨울잠을 잔다" })).toBeVisible();
 });
 
-test("who blocks a story is led home, and finds it closed from then on", async ({ openSignedIn }) => {
+test("blocking a story opens the home and closes the story's page", async ({ openSignedIn }) => {
   const page = await openSignedIn("/info/snow-train");
   await page.getByRole("button", { name: "더보기" }).click();
   await page.getByRole("menuitem", { name: "스토리 차단" }).click();

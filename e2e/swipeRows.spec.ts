@@ -27,7 +27,7 @@ for (const [name, drag] of Object.entries(drags)) {
     await expect.poll(place).toEqual([-160, 0]);
     await page.touchscreen.tap(two.x, two.y);
     await expect.poll(place).toEqual([0, 0]);
-    // The tap's own focus may come late.
+    // The focus of the tap may follow later.
     await expect(second).toBeFocused();
     await first.press("Enter");
     await expect(log).toHaveText("고정 2번 대화방, 열기 1번 대화방");
@@ -55,7 +55,7 @@ test("swipe actions are also available by long press, right click and keyboard",
   await page.keyboard.press("Tab");
   await expect(page.getByRole("button", { name: "더 보기, 1번 대화방" })).toBeFocused();
   await page.keyboard.press("Enter");
-  // The menu takes the focus once it stands.
+  // Wait until the menu has the focus.
   await expect(menu.getByRole("menuitem").first()).toBeFocused();
   await page.getByRole("menuitem", { name: "알림" }).press("Enter");
   await expect(log).toHaveText("삭제 1번 대화방, 고정 1번 대화방, 알림 1번 대화방");

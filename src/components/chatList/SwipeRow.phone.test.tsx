@@ -7,7 +7,7 @@ import { SwipeRow } from "./SwipeRow";
 const actions = [{ id: "pin", label: "고정", icon: () => null, color: "primary", onPress() {} }] as never;
 const SLOP = 8;
 
-/** What phones do with a finger that has gone so far: a gesture begins, gives up, or waits. */
+/** Simulates the gesture handler: a gesture starts, fails or waits by the distance of the touch. */
 function judge({ config }: GestureType, x: number, y: number) {
   const limits = config as Record<string, number | undefined>;
   const isPast = (name: string) =>
@@ -25,7 +25,7 @@ test.each([
   ["to the left", "row", -1, 0.1],
   ["to the right", "row", 1, -0.1],
   ["down", "list", 0.1, 1],
-])("a finger that goes %s moves the %s", async (_way, winner, x, y) => {
+])("swiping %s moves the %s", async (_way, winner, x, y) => {
   let app: ReactTestRenderer | undefined;
   await act(async () => {
     app = create(

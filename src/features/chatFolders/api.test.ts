@@ -22,7 +22,7 @@ const failure = (statusCode: number, response = {}) => ({
   metadata: { statusCode, response: expect.objectContaining(response) },
 });
 
-test("a folder is made with chats, renamed, pinned above the others, and gives its chats back when it goes", async () => {
+test("folders can be created with chats, renamed, pinned and deleted without deleting their chats", async () => {
   const loose = await getChatIds(null);
   const chatIds = loose.slice(0, 2);
   const folder = await api.postChatFolder({ name: " 여행 중에 ", chatIds: [...chatIds, "somebody-elses"] });
@@ -42,17 +42,17 @@ test("a folder is made with chats, renamed, pinned above the others, and gives i
   expect(await getChatIds(null)).toEqual(loose);
 });
 
-test.each(["", "   ", "별 ⭐️", "<b>", "가".repeat(33)])("a folder can't be named %j", async (name) => {
+test.each(["", "   ", "별 ⭐️", "<b>", "가".repeat(33)])("rejects the folder name %j", async (name) => {
   await expect(api.postChatFolder({ name })).rejects.toMatchObject(failure(400));
   await expect(api.patchChatFolder({ folderId: "folder-next", name })).rejects.toMatchObject(failure(400));
 });
 
-test("loose chats are sorted into new folders, once, as the preview showed", async () => {
+test("auto-organize creates the previewed folders once", async () => {
   const before = await getFolders();
   const loose = await getChatIds(null);
   const { previewId } = await api.postAutoOrganizePreview();
   const { folders = [] } = await api.getAutoOrganizePreviewFolders({ ...PAGE, previewId });
-  // Two of the chats play one story.
+  // Two chats belong to the same story.
   expect(folders).toHaveLength(loose.length - 1);
   const [first] = folders;
   const inside = await api.getAutoOrganizePreviewChats({

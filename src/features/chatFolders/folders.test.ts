@@ -2,13 +2,13 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { ChatFolderAnalytics } from "./ChatFolderAnalytics";
 import { clampToMaxLength, isOverMaxLength } from "./mutations";
 
-test("a folder's name is counted and cut by characters, never within one", () => {
+test("folder names are measured and cut by characters", () => {
   const full = "🌙".repeat(32);
   expect([clampToMaxLength(full), isOverMaxLength(full)]).toEqual([full, false]);
   expect([clampToMaxLength(`${full}!`), isOverMaxLength(`${full}!`)]).toEqual([full, true]);
 });
 
-test("the events say where chats went; nowhere after a cancel", () => {
+test("move events contain the target folder, but not after cancelling", () => {
   const logEvent = jest.spyOn(Analytics, "logEvent").mockImplementation(() => {});
   const move = { chatCount: 2, folderId: "a", isInFolder: true };
   ChatFolderAnalytics.logClickFolderChatMoveModalBtn({ ...move, btnType: "move", targetFolderId: null });

@@ -5,7 +5,7 @@ import { refreshAfterBlock } from "./refreshHomeData";
 
 const { getStoriesByResourceUrl } = homeInfiniteQueries;
 
-test("after a block lists off screen are gone, and those on screen begin anew, even while the network fails", async () => {
+test("blocking removes inactive lists and cuts active ones to their first page, even without a connection", async () => {
   const pages = (count: number) => ({
     pages: Array(count).fill({ stories: [] }),
     pageParams: Array(count).fill(null),

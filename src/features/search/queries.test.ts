@@ -6,6 +6,6 @@ test.each([
   ["#", "#", false],
   ["# 힐링", "# 힐링", false],
   ["힐링 #2", "힐링 #2", false],
-])("%p asks for %p", (text, searchQuery, isTagSearch) => {
+])("%p searches for %p", (text, searchQuery, isTagSearch) => {
   expect(parseSearchText(text)).toEqual({ searchQuery, isTagSearch });
 });

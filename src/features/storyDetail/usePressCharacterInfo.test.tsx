@@ -28,7 +28,7 @@ const press = (options?: Parameters<typeof usePressCharacterInfo>[0]) =>
 
 beforeEach(() => logged.mockClear());
 
-test("a card that nobody reported as seen counts as seen first, and its page gets the same impression", () => {
+test("pressing a card without an impression logs one first and passes it to the page", () => {
   const { onPressCard } = press({ setType: "best_rank", analyticsExtraProperties: { title: "순위" } });
   act(() => onPressCard(story, { index: 2, setType: "curation", setName: "오늘의 추천" }));
   const [seen, pressed] = events();
@@ -49,14 +49,14 @@ test("a card that nobody reported as seen counts as seen first, and its page get
   });
 });
 
-test("a card that was seen keeps its impression", () => {
+test("pressing a card reuses its impression", () => {
   const { onPressCard } = press();
   act(() => onPressCard(story, { index: 0, setType: "curation", setName: "추천", impId: "seen" }));
   expect(events()).toMatchObject([{ name: "click_character_card", imp_id: "seen" }]);
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ funnelId: "seen" });
 });
 
-test("an author who has left has no page; a dialog says why", () => {
+test("a dialog replaces the profile of a deleted creator", () => {
   const { onPressCreator } = press();
   act(() => onPressCreator({ ...story, creator: { ...story.creator, isWithdrawn: true } }));
   expect(screen.getByRole("dialog").textContent).toContain("탈퇴한 작가입니다");
@@ -65,7 +65,7 @@ test("an author who has left has no page; a dialog says why", () => {
   expect(getOpenScreens()).toEqual(["BottomTabNavigator", "UserProfileScreen"]);
 });
 
-test("a recent chat opens with the impression it was seen with, else with a new one", () => {
+test("a recent chat opens with its impression or a new one", () => {
   const { onPressChatRoom, onRecentChatImpression } = press();
   const [seen, unseen] = ["seen", "unseen"].map((_id) => ({ _id, story }));
   if (!seen || !unseen) throw new Error();
@@ -81,7 +81,7 @@ test("a recent chat opens with the impression it was seen with, else with a new 
     ["click_recent_chat_unit", "unseen", fresh],
   ]);
   expect(fresh).not.toBe("first");
-  // The preview: nobody is signed in here.
+  // Guests open the preview.
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: "GuestEpisodeChatRoomScreen",
     params: { characterId: "winter-duke", funnelId: fresh },

@@ -16,6 +16,6 @@ test.each([
   ["dislike", true, work(false, true, 9), work(false, false, 9)],
   ["report", false, work(true, false, 9), work(true, false, 9)],
   ["block", false, work(false, true, 9), work(false, true, 9)],
-] as const)("%s (undone: %s) turns %j into %j", (action, isUndone, before, after) => {
+] as const)("%s (undo: %s) changes %j to %j", (action, isUndone, before, after) => {
   expect(applyUserAction(before, action, isUndone)).toEqual(after);
 });

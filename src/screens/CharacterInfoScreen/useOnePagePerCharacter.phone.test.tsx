@@ -23,7 +23,7 @@ function Screen() {
 const push = (...route: Parameters<typeof rootNavigation.push>) =>
   act(async () => rootNavigation.push(...route));
 
-test("a character's page takes its older pages and its chat off the stack, but none with a half-written comment", async () => {
+test("opening a character's page removes its older pages and chats, except one with an unsent comment", async () => {
   let tree: ReactTestRenderer | undefined;
   await act(async () => {
     tree = create(

@@ -1,5 +1,5 @@
-import { resolveCurrentGenreNavigation } from "@/features/home/genres";
-import { getResourceUrl } from "@/features/home/homePage";
+import { resolveCurrentGenreNavigation } from "./genres";
+import { getResourceUrl } from "./homePage";
 
 const genre = (name: string) => ({ name, pageId: `page-${name}`, index: 0, hasHeroBannerSection: false });
 const genreNavigations = ["추천", "무협", "성인"].map(genre);
@@ -19,7 +19,7 @@ const option = (param: Record<string, string>, isDefault = false) => ({
   isDefault,
 });
 
-test("a list's address holds the chosen options, else the default ones; a later one wins", () => {
+test("the list URL contains the selected or default filter options, and later ones win", () => {
   const filters = [option({ period: "daily", target: "all" }), option({ target: "female" })];
   expect(getResourceUrl({ resourcePath: "rankings" }, filters)).toBe("/rankings?period=daily&target=female");
   expect(getResourceUrl(undefined, filters)).toBe("");
