@@ -8,19 +8,19 @@ import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreen
 import { layout } from "@/components/common/layouts/layout";
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
 import { SnapshotForceUpdateGate } from "@/components/contentUpdate/SnapshotForceUpdateDialog";
-import {
-  CharacterChatLoadingContext,
-  useCharacterChatLoadingContext,
-} from "@/features/characterChat/contexts/CharacterChatLoadingContext";
+import { getBlockReason } from "@/features/characterChat/access";
+import { CharacterChatLogicProvider } from "@/features/characterChat/CharacterChatLogicProvider";
+import { CharacterChatSocketProvider } from "@/features/characterChat/CharacterChatSocketProvider";
 import {
   useCharacterChatLogicAction,
   useCharacterChatSuggestion,
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
-import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
-import { CharacterChatLogicProvider } from "@/features/characterChat/logic/CharacterChatLogicProvider";
-import { getBlockReason } from "@/features/characterChat/room/getBlockReason";
-import { useGetCharacterChat } from "@/features/characterChat/room/useGetCharacterChat";
-import { CharacterChatSocketProvider } from "@/features/characterChat/socket/CharacterChatSocketProvider";
+import {
+  CharacterChatLoadingContext,
+  useCharacterChatLoadingContext,
+  useCharacterChatSocket,
+} from "@/features/characterChat/contexts/CharacterChatSocketContext";
+import { useGetCharacterChat } from "@/features/characterChat/queries";
 import { useGetCharacter } from "@/features/content/characterQueries";
 import type { ContentVisibility } from "@/features/content/records";
 import { useCharacterChatSnapshotApplyHandlers } from "@/features/contentUpdate/useCharacterChatSnapshotApplyHandlers";

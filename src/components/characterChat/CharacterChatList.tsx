@@ -13,16 +13,16 @@ import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
 import { PullIndicator } from "@/components/common/chatList/PullIndicator";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { View } from "@/components/common/design/View";
+import { getBlockReason } from "@/features/characterChat/access";
 import {
   useCharacterChatInputState,
   useCharacterChatLogic,
   useCharacterChatLogicAction,
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
-import { useCharacterChatMessages } from "@/features/characterChat/messages/useCharacterChatMessages";
-import { useCharacterChatImageSettingsStore } from "@/features/characterChat/preferences/useCharacterChatImageSettingsStore";
+import { useCharacterChatMessages } from "@/features/characterChat/messages";
+import { useCharacterChatImageSettingsStore } from "@/features/characterChat/preferences";
 import type { CharacterChatMessage, CharacterChatMessageRole } from "@/features/characterChat/records";
-import { getBlockReason } from "@/features/characterChat/room/getBlockReason";
 import { useGetChatModelStyle } from "@/features/chat/models";
 import { ChatMessageListSortOrder, ModelServiceType } from "@/features/chat/records";
 import { ChatAssistantMessage } from "./ChatAssistantMessage";

@@ -6,11 +6,15 @@ import {
 } from "@/components/chat/situationImages/useSituationImageActions";
 import { useCharacterChatLogic } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
-import { useCharacterChatMessageListActions } from "@/features/characterChat/messages/useCharacterChatMessageListActions";
-import { useRefetchCharacterChatMessage } from "@/features/characterChat/messages/useRefetchCharacterChatMessage";
+import {
+  useCharacterChatMessageListActions,
+  useRefetchCharacterChatMessage,
+} from "@/features/characterChat/messages";
+import {
+  useGenerateSituationImageGuideStore,
+  useRerollSituationImageGuideStore,
+} from "@/features/characterChat/preferences";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
-import { useGenerateSituationImageGuideStore } from "@/features/characterChat/situationImages/useGenerateSituationImageGuideStore";
-import { useRerollSituationImageGuideStore } from "@/features/characterChat/situationImages/useRerollSituationImageGuideStore";
 import { useOrderSituationImage, useSituationImageCost } from "@/features/chat/situationImages";
 import { invalidateCharacterCollectedImagesNewStatus } from "@/features/collectedImages/queries";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -5,7 +5,7 @@ import {
   useCharacterChatLogicAction,
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
-import { useCharacterChatStore } from "@/features/characterChat/preferences/useCharacterChatStore";
+import { useCharacterChatStore } from "@/features/characterChat/preferences";
 import { ChatMessageListSortOrder } from "@/features/chat/records";
 import { useGetChatGlobalSetting } from "@/features/chat/settings";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -4,7 +4,7 @@ import { showToast } from "@/components/common/design/toast/showToast";
 import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
-import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
+import { characterChatQueryKeys } from "@/features/characterChat/queries";
 import type { ChatProfileAnalytics } from "@/features/chatProfiles/createChatProfileAnalytics";
 import type { ChatProfileData } from "@/features/chatProfiles/records";
 import { useDeleteChatProfile } from "@/features/chatProfiles/useDeleteChatProfile";

@@ -1,4 +1,4 @@
-import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
+import { characterChatQueryKeys } from "@/features/characterChat/queries";
 import { useOwnRoom } from "@/features/chat/rooms";
 
 export const useGetCharacterChatByCharacterId = (characterId: string, options?: { isWanted?: boolean }) =>

@@ -1,4 +1,4 @@
-import { useCharacterChatNavigation } from "@/features/characterChat/useCharacterChatNavigation";
+import { useCharacterChatNavigation } from "@/features/characterChat/access";
 import type { Character } from "@/features/content/records";
 import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
 import { uuid } from "@/lib/uuid";

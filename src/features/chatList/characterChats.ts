@@ -1,12 +1,13 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
-import { deleteCharacterChat } from "@/features/characterChat/api/deleteCharacterChat";
-import { deleteCharacterChats } from "@/features/characterChat/api/deleteCharacterChats";
-import { patchCharacterChat } from "@/features/characterChat/api/patchCharacterChat";
-import { patchPinCharacterChat } from "@/features/characterChat/api/patchPinCharacterChat";
-import { patchUnpinCharacterChat } from "@/features/characterChat/api/patchUnpinCharacterChat";
-import { characterChatInfiniteQuery } from "@/features/characterChat/characterChatInfiniteQuery";
-import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
+import {
+  deleteCharacterChat,
+  deleteCharacterChats,
+  patchCharacterChat,
+  patchPinCharacterChat,
+  patchUnpinCharacterChat,
+} from "@/features/characterChat/api";
+import { characterChatInfiniteQuery, characterChatQueryKeys } from "@/features/characterChat/queries";
 import type { CharacterChat, ListedCharacterChat } from "@/features/characterChat/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { createPageEdits } from "@/services/query/pageEdits";

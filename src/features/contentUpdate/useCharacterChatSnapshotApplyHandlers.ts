@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
+import { characterChatQueryKeys } from "@/features/characterChat/queries";
 import { characterQueryKeys } from "@/features/content/characterQueries";
 import { useApplyCharacterChatSnapshot } from "./useApplyCharacterChatSnapshot";
 import type { ApplySnapshot } from "./useEpisodeChatSnapshotApplyHandlers";

@@ -1,7 +1,7 @@
 import type { QueryClient } from "@tanstack/react-query";
 import { AppState, type AppStateStatus } from "react-native";
-import { getCharacterChatRoomList } from "@/features/characterChat/api/getCharacterChatRoomList";
-import { characterChatInfiniteQuery } from "@/features/characterChat/characterChatInfiniteQuery";
+import { getCharacterChatRoomList } from "@/features/characterChat/api";
+import { characterChatInfiniteQuery } from "@/features/characterChat/queries";
 import { useCharacterChatNotificationStore, useChatRoomListStore } from "@/features/chatList/stores";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { onPushData } from "@/platform/pushDelivery";

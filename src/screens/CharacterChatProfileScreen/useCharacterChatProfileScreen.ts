@@ -1,6 +1,6 @@
 import { useChatProfileList } from "@/components/chatProfiles/useChatProfileList";
 import { showToast } from "@/components/common/design/toast/showToast";
-import { usePatchCharacterChat } from "@/features/characterChat/room/usePatchCharacterChat";
+import { usePatchCharacterChat } from "@/features/characterChat/roomMutations";
 import type { ChatProfileData } from "@/features/chatProfiles/records";
 import { usePatchChatProfile } from "@/features/chatProfiles/usePatchChatProfile";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

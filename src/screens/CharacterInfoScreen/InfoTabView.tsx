@@ -10,7 +10,7 @@ import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
 import { CharacterImage } from "@/components/content/CharacterImage";
 import { ChatStartBar } from "@/components/content/ChatStartBar";
 import { ContentUpdateInfoEntry, useContentUpdate } from "@/components/contentUpdate/ContentUpdateInfoEntry";
-import { useCharacterChatNavigation } from "@/features/characterChat/useCharacterChatNavigation";
+import { useCharacterChatNavigation } from "@/features/characterChat/access";
 import { usePressCharacterInfo } from "@/features/characterDetail/usePressCharacterInfo";
 import type { ChatProfileData } from "@/features/chatProfiles/records";
 import {

@@ -14,7 +14,7 @@ import { LAYER_BAND } from "@/components/common/layers/layersStore";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { hitSlop, layout } from "@/components/common/layouts/layout";
 import { animateTo } from "@/components/common/popups/core/animations";
-import { useRefetchCharacterChatMessage } from "@/features/characterChat/messages/useRefetchCharacterChatMessage";
+import { useRefetchCharacterChatMessage } from "@/features/characterChat/messages";
 import { useSituationImageDelete } from "@/features/chat/situationImages";
 import { useImageDownload } from "@/features/chat/useImageDownload";
 import {

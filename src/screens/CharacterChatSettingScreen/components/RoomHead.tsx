@@ -5,7 +5,7 @@ import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScree
 import { UpdateInfoMenuRow } from "@/components/contentUpdate/ContentUpdateInfoEntry";
 import { useShowUpdateInfoCharacterChatSheet } from "@/components/contentUpdate/UpdateInfoBottomSheet";
 import type { CharacterChat } from "@/features/characterChat/records";
-import { useUpdateCharacterChat } from "@/features/characterChat/room/useUpdateCharacterChat";
+import { useUpdateCharacterChat } from "@/features/characterChat/roomMutations";
 import type { Character } from "@/features/content/records";
 import { logUpdateEntry } from "@/features/contentUpdate/logUpdateEntry";
 

@@ -4,7 +4,7 @@ import MessageCircleHeart from "lucide-react-native/icons/message-circle-heart";
 import NotebookPen from "lucide-react-native/icons/notebook-pen";
 import { ChatRoomSettingItemMenu, ChatRoomSettingTitle } from "@/components/chat/ChatRoomSettingRows";
 import type { CharacterChat } from "@/features/characterChat/records";
-import { useUpdateCharacterChat } from "@/features/characterChat/room/useUpdateCharacterChat";
+import { useUpdateCharacterChat } from "@/features/characterChat/roomMutations";
 import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
 import type { Character } from "@/features/content/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { CharacterChat } from "@/features/characterChat/records";
-import { useUpdateCharacterChatContactSetting } from "@/features/characterChat/room/useUpdateCharacterChatContactSetting";
+import { useUpdateCharacterChatContactSetting } from "@/features/characterChat/roomMutations";
 
 /** Follows the finger at once, and goes back when the change was refused. */
 export function useContactSwitch({ _id: chatId, contactSetting }: CharacterChat) {

@@ -1,8 +1,10 @@
 import type { LegendListRef } from "@legendapp/list/react-native";
 import { type ReactNode, useRef, useState } from "react";
 import { useStableActions } from "@/components/common/hooks/callbacks";
-import { characterChatInfiniteQuery } from "@/features/characterChat/characterChatInfiniteQuery";
-import { useCharacterChatAnswers } from "@/features/characterChat/contexts/CharacterChatAnswersContext";
+import { characterChatDraftKey } from "@/features/chat/drafts";
+import { useNewestFirst, useNewestTurn, useSelectedVersionStore } from "@/features/chat/messageList";
+import { ChatMessageListSortOrder } from "@/features/chat/records";
+import { useRoomInput } from "@/features/chat/roomInput";
 import {
   CharacterChatInputContext,
   type CharacterChatLogicAction,
@@ -12,16 +14,13 @@ import {
   CharacterChatSuggestionContext,
   type EditedMessage,
   type SendOptions,
-} from "@/features/characterChat/contexts/CharacterChatLogicContext";
-import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
-import { useCharacterChatMutations } from "@/features/characterChat/messages/useCharacterChatMutations";
-import type { CharacterChatMessage } from "@/features/characterChat/records";
-import { usePatchCharacterChat } from "@/features/characterChat/room/usePatchCharacterChat";
-import { characterChatDraftKey } from "@/features/chat/drafts";
-import { useNewestFirst, useNewestTurn, useSelectedVersionStore } from "@/features/chat/messageList";
-import { ChatMessageListSortOrder } from "@/features/chat/records";
-import { useRoomInput } from "@/features/chat/roomInput";
-import { useCharacterChatActions } from "./useCharacterChatActions";
+} from "./contexts/CharacterChatLogicContext";
+import { useCharacterChatAnswers, useCharacterChatSocket } from "./contexts/CharacterChatSocketContext";
+import { useCharacterChatMutations } from "./messages";
+import { characterChatInfiniteQuery } from "./queries";
+import type { CharacterChatMessage } from "./records";
+import { usePatchCharacterChat } from "./roomMutations";
+import { useCharacterChatActions } from "./sending";
 
 const { DESC } = ChatMessageListSortOrder;
 type Request = { kind: "send"; message?: string; options?: SendOptions } | { kind: "reroll" };

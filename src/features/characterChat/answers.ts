@@ -1,24 +1,44 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
-import { useCharacterChatAnalytics } from "@/features/characterChat/analytics/useCharacterChatAnalytics";
-import { characterChatInfiniteQuery } from "@/features/characterChat/characterChatInfiniteQuery";
-import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
-import type { AnswerKind } from "@/features/characterChat/contexts/CharacterChatAnswersContext";
-import { createStreamingMessage } from "@/features/characterChat/messages/createStreamingMessage";
-import { useCharacterChatMessageListActions } from "@/features/characterChat/messages/useCharacterChatMessageListActions";
-import type { CharacterChatMessage } from "@/features/characterChat/records";
 import { useAnswers } from "@/features/chat/answers";
 import { characterChatDraftKey } from "@/features/chat/drafts";
 import { ChatMessageListSortOrder, type ChatModel, type SocketAck } from "@/features/chat/records";
 import { useStreamingAnswerStore } from "@/features/chat/streamingAnswers";
 import type { Character } from "@/features/content/records";
 import { refreshBalances } from "@/features/wallet/balance";
+import { uuid } from "@/lib/uuid";
+import { useCharacterChatAnalytics } from "./answerEvents";
+import type { AnswerKind } from "./contexts/CharacterChatSocketContext";
+import { useCharacterChatMessageListActions } from "./messages";
+import { characterChatInfiniteQuery, characterChatQueryKeys } from "./queries";
+import type { CharacterChatMessage } from "./records";
+
+type CreateStreamingMessageOptions = Pick<
+  CharacterChatMessage,
+  "chatId" | "parentMessageId" | "streamingId"
+> & {
+  content?: string;
+};
+
+/** Holds the place of an answer in the list while it is written; without a parent it opens a turn of its own. */
+const createStreamingMessage = ({
+  chatId,
+  content = "",
+  parentMessageId = uuid(),
+  streamingId,
+}: CreateStreamingMessageOptions): CharacterChatMessage => ({
+  chatId,
+  content,
+  parentMessageId,
+  streamingId,
+  role: "streaming",
+});
 
 const UNKNOWN_KIND: AnswerKind = { message: "", isReroll: false };
 const CONFLICT = 409;
 const UNKNOWN_ERROR = "오류가 발생했어요";
 
-type Options = {
+type CharacterAnswersOptions = {
   chatId: string;
   character: Character;
   currentChatModel?: ChatModel;
@@ -27,7 +47,13 @@ type Options = {
 };
 
 /** The answers of the open room, and what they change. */
-export function useCharacterAnswers({ chatId, character, currentChatModel, funnelId, ...room }: Options) {
+export function useCharacterAnswers({
+  chatId,
+  character,
+  currentChatModel,
+  funnelId,
+  ...room
+}: CharacterAnswersOptions) {
   const queryClient = useQueryClient();
   const toast = useToast();
   const list = useCharacterChatMessageListActions(chatId);

@@ -1,13 +1,33 @@
-import { useCharacterChatAnswers } from "@/features/characterChat/contexts/CharacterChatAnswersContext";
-import type { SendOptions } from "@/features/characterChat/contexts/CharacterChatLogicContext";
-import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
-import { useCharacterChatMessageListActions } from "@/features/characterChat/messages/useCharacterChatMessageListActions";
-import type { CharacterChatMessage } from "@/features/characterChat/records";
+import { Dialog } from "@/components/common/popups/Dialog";
 import { useSelectedVersionStore } from "@/features/chat/messageList";
 import type { RoomInput } from "@/features/chat/roomInput";
 import { useCanPay } from "@/features/wallet/balance";
 import { useExplainShortBalance } from "@/features/wallet/shop";
-import { askToPay } from "./askToPay";
+import type { SendOptions } from "./contexts/CharacterChatLogicContext";
+import { useCharacterChatAnswers, useCharacterChatSocket } from "./contexts/CharacterChatSocketContext";
+import { useCharacterChatMessageListActions } from "./messages";
+import { useCharacterChatStore } from "./preferences";
+import type { CharacterChatMessage } from "./records";
+
+/** Asks once, in all character chats together, whether answers may cost pebbits. */
+function askToPay(cost: number, run: () => void) {
+  const { hasSeenPebbitDialog, setHasSeenPebbitDialog } = useCharacterChatStore.getState();
+  if (hasSeenPebbitDialog || cost <= 0) {
+    run();
+    return;
+  }
+  void Dialog.open({
+    title: "캐릭터 발화를 생성하시겠어요?",
+    description: "현재 프로 모드가 적용되어 있어\n생성 시 페빗가 소모돼요",
+    primaryActionLabel: "확인",
+    onPressPrimaryAction() {
+      setHasSeenPebbitDialog();
+      run();
+    },
+    secondaryActionLabel: "취소",
+    onPressSecondaryAction: setHasSeenPebbitDialog,
+  });
+}
 
 type Options = {
   roomInput: RoomInput;

@@ -1,10 +1,10 @@
 import { useRef } from "react";
-import type { CharacterChatMessage } from "@/features/characterChat/records";
 import type { SocketAck } from "@/features/chat/records";
 import { useLastActiveCharacterIdsStore } from "@/features/chat/useLastActiveCharacterIdsStore";
 import type { Character } from "@/features/content/records";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { ANALYTICS_TOOL, Analytics } from "@/services/analytics/Analytics";
+import type { CharacterChatMessage } from "./records";
 
 type Options = { character?: Character; chatId?: string; pebbitModel?: string; funnelId?: string };
 
