@@ -18,8 +18,8 @@ import { useGetCharacter } from "@/features/content/characterQueries";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { RoomHead } from "./components/RoomHead";
-import { RoomRows } from "./components/RoomRows";
+import { RoomHead } from "./RoomHead";
+import { RoomRows } from "./RoomRows";
 
 /** The settings of a chat with a character; guests see those of the character alone. */
 export default function CharacterChatSettingScreen() {

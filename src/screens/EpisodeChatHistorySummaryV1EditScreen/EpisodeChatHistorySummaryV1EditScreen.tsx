@@ -1,10 +1,12 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useTypographyStyle } from "@/components/common/design/hooks/useTypographyStyle";
+import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextInput } from "@/components/common/design/TextInput";
 import { Typo } from "@/components/common/design/Typo";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
+import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
@@ -15,7 +17,14 @@ import { useGetPebbitCosts } from "@/features/wallet/costs";
 import { DEFAULT_COSTS } from "@/lib/prices";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { PebbitCostBadge } from "./components/PebbitCostBadge";
+
+/** What the dialog's main button costs. */
+const PebbitCostBadge = ({ pebbitCost }: { pebbitCost: number }) => (
+  <HStack bgColor="accent" borderRadius={12} alignItems="center" justifyContent="center" gap={4} p={12}>
+    <PebbitIcon width={24} height={24} />
+    <Typo weight="semibold">{`${pebbitCost}개 차감`}</Typo>
+  </HStack>
+);
 
 const LENGTH = 3000;
 

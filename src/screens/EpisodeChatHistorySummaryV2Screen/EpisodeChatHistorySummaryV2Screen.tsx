@@ -1,22 +1,74 @@
-import { useState } from "react";
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useState } from "react";
 import { FlatList } from "react-native";
+import { Divider } from "@/components/common/design/Divider";
+import { Pressable } from "@/components/common/design/Pressable";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
-import { useChatSummariesActions, useGetChatSummariesV2 } from "@/features/storyChat/memory/memoryList";
+import {
+  ChatSummaryFilterMap,
+  type ChatSummaryListForm,
+  ChatSummaryOrderMap,
+  ChatSummaryTypeMap,
+  useChatSummariesActions,
+  useGetChatSummariesV2,
+} from "@/features/storyChat/memory/memoryList";
 import { useMarkSummaryAsRead } from "@/features/storyChat/memory/memoryV1";
+import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { ChatSummaryActionButtons } from "./components/ChatSummaryActionButtons";
-import { ChatSummaryEmptyMessage } from "./components/ChatSummaryEmptyMessage";
-import { ChatSummaryFilters } from "./components/ChatSummaryFilters";
-import { ChatSummaryItem } from "./components/ChatSummaryItem";
-import { ChatSummaryItemSeparator } from "./components/ChatSummaryItemSeparator";
-import { ChatSummarySubHeader } from "./components/ChatSummarySubHeader";
-import { ChatSummaryTopRightElement } from "./components/ChatSummaryTopRightElement";
-import { useLogSummaryPage } from "./components/useLogSummaryPage";
-import { useSummaryMenu } from "./components/useSummaryMenu";
+import { ChatSummaryActionButtons } from "./ChatSummaryActionButtons";
+import { ChatSummaryItem } from "./ChatSummaryItem";
+import { ChatSummaryFilters, ChatSummarySubHeader } from "./ChatSummarySubHeader";
+import { useSummaryMenu } from "./useSummaryMenu";
+
+type Page = { characterId: string; form: ChatSummaryListForm; isLoading: boolean; totalCount: number };
+
+/** Counts a view for each list that the reader gets to see; returns what all events of the screen carry. */
+function useLogSummaryPage({ characterId, form, isLoading, totalCount }: Page) {
+  const isFocused = useIsFocused();
+  const { filter, orderBy, type } = form;
+  const properties = {
+    character_id: characterId,
+    current_filter: ChatSummaryFilterMap[filter],
+    current_order: ChatSummaryOrderMap[orderBy],
+    current_tab: ChatSummaryTypeMap[type],
+    feature_name: "character",
+    service_detail: "chat",
+  };
+  const log = useEffectEvent(() =>
+    Analytics.logEvent("view_chat_history_summary_page", { ...properties, memory_count: totalCount }),
+  );
+  const view = [filter, orderBy, type, totalCount].join(" ");
+  useEffect(() => {
+    if (view && isFocused && !isLoading) log();
+  }, [isFocused, isLoading, view]);
+  return properties;
+}
+
+type Props = { selectedCount: number; onPressSelectAll: () => void; onPressDeselectAll: () => void };
+
+const ChatSummaryTopRightElement = ({ selectedCount, onPressSelectAll, onPressDeselectAll }: Props) => (
+  <Pressable role="button" hitSlop={10} onPress={selectedCount ? onPressDeselectAll : onPressSelectAll}>
+    <Typo size="sm" weight="medium">
+      {selectedCount ? "선택 해제" : "전체 선택"}
+    </Typo>
+  </Pressable>
+);
+
+const ChatSummaryItemSeparator = () => <Divider mh={20} mv={8} />;
+
+const ChatSummaryEmptyMessage = () => (
+  <VStack flexGrow={1} alignItems="center" justifyContent="center" p={20}>
+    <Typo textAlign="center" fontColor="lineGray2">
+      {"요약 메모리가 추가되려면\n더 많은 메시지가 필요해요."}
+    </Typo>
+  </VStack>
+);
 
 /** What a story chat keeps in mind. The long-term memories can be corrected. */
 export default function EpisodeChatHistorySummaryV2Screen() {

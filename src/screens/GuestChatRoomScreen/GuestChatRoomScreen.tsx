@@ -12,8 +12,23 @@ import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreen
 import { resolveThemeColor, useGetGuestChatModels } from "@/features/chat/models";
 import { ModelServiceType } from "@/features/chat/records";
 import { useGetCharacter } from "@/features/content/characterQueries";
+import type { Character } from "@/features/content/records";
+import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { logCharacterViewed } from "./logCharacterViewed";
+
+const logCharacterViewed = ({ _id, name, genre, creator, visibility }: Character) =>
+  Analytics.logEvent("view_single_character_chat_page", {
+    character_genre: genre?.name,
+    character_id: _id,
+    character_name: name,
+    chat_id: "",
+    creator_id: creator.zorliUid,
+    creator_name: creator.nickname,
+    feature_name: "single_character",
+    is_adult: false,
+    service_detail: "chat",
+    visibility,
+  });
 
 /** What a chat with a character looks like to a guest. Nothing is sent from here; every action leads into the room itself. */
 export default function GuestChatRoomScreen() {

@@ -14,10 +14,25 @@ import {
 } from "@/components/storyChat/GuestEpisodeChat";
 import { useGetGuestChatModels } from "@/features/chat/models";
 import { ModelServiceType } from "@/features/chat/records";
+import type { Story } from "@/features/content/records";
 import { useGetStory } from "@/features/content/storyQueries";
+import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { logStoryViewed } from "./logStoryViewed";
+
+const logStoryViewed = ({ _id, name, genre, creator, isAdult, visibility }: Story) =>
+  Analytics.logEvent("view_character_chat_page", {
+    character_genre: genre?.name,
+    character_id: _id,
+    character_name: name,
+    chat_id: "",
+    creator_id: creator?.zorliUid,
+    creator_name: creator?.nickname,
+    feature_name: "chat",
+    is_adult: isAdult,
+    service_detail: "chat",
+    visibility,
+  });
 
 /** What a story's chat looks like to a guest. Nothing is sent from here; every action leads into the room itself. */
 export default function GuestEpisodeChatRoomScreen() {

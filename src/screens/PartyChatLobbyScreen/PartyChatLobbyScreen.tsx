@@ -1,13 +1,35 @@
 import { useFocusEffect } from "@react-navigation/native";
+import { useQuery } from "@tanstack/react-query";
 import { useCallback } from "react";
 import { ScrollView } from "react-native";
 import { NavigationHeader } from "@/components/common/design/NavigationHeader";
 import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { HeroBannerSection } from "@/components/home/hero/HeroBannerSection";
+import { Bone } from "@/components/story/CardSkeletons";
+import { partyChatQueryKeys } from "@/features/partyChat/partyChatQueryKeys";
 import { Analytics } from "@/services/analytics/Analytics";
-import { HeroBannerSectionWrapper } from "./components/HeroBannerSectionWrapper";
-import { PartyChatNowSectionWrapper } from "./components/now/PartyChatNowSectionWrapper";
-import { PartyChatQueryListSectionWrapper } from "./components/stories/PartyChatQueryListSectionWrapper";
+import { PartyChatNowSectionWrapper } from "./PartyChatNowSection";
+import { PartyChatQueryListSectionWrapper } from "./PartyChatQueryListSection";
+
+/** The lobby's rolling pictures. They are an extra: without an answer the lobby goes without. */
+function HeroBannerSectionWrapper() {
+  const { width } = useWindowFrame();
+  const { data, isLoading } = useQuery(partyChatQueryKeys.getPartyChatHeroBanner);
+  if (isLoading) return <Bone width="100%" height={width > MAX_MOBILE_SCREEN_WIDTH ? width - 40 : width} />;
+  return (
+    <HeroBannerSection
+      items={data?.banners ?? []}
+      isVisible
+      filterName="partyChat"
+      featureName="party_chat"
+      serviceDetail="party_chat_home"
+      isHomeSection={false}
+    />
+  );
+}
 
 /** Where readers find parties to play a story with. */
 export default function PartyChatLobbyScreen() {

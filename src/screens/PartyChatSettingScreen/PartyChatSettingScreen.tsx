@@ -1,16 +1,28 @@
-import { ScrollView } from "react-native";
+import Link from "lucide-react-native/icons/link";
+import { type ReactNode, useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
 import { ChatRoomSettingTitle } from "@/components/chat/ChatRoomSettingRows";
+import { Button } from "@/components/common/design/Button";
 import { EmptyCase } from "@/components/common/design/EmptyCase";
+import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
 import { layout } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
+import { useToast } from "@/components/common/popups/useToast";
+import { CreatorInfo } from "@/components/content/CreatorInfo";
+import { ProfileImageField } from "@/components/partyChat/PartyInfo";
+import { useGetChatModelV3 } from "@/features/chat/models";
+import { ModelServiceType } from "@/features/chat/records";
 import { getBlockedText } from "@/features/partyChat/data/getBlockedText";
 import { useGetPartyChatCharacterInfo } from "@/features/partyChat/data/useGetPartyChatCharacterInfo";
 import { useGetPartyChatSettings } from "@/features/partyChat/data/useGetPartyChatSettings";
 import type { PartyChatInfo } from "@/features/partyChat/records";
+import { usePatchPartyChats } from "@/features/partyChat/settings/usePatchPartyChats";
 import { useGetPartyChat } from "@/features/partyChat/useGetPartyChat";
 import { useGetUserPartyChat } from "@/features/partyChat/useGetUserPartyChat";
 import { useSharePartyChat } from "@/features/partyChat/useSharePartyChat";
@@ -18,11 +30,78 @@ import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { isTransientError } from "@/services/http/errors";
 import { getProfileImageUrl } from "@/services/links/imageUrls";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { Members } from "./components/Members";
-import { ModelSelect } from "./components/ModelSelect";
-import { PartyChatStoryProfile } from "./components/PartyChatStoryProfile";
-import { useLogPartyChatSettingImpression } from "./components/useLogPartyChatSettingImpression";
-import { ViewSettings } from "./components/ViewSettings";
+import { Members } from "./Members";
+import { useLogPartyChatSettingImpression } from "./partyChatSettingEvents";
+import { ViewSettings } from "./ViewSettings";
+
+type PartyChatStoryProfileProps = {
+  imageUrl: string;
+  title: string;
+  creatorName: string;
+  isCertified: boolean;
+  /** Under the invite button. */
+  modelSelectElement: ReactNode;
+  isFetchingLink: boolean;
+  onPressShareLink: () => void;
+};
+
+const styles = StyleSheet.create({ text: { flex: 1 } });
+
+/** The party's story, the way to invite others, and the mode that writes for it. */
+const PartyChatStoryProfile = ({
+  imageUrl,
+  title,
+  creatorName,
+  isCertified,
+  modelSelectElement,
+  isFetchingLink,
+  onPressShareLink,
+}: PartyChatStoryProfileProps) => (
+  <VStack gap={16} ph={20} pv={16}>
+    <HStack alignItems="center" gap={12}>
+      <ProfileImageField imageUrl={imageUrl} />
+      <VStack gap={8} style={styles.text}>
+        <Typo size="lg" weight="semibold" numberOfLines={1}>
+          {title}
+        </Typo>
+        <CreatorInfo type="text" name={creatorName} isCertified={isCertified} showAddressIcon={false} />
+      </VStack>
+    </HStack>
+    <Button
+      label="초대 링크 복사"
+      leftIcon={Link}
+      fullWidth
+      loading={isFetchingLink}
+      onPress={onPressShareLink}
+    />
+    {modelSelectElement}
+  </VStack>
+);
+
+type ModelSelectProps = { partyChat: PartyChatInfo; isManager: boolean };
+
+/** The mode that writes for the party. Its host alone can choose another. */
+function ModelSelect({ partyChat: { _id: partyChatId, chatModelId }, isManager }: ModelSelectProps) {
+  const toast = useToast();
+  const [isOpen, setIsOpen] = useState(false);
+  const { models } = useGetChatModelV3(ModelServiceType.PARTY_CHAT);
+  const { mutate, isPending, variables } = usePatchPartyChats();
+  return (
+    <ChatModelSelectBottomSheet
+      width="100%"
+      availableModels={models}
+      currentModelId={(isPending && variables.chatModelId) || chatModelId}
+      disabled={!isManager || isPending}
+      isModelSelectBottomSheetVisible={isOpen}
+      setIsModelSelectBottomSheetVisible={setIsOpen}
+      onPressModel={({ _id }) => {
+        if (_id === chatModelId) return;
+        const onSuccess = () => toast({ title: "대화 모드가 변경됐어요" });
+        mutate({ partyChatId, chatModelId: _id }, { onSuccess });
+      }}
+    />
+  );
+}
 
 function Settings({ partyChat, userPartyChatId }: { partyChat: PartyChatInfo; userPartyChatId: string }) {
   const { _id: partyChatId, manager, status, story } = partyChat;

@@ -1,7 +1,75 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
+import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
+import { useCheckPartyChatGuideline } from "@/components/partyChat/guideline/PartyChatGuidelineBottomSheetContent";
+import { getPartyChatEnteredValidation } from "@/features/partyChat/api/getPartyChatEnteredValidation";
+import { patchUserPartyChats } from "@/features/partyChat/api/patchUserPartyChats";
+import { postUserPartyChats } from "@/features/partyChat/api/postUserPartyChats";
+import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
+import { partyChatQueryKeys } from "@/features/partyChat/partyChatQueryKeys";
+import type { PartyProfile } from "@/features/partyChat/records";
+import { useGetUserPartyChat } from "@/features/partyChat/useGetUserPartyChat";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { EditProfile } from "./components/EditProfile";
-import { JoinParty } from "./components/JoinParty";
+import { MemberForm } from "./MemberForm";
+
+type Props = { partyChatId: string; userPartyChatId: string };
+
+function EditProfile({ partyChatId, userPartyChatId }: Props) {
+  const client = useQueryClient();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const { partyChat: membership } = useGetUserPartyChat(userPartyChatId, { throwOnError: true });
+  const { mutate, isPending } = useMutation({
+    async mutationFn(profile: PartyProfile) {
+      await patchUserPartyChats({ userPartyChatId, profile });
+      // The next edit begins with what was saved now.
+      await Promise.all([
+        client.invalidateQueries(partyChatQueryKeys.getPartyChatMembers(partyChatId)),
+        client.invalidateQueries(partyChatQueryKeys.getUserPartyChat(userPartyChatId)),
+        client.invalidateQueries(partyChatQueryKeys.getPartyChat(partyChatId)),
+      ]);
+    },
+    onSuccess: () => toast({ title: "프로필이 수정되었어요" }),
+    onError: handleErrorWithToast,
+  });
+  if (!membership) return null;
+  return (
+    <MemberForm
+      partyChatId={partyChatId}
+      profile={membership.profile}
+      isManager={membership.role === "manager"}
+      label="저장하기"
+      isSaving={isPending}
+      onSubmit={(profile, leave) => mutate(profile, { onSuccess: leave })}
+    />
+  );
+}
+
+/** Leads into a party, once there is a profile for it. */
+function JoinParty({ partyChatId }: { partyChatId: string }) {
+  const navigation = useRootNavigation();
+  const client = useQueryClient();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  useCheckPartyChatGuideline();
+  const { mutate, isPending } = useMutation({
+    async mutationFn(profile: PartyProfile) {
+      await postUserPartyChats({ partyChatId, profile });
+      void client.invalidateQueries({ queryKey: partyChatInfinityQuery.getPartyChatRoomList._def });
+      void client.invalidateQueries(partyChatQueryKeys.getPartyChat(partyChatId));
+      return getPartyChatEnteredValidation({ partyChatId });
+    },
+    onError: handleErrorWithToast,
+  });
+  const join = (profile: PartyProfile) =>
+    mutate(profile, {
+      onSuccess({ userPartyChatId }) {
+        if (userPartyChatId)
+          navigation.replace("PartyChatScreen", { funnelId: "undefined", userPartyChatId });
+      },
+    });
+  return <MemberForm partyChatId={partyChatId} label="입장하기" isSaving={isPending} onSubmit={join} />;
+}
 
 /** The profile that somebody has in one party: written to join it, or changed before it starts. */
 export default function PartyChatUserFormScreen() {

@@ -1,13 +1,33 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { showToast } from "@/components/common/design/toast/showToast";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
+import { createShortcutCommand, updateShortcutCommand } from "@/features/shortcuts/api";
 import type { ShortcutCommandFields } from "@/features/shortcuts/records";
 import { SHORTCUT_EVENT } from "@/features/shortcuts/SHORTCUT_EVENT";
 import { shortcutQueryKeys } from "@/features/shortcuts/shortcutQueryKeys";
+import { isObject } from "@/lib/value";
 import { Analytics } from "@/services/analytics/Analytics";
-import { extractShortcutFieldErrors, type ShortcutFieldError } from "./extractShortcutFieldErrors";
+import { NetworkError } from "@/services/http/errors";
 
-export type SaveOptions = {
+const FIELDS = ["name", "description", "prompt"] as const;
+
+export type ShortcutField = (typeof FIELDS)[number];
+export type ShortcutFieldError = { field: ShortcutField; message: string };
+
+function readFieldError(entry: unknown): ShortcutFieldError[] {
+  const { property, message } = isObject(entry) ? ((entry ?? {}) as Record<string, unknown>) : {};
+  const field = FIELDS.find((name) => name === property);
+  return field && typeof message === "string" ? [{ field, message }] : [];
+}
+
+/** What the server says about single fields of a refused shortcut. */
+export function extractShortcutFieldErrors(error: unknown): ShortcutFieldError[] {
+  if (!(error instanceof NetworkError)) return [];
+  const data: unknown = error.metadata.response?.data;
+  return Array.isArray(data) ? data.flatMap(readFieldError) : [];
+}
+
+type SaveOptions = {
   /** Replaces what was said about the fields before. */
   onServerFieldErrors: (errors: ShortcutFieldError[]) => void;
   source?: string;
@@ -21,7 +41,7 @@ type Options<Fields extends ShortcutCommandFields> = SaveOptions & {
 };
 
 /** What creating and changing a shortcut have in common. */
-export function useSaveShortcut<Fields extends ShortcutCommandFields>({
+function useSaveShortcut<Fields extends ShortcutCommandFields>({
   save,
   actionType,
   doneText,
@@ -51,3 +71,22 @@ export function useSaveShortcut<Fields extends ShortcutCommandFields>({
     },
   });
 }
+
+export const useCreateShortcutCommand = (options: SaveOptions) =>
+  useSaveShortcut({
+    ...options,
+    save: async (fields: ShortcutCommandFields) => (await createShortcutCommand(fields))._id,
+    actionType: "create",
+    doneText: "단축어가 추가되었어요",
+  });
+
+export const useUpdateShortcutCommand = (options: SaveOptions) =>
+  useSaveShortcut({
+    ...options,
+    async save(fields: ShortcutCommandFields & { id: string }) {
+      await updateShortcutCommand(fields);
+      return fields.id;
+    },
+    actionType: "edit",
+    doneText: "수정한 내용이 정상적으로 반영되었어요",
+  });

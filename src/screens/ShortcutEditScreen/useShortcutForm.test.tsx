@@ -4,7 +4,7 @@ import { AxiosError, type AxiosResponse } from "axios";
 import type { ReactNode } from "react";
 import { NetworkError } from "@/services/http/errors";
 import { rootQueryClient } from "@/services/query/rootQueryClient";
-import { extractShortcutFieldErrors } from "./extractShortcutFieldErrors";
+import { extractShortcutFieldErrors } from "./useSaveShortcut";
 import { type ShortcutFormOptions, useShortcutForm } from "./useShortcutForm";
 
 const wrapper = ({ children }: { children?: ReactNode }) => (

@@ -3,9 +3,12 @@ import { useState } from "react";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import type { ShortcutCommand } from "@/features/shortcuts/records";
 import { useShortcutHubPublicConfirmStore } from "@/features/shortcuts/useShortcutHubPublicConfirmStore";
-import type { ShortcutField, ShortcutFieldError } from "./extractShortcutFieldErrors";
-import { useCreateShortcutCommand } from "./useCreateShortcutCommand";
-import { useUpdateShortcutCommand } from "./useUpdateShortcutCommand";
+import {
+  type ShortcutField,
+  type ShortcutFieldError,
+  useCreateShortcutCommand,
+  useUpdateShortcutCommand,
+} from "./useSaveShortcut";
 
 export type ShortcutFormOptions = {
   id?: string;

@@ -1,22 +1,82 @@
+import { infiniteQueryOptions } from "@tanstack/react-query";
 import { useEffect } from "react";
-import { FlatList, StyleSheet } from "react-native";
+import { ActivityIndicator, FlatList, StyleSheet } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
+import { ShimmerSkeleton } from "@/components/common/visuals/ShimmerSkeleton";
 import { useReportShortcut } from "@/components/shortcuts/ShortcutMenu";
+import { getHubShortcutCommands } from "@/features/shortcuts/api";
+import type { HubShortcutSort } from "@/features/shortcuts/api/getHubShortcutCommands";
 import { SHORTCUT_EVENT } from "@/features/shortcuts/SHORTCUT_EVENT";
+import { shortcutQueryKeys } from "@/features/shortcuts/shortcutQueryKeys";
 import { useInstallShortcutCommand } from "@/features/shortcuts/useInstallShortcutCommand";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { HubCountRow } from "./components/HubCountRow";
-import { ListFooter } from "./components/ListFooter";
-import { ShortcutHubEmpty } from "./components/ShortcutHubEmpty";
-import { ShortcutHubHeader } from "./components/ShortcutHubHeader";
-import { ShortcutHubListItem } from "./components/ShortcutHubListItem";
-import { ShortcutHubSkeletonItem } from "./components/ShortcutHubSkeletonItem";
+import { usePagedList } from "@/services/query/usePagedList";
+import { HubCountRow, ShortcutHubHeader } from "./ShortcutHubHeader";
+import { ShortcutHubListItem } from "./ShortcutHubListItem";
 import { useHubSearch } from "./useHubSearch";
-import { useHubShortcutCommands } from "./useHubShortcutCommands";
+
+type Search = { sort: HubShortcutSort; keyword: string };
+
+const PAGE = 20;
+
+const describeSearch = ({ sort, keyword }: Search) =>
+  infiniteQueryOptions({
+    queryKey: shortcutQueryKeys.getHubShortcutCommands({ sort, keyword }).queryKey,
+    queryFn: ({ pageParam: cursor }) => getHubShortcutCommands({ cursor, keyword, limit: PAGE, sort }),
+    initialPageParam: undefined as string | undefined,
+    getNextPageParam: ({ nextCursor }) => nextCursor ?? undefined,
+    refetchOnMount: "always",
+  });
+
+function useHubShortcutCommands(search: Search) {
+  const { firstPage, ...list } = usePagedList(describeSearch(search), (page) => page.list);
+  return { ...list, totalCount: firstPage?.totalCount };
+}
+
+/** The card's margins, borders and paddings. */
+const AROUND = 2 * (16 + 1 + 16);
+
+function ShortcutHubSkeletonItem() {
+  const { width } = useWindowFrame();
+  return (
+    <VStack p={16} gap={8} bgColor="card" borderColor="border" borderRadius={12}>
+      <ShimmerSkeleton width={80} height={20} borderRadius={6} />
+      <ShimmerSkeleton width={128} height={16} borderRadius={6} />
+      <ShimmerSkeleton width={width - AROUND} height={12} borderRadius={6} />
+      <ShimmerSkeleton width={96} height={12} borderRadius={6} />
+      <HStack mt={20} justifyContent="space-between">
+        <ShimmerSkeleton width={64} height={16} borderRadius={6} />
+        <ShimmerSkeleton width={40} height={16} borderRadius={6} />
+      </HStack>
+    </VStack>
+  );
+}
+
+const ShortcutHubEmpty = () => (
+  <VStack flex={1} alignItems="center" justifyContent="center" gap={8} ph={20}>
+    <Typo weight="semibold">매칭되는 단축어가 없어요</Typo>
+    <Typo size="sm" fontColor="mutedForeground">
+      다른 검색어로 시도해보세요
+    </Typo>
+  </VStack>
+);
+
+function ListFooter({ isLoading }: { isLoading: boolean }) {
+  const { colors } = useColors();
+  return (
+    <VStack height={48} alignItems="center" justifyContent="center">
+      {isLoading && <ActivityIndicator size="small" color={colors.mutedForeground} />}
+    </VStack>
+  );
+}
 
 const SKELETONS = 4;
 const END_THRESHOLD = 0.9;

@@ -1,19 +1,79 @@
-import { useEffect } from "react";
+import { type ReactNode, useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { ShortcutEditSkeleton, useLeaveWithoutRecord } from "@/components/shortcuts/ShortcutFormParts";
+import {
+  ShortcutCta,
+  ShortcutEditSkeleton,
+  ShortcutFieldLabel,
+  useLeaveWithoutRecord,
+} from "@/components/shortcuts/ShortcutFormParts";
 import { SHORTCUT_EVENT } from "@/features/shortcuts/SHORTCUT_EVENT";
 import { useHubShortcutCommand } from "@/features/shortcuts/useHubShortcutCommand";
 import { useInstallShortcutCommand } from "@/features/shortcuts/useInstallShortcutCommand";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { CtaFooter } from "./components/CtaFooter";
-import { NameValue } from "./components/NameValue";
-import { PromptValue } from "./components/PromptValue";
-import { ReadonlyField } from "./components/ReadonlyField";
-import { SingleLineValue } from "./components/SingleLineValue";
+
+const CtaFooter = ({ loading, onPress }: { loading: boolean; onPress: () => void }) => (
+  <ShortcutCta label="내 단축어에 담기" loading={loading} onPress={onPress} />
+);
+
+const ReadonlyField = ({ label, children }: { label: string; children: ReactNode }) => (
+  <VStack gap={8}>
+    <ShortcutFieldLabel label={label} />
+    {children}
+  </VStack>
+);
+
+type Props = { height?: number; minHeight?: number; children: ReactNode };
+
+/** Looks like a field, but takes no typing. */
+const ValueBox = ({ height, minHeight, children }: Props) => (
+  <HStack
+    alignItems={height === undefined ? "flex-start" : "center"}
+    height={height}
+    minHeight={minHeight}
+    ph={12}
+    pv={height === undefined ? 10 : 0}
+    bgColor="secondary"
+    borderWidth={1}
+    borderColor="border"
+    borderRadius={8}
+  >
+    {children}
+  </HStack>
+);
+
+const NameValue = ({ value }: { value: string }) => (
+  <ValueBox height={40}>
+    <Typo size="sm" leading="paragraph" fontColor="foreground">
+      /
+    </Typo>
+    <Typo size="sm" leading="paragraph" fontColor="mutedForeground" numberOfLines={1} flex={1}>
+      {value}
+    </Typo>
+  </ValueBox>
+);
+
+const SingleLineValue = ({ value }: { value: string }) => (
+  <ValueBox height={40}>
+    <Typo size="sm" leading="paragraph" fontColor="mutedForeground" numberOfLines={1} flex={1}>
+      {value}
+    </Typo>
+  </ValueBox>
+);
+
+const PromptValue = ({ value }: { value: string }) => (
+  <ValueBox minHeight={129}>
+    <Typo size="sm" leading="paragraph" fontColor="mutedForeground" flex={1}>
+      {value}
+    </Typo>
+  </ValueBox>
+);
 
 const styles = StyleSheet.create({ fields: { paddingHorizontal: 20, paddingVertical: 20, gap: 24 } });
 const header = <TopNavigation back divider title="단축어 정보" />;
