@@ -17,7 +17,7 @@ import {
   usePartyChatSocketAction,
   usePartyChatSocketState,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
-import { useGetPartyChat } from "@/features/partyChat/useGetPartyChat";
+import { useGetPartyChat } from "@/features/partyChat/queries";
 import { PARTY_CHAT_SHORTCUT_PANEL_HEIGHT } from "@/features/shortcuts/panelHeights";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useCheckPartyChatPlayGuideline } from "./guideline/PartyChatPlayGuidelineBottomSheetContent";

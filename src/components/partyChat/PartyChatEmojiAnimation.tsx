@@ -20,7 +20,7 @@ import {
   usePartyChatEmojiAnimations,
   usePartyChatSocketAction,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
-import { getMemberPicture } from "@/features/partyChat/pictures";
+import { getMemberPicture } from "@/features/partyChat/profiles";
 
 const SIZE = 45;
 const SIDE = 20;

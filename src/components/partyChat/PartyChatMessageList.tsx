@@ -19,7 +19,7 @@ import {
   usePartyChatSocketAction,
   usePartyChatSocketState,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
-import { useGetPartyChatMessageList } from "@/features/partyChat/messages/useGetPartyChatMessageList";
+import { useGetPartyChatMessageList } from "@/features/partyChat/messages";
 import type { PartyMessage } from "@/features/partyChat/records";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { getSpokenText } from "@/lib/markdownText";

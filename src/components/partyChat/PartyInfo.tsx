@@ -13,7 +13,7 @@ import { TavioOriginalBadge } from "@/components/story/cards/TavioOriginalBadge"
 import { useGetChatModelStyle } from "@/features/chat/models";
 import { ModelServiceType } from "@/features/chat/records";
 import type { Story } from "@/features/content/records";
-import { getPartyPicture } from "@/features/partyChat/pictures";
+import { getPartyPicture } from "@/features/partyChat/profiles";
 import type { PartyChatInfo } from "@/features/partyChat/records";
 import { CachedImage } from "@/platform/CachedImage";
 

@@ -8,7 +8,7 @@ import { useSingleImageCropPicker } from "@/components/common/images/imagePicker
 import { useUploadImage } from "@/components/common/images/useUploadImage";
 import { askWithDialog } from "@/components/common/popups/Dialog";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
-import { DEFAULT_PARTY_PROFILE_IMAGE_URL } from "@/features/partyChat/DEFAULT_PARTY_PROFILE_IMAGE_URL";
+import { DEFAULT_PARTY_PROFILE_IMAGE_URL } from "@/features/partyChat/profiles";
 import type { PartyProfile } from "@/features/partyChat/records";
 import { UploadServiceType } from "@/services/imageUpload";
 import { NicknameField, ProfileImageField } from "./PartyInfo";

@@ -3,7 +3,7 @@ import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import { useStoryList } from "@/components/story/cards/VerticalCardList";
 import { useGuestQueryTarget } from "@/features/home/targetPreference";
-import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
+import { partyChatInfinityQuery } from "@/features/partyChat/queries";
 import type { PartyChatCharacterSortType } from "@/features/partyChat/records";
 import { withScreenKey } from "@/services/query/pagedQueries";
 

@@ -1,7 +1,6 @@
 import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
-import { PartyChatReportKind } from "@/features/partyChat/enums";
-import type { PartyChatInfo } from "@/features/partyChat/records";
+import { type PartyChatInfo, PartyChatReportKind } from "@/features/partyChat/records";
 import { useReportPartyChatNavigation } from "@/features/partyChat/useReportPartyChatNavigation";
 import { useGateAction } from "@/features/session/useGateAction";
 import { Analytics, type EventProperties } from "@/services/analytics/Analytics";

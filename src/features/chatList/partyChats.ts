@@ -1,8 +1,10 @@
-import { deletePartyChat } from "@/features/partyChat/api/deletePartyChat";
-import { deletePartyChats } from "@/features/partyChat/api/deletePartyChats";
-import { postPinUserPartyChat } from "@/features/partyChat/api/postPinUserPartyChat";
-import { postUnpinUserPartyChat } from "@/features/partyChat/api/postUnpinUserPartyChat";
-import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
+import {
+  deletePartyChat,
+  deletePartyChats,
+  postPinUserPartyChat,
+  postUnpinUserPartyChat,
+} from "@/features/partyChat/api";
+import { partyChatInfinityQuery } from "@/features/partyChat/queries";
 import type { UserPartyChat } from "@/features/partyChat/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { type PinnableList, showDeletionFailure, useDeleteRooms, useTogglePin } from "./roomActions";

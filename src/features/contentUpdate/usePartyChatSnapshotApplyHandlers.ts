@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { partyChatQueryKeys } from "@/features/partyChat/partyChatQueryKeys";
+import { partyChatQueryKeys } from "@/features/partyChat/queries";
 import { useApplyPartyChatSnapshot } from "./useApplyPartyChatSnapshot";
 import { useSnapshotApply } from "./useSnapshotApply";
 

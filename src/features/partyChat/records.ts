@@ -1,17 +1,53 @@
 import type { CashUsage, ChatModel, SocketAck, UpdateInfo } from "@/features/chat/records";
 import type { StartingSet, Story } from "@/features/content/records";
-import type {
-  PartyChatMessagePhase,
-  PartyChatMessageRole,
-  PartyChatMessageSystemType,
-  PartyChatReportKind,
-  PartyChatReportType,
-  PartyChatStatus,
-  PartyChatUserRole,
-  PartyChatUserStatus,
-  PartyChatUserTurnStatus,
-  PartyChatVisibility,
-} from "./enums";
+
+export const PartyChatStatus = { WAITING: "waiting", PLAYING: "playing", DELETED: "deleted" } as const;
+export type PartyChatStatus = (typeof PartyChatStatus)[keyof typeof PartyChatStatus];
+
+const PartyChatUserRole = { MANAGER: "manager", MEMBER: "member" } as const;
+type PartyChatUserRole = (typeof PartyChatUserRole)[keyof typeof PartyChatUserRole];
+
+export const PartyChatUserStatus = { ENTERED: "entered", KICKED: "kicked", DELETED: "deleted" } as const;
+export type PartyChatUserStatus = (typeof PartyChatUserStatus)[keyof typeof PartyChatUserStatus];
+
+/** What a member has done in the current turn. */
+export const PartyChatUserTurnStatus = { SENT: "sent", SKIPPED: "skipped", NONE: "none" } as const;
+export type PartyChatUserTurnStatus = (typeof PartyChatUserTurnStatus)[keyof typeof PartyChatUserTurnStatus];
+
+const PartyChatMessagePhase = { WAITING: "waiting", PLAYING: "playing" } as const;
+type PartyChatMessagePhase = (typeof PartyChatMessagePhase)[keyof typeof PartyChatMessagePhase];
+
+const PartyChatMessageRole = { USER: "user", ASSISTANT: "assistant", SYSTEM: "system" } as const;
+type PartyChatMessageRole = (typeof PartyChatMessageRole)[keyof typeof PartyChatMessageRole];
+
+const PartyChatMessageSystemType = {
+  USER_ENTERED: "userEntered",
+  USER_EXITED: "userExited",
+  USER_KICKED: "userKicked",
+  USER_SKIPPED: "userSkipped",
+  MANAGER_PROCEED: "managerProceed",
+  MANAGER_CHANGED_CHAT_MODEL: "managerChangedChatModel",
+  PARTYCHAT_STARTED: "partyChatStarted",
+} as const;
+type PartyChatMessageSystemType =
+  (typeof PartyChatMessageSystemType)[keyof typeof PartyChatMessageSystemType];
+
+/** "linkonly" is open to those who have its invite link. */
+export const PartyChatVisibility = { PUBLIC: "public", LINKONLY: "linkonly" } as const;
+export type PartyChatVisibility = (typeof PartyChatVisibility)[keyof typeof PartyChatVisibility];
+
+export const PartyChatReportKind = { PARTYCHAT: "partyChat", PARTYCHAT_USER: "partyChatUser" } as const;
+export type PartyChatReportKind = (typeof PartyChatReportKind)[keyof typeof PartyChatReportKind];
+
+export const PartyChatReportType = {
+  INVALID_TITLE: "invalid_title",
+  SPAM: "spam",
+  ILLEGAL: "illegal",
+  ETC: "etc",
+  PROFANITY: "profanity",
+  HATE_SPEECH: "hate_speech",
+} as const;
+export type PartyChatReportType = (typeof PartyChatReportType)[keyof typeof PartyChatReportType];
 
 /** What a member shows in one party. `information` is for the member and the answers only. */
 export type PartyProfile = {

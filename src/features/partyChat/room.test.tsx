@@ -25,8 +25,8 @@ const getTexts = () => room.messages.map(({ content }) => content);
 const getNewest = () => room.messages[0];
 
 async function openParty() {
-  const { postPartyChats } = await import("./api/postPartyChats");
-  const { getPartyChatEnteredValidation } = await import("./api/getPartyChatEnteredValidation");
+  const { postPartyChats } = await import("./api");
+  const { getPartyChatEnteredValidation } = await import("./api");
   const profile = { nickname: "지우", profileImageUrl: `${backend.url}/cdn/people/jiu.webp` };
   const party = {
     storyId: "lighthouse-42",
@@ -61,13 +61,13 @@ beforeAll(async () => {
   const { rootQueryClient } = await import("@/services/query/rootQueryClient");
   const { reloadMyProfile } = await import("@/features/userProfile/myProfile");
   const { useStreamingText } = await import("@/features/chat/streamingAnswers");
-  const { PartyChatActionProvider } = await import("./actions/PartyChatActionProvider");
-  const { PartyChatDataProvider } = await import("./data/PartyChatDataProvider");
-  const { PartyChatSocketProvider } = await import("./socket/PartyChatSocketProvider");
+  const { PartyChatActionProvider } = await import("./PartyChatActionProvider");
+  const { PartyChatDataProvider } = await import("./PartyChatDataProvider");
+  const { PartyChatSocketProvider } = await import("./PartyChatSocketProvider");
   const { usePartyChatDataState } = await import("./contexts/PartyChatDataContext");
   const { usePartyChatSocketState } = await import("./contexts/PartyChatSocketContext");
   const { usePartyChatAction, usePartyChatActionState } = await import("./contexts/PartyChatActionContext");
-  const { getPartyMessageList } = await import("./messages/getPartyMessageList");
+  const { getPartyMessageList } = await import("./messages");
   await signIn(backend);
   await reloadMyProfile();
   const userPartyChatId = await openParty();
@@ -121,7 +121,7 @@ test("talk reaches everybody once, and leaves the input when it has arrived", as
 });
 
 test("the story begins for all, and its answer keeps one row", async () => {
-  const { usePartyChatStore } = await import("./preferences/usePartyChatStore");
+  const { usePartyChatStore } = await import("./preferences");
   usePartyChatStore.getState().setHasSeenPebbitDialog();
   act(() => room.state.actionButtonProps.onPress());
   await waitFor(() => expect(room.socket).toMatchObject({ hasStarted: true, showCountdown: true }));

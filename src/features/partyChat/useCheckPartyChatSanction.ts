@@ -1,7 +1,7 @@
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { getPartyChatSanctionMessage } from "@/lib/dates";
-import { getProfileSanction, SanctionType } from "./api/getProfileSanction";
+import { getProfileSanction, SanctionType } from "./api";
 
 /** Gives a check that is true for people who may not use party chats, and tells them until when. */
 export function useCheckPartyChatSanction() {

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { useNativeShare } from "@/components/common/hooks/useNativeShare";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
-import { getPartyChatShareUrl } from "./api/getPartyChatShareUrl";
+import { getPartyChatShareUrl } from "./api";
 import type { PartyChatInfo } from "./records";
 
 /** Shares a party's invitation. */

@@ -16,7 +16,7 @@ import {
 import { getPartyStoryProperties } from "@/components/partyChat/partyChatEvents";
 import { usePartyReportMenu } from "@/components/partyChat/usePartyReportMenu";
 import { useGetStory } from "@/features/content/storyQueries";
-import { getPartyChatEnteredValidation } from "@/features/partyChat/api/getPartyChatEnteredValidation";
+import { getPartyChatEnteredValidation } from "@/features/partyChat/api";
 import type { PartyChatInfo } from "@/features/partyChat/records";
 import { useCheckPartyChatSanction } from "@/features/partyChat/useCheckPartyChatSanction";
 import { useGateAction } from "@/features/session/useGateAction";

@@ -8,8 +8,8 @@ import { BottomButton, CloseButton } from "@/components/common/layouts/BottomBut
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { useGetPartyChat } from "@/features/partyChat/queries";
 import type { PartyChatInfo } from "@/features/partyChat/records";
-import { useGetPartyChat } from "@/features/partyChat/useGetPartyChat";
 import { Analytics } from "@/services/analytics/Analytics";
 import { isTransientError } from "@/services/http/errors";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

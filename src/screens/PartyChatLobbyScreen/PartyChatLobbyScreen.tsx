@@ -9,7 +9,7 @@ import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { HeroBannerSection } from "@/components/home/hero/HeroBannerSection";
 import { Bone } from "@/components/story/CardSkeletons";
-import { partyChatQueryKeys } from "@/features/partyChat/partyChatQueryKeys";
+import { partyChatQueryKeys } from "@/features/partyChat/queries";
 import { Analytics } from "@/services/analytics/Analytics";
 import { PartyChatNowSectionWrapper } from "./PartyChatNowSection";
 import { PartyChatQueryListSectionWrapper } from "./PartyChatQueryListSection";

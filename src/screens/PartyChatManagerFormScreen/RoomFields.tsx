@@ -10,8 +10,7 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import type { ChatModel } from "@/features/chat/records";
-import { PartyChatVisibility } from "@/features/partyChat/enums";
-import type { PartyChatInfo } from "@/features/partyChat/records";
+import { type PartyChatInfo, PartyChatVisibility } from "@/features/partyChat/records";
 
 /** What the host decides before the party opens. */
 export type Room = Pick<PartyChatInfo, "visibility" | "title" | "maxMemberCount"> & { chatModel?: ChatModel };

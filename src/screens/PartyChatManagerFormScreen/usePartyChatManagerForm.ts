@@ -11,12 +11,10 @@ import { getPartyStoryProperties } from "@/components/partyChat/partyChatEvents"
 import { useGetChatModelV3 } from "@/features/chat/models";
 import { ModelServiceType } from "@/features/chat/records";
 import { useGetStory } from "@/features/content/storyQueries";
-import { postPartyChats } from "@/features/partyChat/api/postPartyChats";
-import { createPartyProfile } from "@/features/partyChat/createPartyProfile";
-import { PartyChatVisibility } from "@/features/partyChat/enums";
-import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
-import { partyChatQueryKeys } from "@/features/partyChat/partyChatQueryKeys";
-import type { NewPartyChat } from "@/features/partyChat/records";
+import { postPartyChats } from "@/features/partyChat/api";
+import { createPartyProfile } from "@/features/partyChat/profiles";
+import { partyChatInfinityQuery, partyChatQueryKeys } from "@/features/partyChat/queries";
+import { type NewPartyChat, PartyChatVisibility } from "@/features/partyChat/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { Analytics } from "@/services/analytics/Analytics";

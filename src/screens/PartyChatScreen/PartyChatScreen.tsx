@@ -1,8 +1,8 @@
 import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
 import { PartyChat, PartyChatSnapshotForceUpdateGate } from "@/components/partyChat/PartyChat";
-import { PartyChatActionProvider } from "@/features/partyChat/actions/PartyChatActionProvider";
-import { PartyChatDataProvider } from "@/features/partyChat/data/PartyChatDataProvider";
-import { PartyChatSocketProvider } from "@/features/partyChat/socket/PartyChatSocketProvider";
+import { PartyChatActionProvider } from "@/features/partyChat/PartyChatActionProvider";
+import { PartyChatDataProvider } from "@/features/partyChat/PartyChatDataProvider";
+import { PartyChatSocketProvider } from "@/features/partyChat/PartyChatSocketProvider";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
 /** One member's room of a party. */

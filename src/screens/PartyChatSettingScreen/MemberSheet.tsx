@@ -11,10 +11,10 @@ import { Dialog } from "@/components/common/popups/Dialog";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { NicknameField } from "@/components/partyChat/PartyInfo";
-import { getMemberPicture } from "@/features/partyChat/pictures";
+import { usePostKickPartyChatMember } from "@/features/partyChat/mutations";
+import { getMemberPicture } from "@/features/partyChat/profiles";
+import { useGetPartyChat } from "@/features/partyChat/queries";
 import type { PartyChatMember } from "@/features/partyChat/records";
-import { usePostKickPartyChatMember } from "@/features/partyChat/settings/usePostKickPartyChatMember";
-import { useGetPartyChat } from "@/features/partyChat/useGetPartyChat";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 
 type PartyChatProfileBottomSheetProps = {

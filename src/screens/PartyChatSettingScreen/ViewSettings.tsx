@@ -4,8 +4,8 @@ import { useEffect, useEffectEvent } from "react";
 import { View } from "react-native";
 import { ChatRoomSettingItemMenu } from "@/components/chat/ChatRoomSettingRows";
 import { Dialog } from "@/components/common/popups/Dialog";
+import { usePatchPartyChatSettings } from "@/features/partyChat/mutations";
 import type { PartyChatSettings } from "@/features/partyChat/records";
-import { usePatchPartyChatSettings } from "@/features/partyChat/settings/usePatchPartyChatSettings";
 import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences";
 import type { useLogPartyChatSettingImpression } from "./partyChatSettingEvents";
 

@@ -12,10 +12,10 @@ import {
 } from "@/components/partyChat/PartyProfileFields";
 import { getPartyStoryProperties } from "@/components/partyChat/partyChatEvents";
 import { useGetStory } from "@/features/content/storyQueries";
-import { getPartyChatNicknameValidation } from "@/features/partyChat/api/getPartyChatNicknameValidation";
-import { createPartyProfile } from "@/features/partyChat/createPartyProfile";
+import { getPartyChatNicknameValidation } from "@/features/partyChat/api";
+import { createPartyProfile } from "@/features/partyChat/profiles";
+import { useGetPartyChat } from "@/features/partyChat/queries";
 import type { PartyProfile } from "@/features/partyChat/records";
-import { useGetPartyChat } from "@/features/partyChat/useGetPartyChat";
 import { Analytics } from "@/services/analytics/Analytics";
 import { getErrorUserMessage, isTransientError } from "@/services/http/errors";
 

@@ -2,13 +2,17 @@ import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { useCheckPartyChatGuideline } from "@/components/partyChat/guideline/PartyChatGuidelineBottomSheetContent";
-import { getPartyChatEnteredValidation } from "@/features/partyChat/api/getPartyChatEnteredValidation";
-import { patchUserPartyChats } from "@/features/partyChat/api/patchUserPartyChats";
-import { postUserPartyChats } from "@/features/partyChat/api/postUserPartyChats";
-import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
-import { partyChatQueryKeys } from "@/features/partyChat/partyChatQueryKeys";
+import {
+  getPartyChatEnteredValidation,
+  patchUserPartyChats,
+  postUserPartyChats,
+} from "@/features/partyChat/api";
+import {
+  partyChatInfinityQuery,
+  partyChatQueryKeys,
+  useGetUserPartyChat,
+} from "@/features/partyChat/queries";
 import type { PartyProfile } from "@/features/partyChat/records";
-import { useGetUserPartyChat } from "@/features/partyChat/useGetUserPartyChat";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { MemberForm } from "./MemberForm";

@@ -4,9 +4,12 @@ import { useApiErrorHandler, useToast } from "@/components/common/popups/useToas
 import { getPartyStoryProperties } from "@/components/partyChat/partyChatEvents";
 import { ReportForm } from "@/components/reports/ReportForm";
 import { useGetStory } from "@/features/content/storyQueries";
-import { postPartyChatReports } from "@/features/partyChat/api/postPartyChatReports";
-import { PartyChatReportKind, type PartyChatReportType } from "@/features/partyChat/enums";
-import type { PartyChatReport } from "@/features/partyChat/records";
+import { postPartyChatReports } from "@/features/partyChat/api";
+import {
+  type PartyChatReport,
+  PartyChatReportKind,
+  type PartyChatReportType,
+} from "@/features/partyChat/records";
 import type { ReportData } from "@/features/userActions/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useViewImpressionTracking } from "@/services/analytics/impressions";

@@ -13,7 +13,7 @@ import type { ChatProfileData } from "@/features/chatProfiles/records";
 import type { Story } from "@/features/content/records";
 import { storyQueryKeys } from "@/features/content/storyQueries";
 import { useGuestQueryTarget } from "@/features/home/targetPreference";
-import { useGetPartyChatsByStoryId } from "@/features/partyChat/useGetPartyChatsByStoryId";
+import { useGetPartyChatsByStoryId } from "@/features/partyChat/queries";
 import { useGateAction } from "@/features/session/useGateAction";
 import { getIsOwner } from "@/features/storyDetail/cardEvents";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";

@@ -9,7 +9,7 @@ import { useStableCallback } from "@/components/common/hooks/callbacks";
 import { Image } from "@/components/common/images/Image";
 import { useArrowKeys } from "@/components/common/layers/keys";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { FIRST_GUIDE_IMAGE_URL, getPartyPicture } from "@/features/partyChat/pictures";
+import { FIRST_GUIDE_IMAGE_URL, getPartyPicture } from "@/features/partyChat/profiles";
 import { GuidelineHeader, type GuidelineProps, useGuidelineSheet } from "./useGuidelineSheet";
 
 type GuidelineStep = {

@@ -7,7 +7,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { getPartyPicture } from "@/features/partyChat/pictures";
+import { getPartyPicture } from "@/features/partyChat/profiles";
 import { GuidelineHeader, type GuidelineProps, useGuidelineSheet } from "./useGuidelineSheet";
 
 const SIDES = 63;

@@ -11,7 +11,7 @@ import { keepFieldFocused } from "@/components/common/design/input/inputParts";
 import { Typo } from "@/components/common/design/Typo";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
 import { getInertProps } from "@/components/common/layers/LayerContext";
-import { useLogPartyChatAction } from "@/features/partyChat/analytics/useLogPartyChatAction";
+import { useLogPartyChatAction } from "@/features/partyChat/analytics";
 import {
   type PartyActionButton,
   usePartyChatAction,
@@ -23,7 +23,7 @@ import {
   usePartyChatSocketState,
   usePartyChatTypingUsers,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
-import { usePartyChatStore } from "@/features/partyChat/preferences/usePartyChatStore";
+import { usePartyChatStore } from "@/features/partyChat/preferences";
 import { useShortcutInputRules } from "@/features/shortcuts/useShortcutInputRules";
 import { PartyChatEmojiList } from "./PartyChatEmojiList";
 import { PartyChatInputFooter } from "./PartyChatInputFooter";

@@ -17,11 +17,8 @@ import {
 } from "@/features/partyChat/contexts/PartyChatActionContext";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChatSocketContext";
-import { usePartyChatStore } from "@/features/partyChat/preferences/usePartyChatStore";
-import {
-  useIsSavingPartyChatSettings,
-  usePatchPartyChatSettings,
-} from "@/features/partyChat/settings/usePatchPartyChatSettings";
+import { useIsSavingPartyChatSettings, usePatchPartyChatSettings } from "@/features/partyChat/mutations";
+import { usePartyChatStore } from "@/features/partyChat/preferences";
 import { isEmptyMessage } from "@/lib/markdownText";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useViewImpressionTracking } from "@/services/analytics/impressions";

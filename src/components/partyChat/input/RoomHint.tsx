@@ -4,7 +4,7 @@ import { LAYER_BAND, useLayersStore } from "@/components/common/layers/layersSto
 import { usePartyChatActionState } from "@/features/partyChat/contexts/PartyChatActionContext";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChatSocketContext";
-import { usePartyChatStore } from "@/features/partyChat/preferences/usePartyChatStore";
+import { usePartyChatStore } from "@/features/partyChat/preferences";
 
 const SHOWN_MS = 6000;
 /** Whoever saw it for less hasn't read it. */

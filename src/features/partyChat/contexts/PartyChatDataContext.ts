@@ -1,10 +1,10 @@
 import { createContext } from "react";
 import type {
+  PartyChatEmoji,
   PartyChatStatus,
   PartyChatUserStatus,
   PartyChatUserTurnStatus,
-} from "@/features/partyChat/enums";
-import type { PartyChatEmoji } from "@/features/partyChat/records";
+} from "@/features/partyChat/records";
 import { createContextHook } from "@/lib/createContextHook";
 
 /** What events and reports tell of the party's story. */

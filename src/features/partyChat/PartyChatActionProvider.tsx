@@ -1,0 +1,163 @@
+import { type ReactNode, useEffect, useEffectEvent } from "react";
+import { useStableActions } from "@/components/common/hooks/callbacks";
+import { partyChatDraftKey } from "@/features/chat/drafts";
+import { useDeprecatedChatModelDialog } from "@/features/chat/models";
+import { type RoomInput, useRoomInput } from "@/features/chat/roomInput";
+import { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
+import { describeShortcut } from "@/features/shortcuts/describeShortcut";
+import { isEmptyMessage } from "@/lib/markdownText";
+import { useLogPartyChatAction } from "./analytics";
+import { askToPay } from "./askToPay";
+import {
+  type PartyActionButton,
+  type PartyChatAction,
+  PartyChatActionContext,
+  PartyChatActionStateContext,
+} from "./contexts/PartyChatActionContext";
+import { usePartyChatDataState } from "./contexts/PartyChatDataContext";
+import {
+  type PartySendRequest,
+  usePartyChatSocketAction,
+  usePartyChatSocketState,
+} from "./contexts/PartyChatSocketContext";
+import { useIsSavingPartyChatSettings, usePatchPartyChatReplacementModel } from "./mutations";
+import type { PartyChatEmoji } from "./records";
+
+/** A member who hasn't written can skip from this many messages on. */
+const SKIP_FROM = 2;
+
+/** The turn's buttons, and what they do. */
+function usePartyChatSetup() {
+  const { currentMemberCount, isManager, partyChatStatus, userTurnStatus } = usePartyChatDataState();
+  const { currentTurnCount, streamingMessage } = usePartyChatSocketState();
+  const socket = usePartyChatSocketAction();
+  const log = useLogPartyChatAction();
+  const isStreaming = streamingMessage !== undefined;
+  const isStarting = isManager && partyChatStatus === "waiting";
+  const isProceedingDisabled = !isManager || currentTurnCount < 1;
+
+  const actionButtonProps: PartyActionButton = isStarting
+    ? {
+        type: "start",
+        text: "파티챗 시작하기",
+        disabled: currentMemberCount < 2,
+        onPress() {
+          log.logPressStartPartyChat();
+          void socket.handleStartPartyChat();
+        },
+      }
+    : {
+        type: "skip",
+        text: "건너뛰기",
+        disabled: isStreaming || userTurnStatus !== "none" || currentTurnCount < SKIP_FROM,
+        onPress() {
+          log.logPressSkip();
+          void socket.handleSkip();
+        },
+      };
+
+  return {
+    actionButtonProps,
+    isProceedingDisabled,
+    isSendingDisabled: userTurnStatus === "skipped" || isStreaming,
+    isShowingActionButton: partyChatStatus === "playing" || isStarting,
+    isShowingProceedButton: isManager && partyChatStatus === "playing",
+    onPressEmoji(emoji: PartyChatEmoji) {
+      log.logPressEmoji(emoji);
+      void socket.handleSendEmoji({ partyChatEmojiId: emoji._id });
+    },
+    onPressProceed() {
+      if (isProceedingDisabled || isStreaming) return;
+      askToPay("proceed", () => {
+        log.logPressProceed();
+        void socket.handleProceed();
+      });
+    },
+    onPressRetry() {
+      log.logPressRetry();
+      void socket.handleRetry();
+    },
+  };
+}
+
+/** The send button: user talk is free, playing messages cost pebbits. */
+function useSendPartyMessage(roomInput: RoomInput) {
+  const { blockedText, partyChatId, userTalkEnabled, userTurnStatus } = usePartyChatDataState();
+  const { isConnected, streamingMessage } = usePartyChatSocketState();
+  const { handleSendMessage } = usePartyChatSocketAction();
+
+  function send(eventName: PartySendRequest["eventName"]) {
+    const text = roomInput.readText();
+    if (isEmptyMessage(text)) return;
+    const { chip } = roomInput;
+    void handleSendMessage({
+      eventName,
+      message: composeContentWithShortcutChip(text, chip),
+      partyChatId,
+      restoreInputCallback: roomInput.startSending(text),
+      shortcutUsage: describeShortcut(text, chip),
+    });
+  }
+
+  return function onPressHandleStream() {
+    const isReady = isConnected && !blockedText && userTurnStatus !== "skipped" && !streamingMessage;
+    if (!isReady || isEmptyMessage(roomInput.readText())) return;
+    if (userTalkEnabled) send("sendUserTalkMessage");
+    else askToPay("message", () => send("sendPlayingMessage"));
+  };
+}
+
+/** Tells every member that the party's mode was withdrawn. Any of them can move it to the next one. */
+function useOfferReplacement() {
+  const { deprecateAnnouncementId, isChatModelAvailable, partyChatId } = usePartyChatDataState();
+  const showDialog = useDeprecatedChatModelDialog();
+  const { logPressModelUnavailableModalBtn } = useLogPartyChatAction();
+  const { mutateAsync: replaceModel } = usePatchPartyChatReplacementModel(partyChatId);
+  const offer = useEffectEvent(() =>
+    showDialog({
+      announcementId: deprecateAnnouncementId,
+      logPressAction: logPressModelUnavailableModalBtn,
+      onConfirm: () => replaceModel(),
+    }),
+  );
+  const isWithdrawn = isChatModelAvailable === false;
+  useEffect(() => {
+    if (isWithdrawn) offer();
+  }, [isWithdrawn]);
+}
+
+/** The room's input, and what a member can do in a turn. */
+export function PartyChatActionProvider({ children }: { children: ReactNode }) {
+  const { partyChatId } = usePartyChatDataState();
+  const roomInput = useRoomInput(partyChatDraftKey(partyChatId));
+  const onPressHandleStream = useSendPartyMessage(roomInput);
+  const { isSendingDisabled, onPressEmoji, onPressProceed, onPressRetry, ...buttons } = usePartyChatSetup();
+  const isSavingSettings = useIsSavingPartyChatSettings();
+  useOfferReplacement();
+
+  const actions = useStableActions<Omit<PartyChatAction, "inputRef">>({
+    setInput: roomInput.setInput,
+    setChip: roomInput.setChip,
+    setSelection: roomInput.setSelection,
+    onPressHandleStream,
+    onPressProceed,
+    onPressRetry,
+    onPressEmoji,
+  });
+  const { input, chip, selection, inputRef } = roomInput;
+  return (
+    <PartyChatActionContext value={{ inputRef, ...actions }}>
+      <PartyChatActionStateContext
+        value={{
+          input,
+          chip,
+          selection,
+          isSendingDisabled: isSendingDisabled || isSavingSettings,
+          ...buttons,
+        }}
+      >
+        {children}
+      </PartyChatActionStateContext>
+    </PartyChatActionContext>
+  );
+}

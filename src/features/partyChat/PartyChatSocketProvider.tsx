@@ -1,0 +1,136 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { type ReactNode, useState } from "react";
+import { useStableActions } from "@/components/common/hooks/callbacks";
+import { useChatConnection } from "@/features/chat/connection";
+import { partyChatDraftKey, settlePendingText, useChatInputDraftStore } from "@/features/chat/drafts";
+import type { SocketAck } from "@/features/chat/records";
+import { useFreshRoom } from "@/features/chat/rooms";
+import { useExplainRefusal } from "@/features/chat/useExplainRefusal";
+import { useUserProfileStore } from "@/features/userProfile/myProfile";
+import { refreshBalances } from "@/features/wallet/balance";
+import { useLogGeneratePartyChatEvent, useLogPartyChatAction } from "./analytics";
+import { usePartyAnswer, useTurnRecord } from "./answers";
+import { usePartyChatDataState } from "./contexts/PartyChatDataContext";
+import {
+  PartyChatEmojiContext,
+  type PartyChatSocketAction,
+  PartyChatSocketActionContext,
+  PartyChatSocketStateContext,
+  PartyChatTypingContext,
+} from "./contexts/PartyChatSocketContext";
+import { useManageEmojiAnimation, useManageTypingUsers, usePartyEvents } from "./memberEvents";
+import { getPartyMessageList, usePartyChatMessageListActions } from "./messages";
+import { usePatchPartyChatReplacementModel } from "./mutations";
+import { partyChatInfinityQuery, useResetPartyChat } from "./queries";
+import type { PartyChatRequests } from "./records";
+
+/** The party's connection: messages and actions of the members, and the story's answers. */
+export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
+  const queryClient = useQueryClient();
+  const room = usePartyChatDataState();
+  const { deprecateAnnouncementId, partyChatId, partyChatStatus, userStatus } = room;
+  const draftKey = partyChatDraftKey(partyChatId);
+  const { resetPartyChat, resetUserPartyChat } = useResetPartyChat();
+  const turn = useTurnRecord();
+  const typing = useManageTypingUsers();
+  const emojis = useManageEmojiAnimation();
+  const events = usePartyEvents({ turn, emojis, typing });
+  const { logGenerateStart } = useLogGeneratePartyChatEvent();
+  const { logPressModelUnavailableModalBtn } = useLogPartyChatAction();
+  const { mutateAsync: replaceModel } = usePatchPartyChatReplacementModel(partyChatId);
+  const explainRefusal = useExplainRefusal({
+    announcementId: deprecateAnnouncementId,
+    logPressModelDialog: logPressModelUnavailableModalBtn,
+    replaceModel: () => replaceModel(),
+  });
+  const [isConnected, setIsConnected] = useState(false);
+  const [isInputFocused, setIsInputFocused] = useState(false);
+  const list = usePartyChatMessageListActions();
+  useFreshRoom({
+    roomId: partyChatId,
+    list,
+    onLeft: () =>
+      void queryClient.invalidateQueries({ queryKey: partyChatInfinityQuery.getPartyChatRoomList._def }),
+  });
+
+  const readNewestPage = () => list.readNewestPage(getPartyMessageList(room)).catch(() => undefined);
+  const refresh = () => {
+    resetPartyChat();
+    resetUserPartyChat();
+    void refreshBalances(queryClient);
+  };
+
+  function fail(error: NonNullable<SocketAck["error"]>) {
+    explainRefusal(error);
+    refresh();
+    void readNewestPage();
+  }
+  const answer = usePartyAnswer({ turn, onDone: refresh, onFailed: fail });
+
+  const { request, signal, reconnect, hasGivenUp } = useChatConnection({
+    namespace: "/party-chats",
+    roomField: "partyChatId",
+    roomId: userStatus === "entered" ? partyChatId : undefined,
+    handlers: { ...events.handlers, ...answer.handlers },
+    async onEntered() {
+      setIsConnected(true);
+      answer.drop();
+      refresh();
+      const { userId } = useUserProfileStore.getState().userProfile ?? {};
+      await settlePendingText(draftKey, async () =>
+        (await readNewestPage())?.filter((message) => message.userId === userId),
+      );
+    },
+    onLost: () => setIsConnected(false),
+    onRefused: fail,
+  });
+
+  async function act(event: keyof PartyChatRequests, payload?: object) {
+    const ack = await request(event, payload);
+    if (ack?.error) fail(ack.error);
+  }
+
+  const actions = useStableActions<PartyChatSocketAction>({
+    async handleSendMessage({ eventName, message, shortcutUsage, restoreInputCallback }) {
+      turn.noteSending(shortcutUsage);
+      logGenerateStart({ chatEventProperties: turn.read(), isWaiting: partyChatStatus === "waiting" });
+      const ack = await request(eventName, { message });
+      if (ack?.result === "success") useChatInputDraftStore.getState().flushPending(draftKey);
+      else if (ack) restoreInputCallback();
+      if (ack?.error) fail(ack.error);
+    },
+    handleStartPartyChat: () => act("startPartyChat"),
+    handleSkip: () => act("skip"),
+    handleProceed: () => act("proceed"),
+    handleRetry: () => act("retry"),
+    handleSendEmoji: (emoji) => act("sendEmoji", emoji),
+    handleStartUserTyping: () => signal("startUserTyping"),
+    setHasStarted: answer.setHasStarted,
+    setShowCountdown: events.setShowCountdown,
+    setIsInputFocused,
+    notePressedSituationalPrompt: turn.notePressedPrompt,
+    removeExpiredTypingUsers: typing.removeExpiredTypingUsers,
+    removeEmojiAnimation: emojis.removeEmojiAnimation,
+    reconnect,
+  });
+
+  return (
+    <PartyChatSocketActionContext value={actions}>
+      <PartyChatSocketStateContext
+        value={{
+          isConnected,
+          hasLostConnection: hasGivenUp,
+          streamingMessage: answer.streamingMessage,
+          currentTurnCount: events.currentTurnCount,
+          hasStarted: answer.hasStarted,
+          showCountdown: events.showCountdown,
+          isInputFocused,
+        }}
+      >
+        <PartyChatTypingContext value={typing.typingUsers}>
+          <PartyChatEmojiContext value={emojis.emojiAnimations}>{children}</PartyChatEmojiContext>
+        </PartyChatTypingContext>
+      </PartyChatSocketStateContext>
+    </PartyChatSocketActionContext>
+  );
+}

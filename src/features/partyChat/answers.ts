@@ -1,0 +1,148 @@
+import { useRef, useState } from "react";
+import { Keyboard } from "react-native";
+import { useStreamingAnswerStore } from "@/features/chat/streamingAnswers";
+import { uuid } from "@/lib/uuid";
+import { type PartyChatEventProperties, useLogGeneratePartyChatEvent } from "./analytics";
+import { usePartyChatDataState } from "./contexts/PartyChatDataContext";
+import { usePartyChatMessageListActions } from "./messages";
+import type { PartyChatEvents, PartyMessage } from "./records";
+
+const createRecord = (): PartyChatEventProperties => ({
+  generateGroupId: uuid(),
+  startAt: Date.now(),
+  isProceed: false,
+  userDistinctUserIds: new Set(),
+  hasPressedSituationalPrompt: false,
+  userInputCount: 0,
+});
+
+/** What is known of the answer that comes next. Nothing draws it. */
+export function useTurnRecord() {
+  const [turn] = useState(() => {
+    let record = createRecord();
+    /** Used since the last message. */
+    let hasPressedPrompt = false;
+    const change = (next: Partial<PartyChatEventProperties>) => {
+      record = { ...record, ...next };
+    };
+    const renew = (next: Partial<PartyChatEventProperties> = {}) =>
+      change({ generateGroupId: uuid(), startAt: Date.now(), ...next });
+    return {
+      read: () => record,
+      change,
+      /** Somebody has done something that the answer may follow. */
+      renew,
+      notePressedPrompt() {
+        hasPressedPrompt = true;
+      },
+      noteSending(shortcutUsage: PartyChatEventProperties["shortcutUsage"]) {
+        renew({ shortcutUsage, hasPressedSituationalPrompt: hasPressedPrompt });
+        hasPressedPrompt = false;
+      },
+      noteSender: (userId?: string) =>
+        renew(userId ? { userDistinctUserIds: new Set([...record.userDistinctUserIds, userId]) } : {}),
+      /** The answer is there. */
+      close: () => renew({ isProceed: false, shortcutUsage: undefined, userDistinctUserIds: new Set() }),
+    };
+  });
+  return turn;
+}
+
+export type TurnRecord = ReturnType<typeof useTurnRecord>;
+
+type Options = {
+  turn: TurnRecord;
+  onDone: () => void;
+  onFailed: (error: NonNullable<PartyChatEvents["generationError"]["error"]>) => void;
+};
+
+const { setAnswer } = useStreamingAnswerStore.getState();
+
+/** The story's answer to all members. Its placeholder keeps one id from the first event to the stored message. */
+export function usePartyAnswer({ turn, onDone, onFailed }: Options) {
+  const { partyChatId, chatModelId } = usePartyChatDataState();
+  const list = usePartyChatMessageListActions();
+  const events = useLogGeneratePartyChatEvent();
+  const [streamingMessage, setStreamingMessage] = useState<PartyMessage>();
+  const [hasStarted, setHasStarted] = useState(false);
+  const current = useRef<PartyMessage | undefined>(undefined);
+
+  function showText(text: string) {
+    const { generateGroupId } = turn.read();
+    current.current ??= {
+      _id: generateGroupId,
+      streamingId: generateGroupId,
+      chatModelId,
+      content: text,
+      partyChatId,
+      phase: "playing",
+      role: "assistant",
+      hasStreamed: true,
+    };
+    const placeholder = current.current;
+    setAnswer(partyChatId, { streamingId: placeholder._id, text });
+    setStreamingMessage(placeholder);
+    if (!list.hasMessage(placeholder._id)) list.prependMessage(placeholder);
+  }
+
+  /** The turn's record has a new id when a member has written since the answer began. */
+  const describe = (placeholder = current.current) => ({
+    ...turn.read(),
+    ...(placeholder && { generateGroupId: placeholder._id }),
+  });
+
+  function end() {
+    current.current = undefined;
+    setAnswer(partyChatId, null);
+    setStreamingMessage(undefined);
+  }
+
+  function drop() {
+    list.deletePlaceholders();
+    end();
+  }
+
+  return {
+    streamingMessage,
+    hasStarted,
+    setHasStarted,
+    drop,
+    handlers: {
+      playingCharacterMessageLoading({ result, data }: PartyChatEvents["playingCharacterMessageLoading"]) {
+        if (result !== "success") return;
+        Keyboard.dismiss();
+        drop();
+        events.logGenerateOpen({ chatEventProperties: turn.read() });
+        showText(data?.message ?? "");
+      },
+
+      playingCharacterMessageGenerating({
+        result,
+        data,
+      }: PartyChatEvents["playingCharacterMessageGenerating"]) {
+        if (result === "success" && data) showText(data.chunk);
+      },
+
+      playingCharacterMessageGenerated({
+        result,
+        data,
+      }: PartyChatEvents["playingCharacterMessageGenerated"]) {
+        if (result !== "success" || !data) return;
+        const placeholder = current.current;
+        const isOpening = list.getFirstChatMessage()?.system?.type === "partyChatStarted";
+        list.replaceFirstMessage({ ...data, streamingId: placeholder?._id }, placeholder?._id);
+        end();
+        if (isOpening && !placeholder) setHasStarted(true);
+        else events.logGenerateDone({ chatEventProperties: describe(placeholder), message: data });
+        turn.close();
+        onDone();
+      },
+
+      generationError({ error }: PartyChatEvents["generationError"]) {
+        events.logGenerateFail({ chatEventProperties: describe(), error });
+        drop();
+        if (error) onFailed(error);
+      },
+    },
+  };
+}

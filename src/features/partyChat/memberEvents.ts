@@ -1,0 +1,147 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
+import { AppState } from "react-native";
+import { refreshBalances } from "@/features/wallet/balance";
+import type { TurnRecord } from "./answers";
+import { usePartyChatDataState } from "./contexts/PartyChatDataContext";
+import type { PartyChatTypingUsers, PartyEmojiAnimation } from "./contexts/PartyChatSocketContext";
+import { usePartyChatMessageListActions } from "./messages";
+import { useResetPartyChat } from "./queries";
+import type { PartyChatEvents, PartyTypingUser } from "./records";
+
+/** Signals come once a second while somebody's input has the focus. */
+const STALE_MS = 2000;
+const NOBODY: PartyChatTypingUsers = new Map();
+
+/** The members who are typing. The map changes only when somebody comes, goes or signals again. */
+export function useManageTypingUsers() {
+  const [typingUsers, setTypingUsers] = useState(NOBODY);
+  const keep = (isKept: (userId: string, timestamp: number) => boolean) =>
+    setTypingUsers((users) => {
+      const kept = [...users].filter(([userId, { timestamp }]) => isKept(userId, timestamp));
+      return kept.length === users.size ? users : new Map(kept);
+    });
+  return {
+    typingUsers,
+    addTypingUser: (user: PartyTypingUser) =>
+      setTypingUsers((users) => new Map(users).set(user.userId, { ...user, timestamp: Date.now() })),
+    removeTypingUser: (userId?: string) => keep((each) => each !== userId),
+    removeExpiredTypingUsers() {
+      const now = Date.now();
+      keep((_userId, timestamp) => now - timestamp < STALE_MS);
+    },
+  };
+}
+
+const MOST_EMOJIS = 20;
+
+/** The emojis that fly over the room, oldest first. */
+export function useManageEmojiAnimation() {
+  const [emojiAnimations, setEmojiAnimations] = useState<PartyEmojiAnimation[]>([]);
+  return {
+    emojiAnimations,
+    addEmojiAnimation(emojiImageUrl: string, profileImageUrl: string) {
+      const startTime = Date.now();
+      const emoji = { id: `${startTime}-${Math.random()}`, emojiImageUrl, profileImageUrl, startTime };
+      setEmojiAnimations((queue) => [...queue.slice(1 - MOST_EMOJIS), emoji]);
+    },
+    removeEmojiAnimation: (id: string) =>
+      setEmojiAnimations((queue) =>
+        queue.some((emoji) => emoji.id === id) ? queue.filter((emoji) => emoji.id !== id) : queue,
+      ),
+  };
+}
+
+type Events = Pick<
+  PartyChatEvents,
+  | "currentTurnMessageCount"
+  | "emojiReceived"
+  | "partyChatStarted"
+  | "playingUserMessageReceived"
+  | "systemMessageReceived"
+  | "userKicked"
+  | "userTalkMessageReceived"
+  | "userTypingStarted"
+>;
+type Handlers = { [Name in keyof Events]: (event: Events[Name]) => void };
+
+type Options = {
+  turn: TurnRecord;
+  emojis: ReturnType<typeof useManageEmojiAnimation>;
+  typing: ReturnType<typeof useManageTypingUsers>;
+};
+
+const TURN_NOTICES = ["managerProceed", "userSkipped"];
+/** With somebody who goes, an answer that was paid for may go, too. It may be the reader, on another device. */
+const PARTINGS = ["userExited", "userKicked"];
+
+/** What the members do and what happens to them, apart from the story's answers. */
+export function usePartyEvents({ turn, emojis, typing }: Options) {
+  const queryClient = useQueryClient();
+  const { userPartyChatId } = usePartyChatDataState();
+  const { prependMessage } = usePartyChatMessageListActions();
+  const { resetPartyChat, resetUserPartyChat } = useResetPartyChat();
+  const [currentTurnCount, setCurrentTurnCount] = useState(0);
+  const [showCountdown, setShowCountdown] = useState(false);
+
+  const handlers: Handlers = {
+    userTalkMessageReceived({ result, data }) {
+      if (result !== "success" || !data) return;
+      prependMessage(data);
+      typing.removeTypingUser(data.userId);
+    },
+
+    playingUserMessageReceived({ result, data }) {
+      if (result !== "success" || !data) return;
+      prependMessage(data);
+      typing.removeTypingUser(data.userId);
+      turn.noteSender(data.userId);
+      resetUserPartyChat();
+      void refreshBalances(queryClient);
+    },
+
+    systemMessageReceived({ result, data }) {
+      if (result !== "success" || !data) return;
+      prependMessage(data);
+      const type = data.system?.type ?? "";
+      if (TURN_NOTICES.includes(type)) {
+        turn.renew({ isProceed: type === "managerProceed" });
+        resetUserPartyChat();
+      }
+      if (PARTINGS.includes(type)) {
+        void refreshBalances(queryClient);
+        resetUserPartyChat();
+      }
+      resetPartyChat();
+    },
+
+    currentTurnMessageCount({ result, data }) {
+      if (result !== "success" || !data) return;
+      setCurrentTurnCount(data.count);
+      // The answer's own events tell how many it took in.
+      if (data.count) turn.change({ userInputCount: data.count });
+    },
+
+    userTypingStarted({ result, data }) {
+      if (result === "success" && data) typing.addTypingUser(data);
+    },
+
+    /** Where nothing moves they would pile up. */
+    emojiReceived({ result, data }) {
+      if (result !== "success" || !data || AppState.currentState !== "active") return;
+      emojis.addEmojiAnimation(data.emojiImageUrl, data.profileImageUrl);
+    },
+
+    userKicked({ result, data }) {
+      if (result === "success" && data?.userPartyChatId === userPartyChatId) resetUserPartyChat();
+    },
+
+    partyChatStarted({ result }) {
+      if (result !== "success") return;
+      setShowCountdown(true);
+      resetPartyChat();
+    },
+  };
+
+  return { handlers, currentTurnCount, showCountdown, setShowCountdown };
+}
