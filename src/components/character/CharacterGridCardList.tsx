@@ -38,7 +38,7 @@ export function CharacterGridCardList({
   const columns = useCharacterGridLayout();
   const useGif = useGifImage();
   const { logImpression, pressCard, pressCreator } = useCharacterCardImpressions({
-    place: { setName: list.title, setType, currentFilter, setRank },
+    context: { setName: list.title, setType, currentFilter, setRank },
     properties: { feature_name: featureName, filter_name: filterName },
     onPressCard,
     onPressCreator,

@@ -29,9 +29,9 @@ const emptyStyle = { flex: 1, justifyContent: "center" } as const;
 function PageContent({ genreNavigation, sections }: Props & { sections: CharacterHomeSection[] }) {
   const { index, name, pageId } = genreNavigation;
   if (!sections.length) return <EmptyCase title="아직 만날 수 있는 캐릭터가 없어요" style={emptyStyle} />;
-  const place = { filterName: name, sections, homeType: "character", genrePageId: pageId } as const;
-  if (name === RANKING_GENRE) return <CharacterHomeRankingTabView {...place} />;
-  return <CharacterHomeGeneralTabView filterIndex={index} {...place} />;
+  const context = { filterName: name, sections, homeType: "character", genrePageId: pageId } as const;
+  if (name === RANKING_GENRE) return <CharacterHomeRankingTabView {...context} />;
+  return <CharacterHomeGeneralTabView filterIndex={index} {...context} />;
 }
 
 function CharacterHomePage({ genreNavigation }: Props) {

@@ -56,7 +56,7 @@ function HorizontalListSection({
   const { imageWidth, imageHeight } = useCharacterGridLayout({ horizontalScroll: true });
   const useGif = useGifImage();
   const { logImpression, pressCard, pressCreator } = useCharacterCardImpressions({
-    place: { setName: title, setTag: tags, setType, currentFilter, setRank },
+    context: { setName: title, setTag: tags, setType, currentFilter, setRank },
     properties: { feature_name: "single_character", filter_name: filterName },
     onPressCard,
     onPressCreator,

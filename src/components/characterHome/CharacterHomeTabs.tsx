@@ -9,14 +9,14 @@ import {
   useFilterImpressions,
   useRankingFilters,
 } from "@/components/home/tabs/RankingFilters";
-import type { GridPlace, TabProps } from "@/components/home/tabs/useSectionsAbove";
+import type { GridContext, TabProps } from "@/components/home/tabs/useSectionsAbove";
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import { useReportMonthlyRanking } from "@/features/home/homePage";
 import type { CharacterHomeSection } from "@/features/home/records";
 import { useCharacterHomeSections } from "./CharacterHomeSections";
 
-function useCharacterHomeGeneralTabViewFilter(place: Parameters<typeof useSortedQuery>[0]) {
-  const sort = useSortedQuery(place);
+function useCharacterHomeGeneralTabViewFilter(context: Parameters<typeof useSortedQuery>[0]) {
+  const sort = useSortedQuery(context);
   const { resourceUrl } = sort.currentQuery;
   const list = useCharacterList({
     ...homeInfiniteQueries.getCharactersByResourceUrl({ resourceUrl }),
@@ -26,16 +26,16 @@ function useCharacterHomeGeneralTabViewFilter(place: Parameters<typeof useSorted
 }
 
 /** Sections of a genre, followed by a grid of all its characters. */
-export function CharacterHomeGeneralTabView({ sections, ...place }: TabProps<CharacterHomeSection>) {
+export function CharacterHomeGeneralTabView({ sections, ...context }: TabProps<CharacterHomeSection>) {
   const { width } = useWindowFrame();
   const section = sections.at(-1);
   if (!section) throw new Error("A page without sections");
-  const above = useCharacterHomeSections(sections, place.filterName);
+  const above = useCharacterHomeSections(sections, context.filterName);
   const { list, currentQuery, onPressSelectSort } = useCharacterHomeGeneralTabViewFilter({
     section,
-    ...place,
+    ...context,
   });
-  useReportMonthlyRanking(place.filterName, currentQuery.name);
+  useReportMonthlyRanking(context.filterName, currentQuery.name);
   return (
     <CharacterGridCardList
       {...list}
@@ -55,15 +55,15 @@ export function CharacterHomeGeneralTabView({ sections, ...place }: TabProps<Cha
       setType={section.setType ?? ""}
       setRank={above.gridRank}
       currentFilter={[currentQuery.name]}
-      filterName={place.filterName}
+      filterName={context.filterName}
       onPressCard={above.handlers.onPressCard}
       onPressCreator={above.handlers.onPressCreator}
     />
   );
 }
 
-function useCharacterHomeRankingTabView(place: GridPlace) {
-  const { resourceUrl, ...filters } = useRankingFilters(place);
+function useCharacterHomeRankingTabView(context: GridContext) {
+  const { resourceUrl, ...filters } = useRankingFilters(context);
   const list = useCharacterList({
     ...homeInfiniteQueries.getCharactersByResourceUrl({ resourceUrl }),
     enabled: resourceUrl !== "",
@@ -74,17 +74,17 @@ function useCharacterHomeRankingTabView(place: GridPlace) {
 type Props = Omit<TabProps<CharacterHomeSection>, "filterIndex">;
 
 /** Ranked characters with their filters. */
-export function CharacterHomeRankingTabView({ sections, ...place }: Props) {
+export function CharacterHomeRankingTabView({ sections, ...context }: Props) {
   const { width } = useWindowFrame();
   const { show } = useCustomScreenTrueSheet();
   const section = sections.at(-1);
   if (!section) throw new Error("A page without sections");
-  const above = useCharacterHomeSections(sections, place.filterName);
+  const above = useCharacterHomeSections(sections, context.filterName);
   const { list, selectedFilters, property, onChangeFilter } = useCharacterHomeRankingTabView({
     section,
-    ...place,
+    ...context,
   });
-  useReportMonthlyRanking(place.filterName, selectedFilters.period?.name);
+  useReportMonthlyRanking(context.filterName, selectedFilters.period?.name);
   const { filterImpressionIdsRef, trackScroll } = useFilterImpressions("character", selectedFilters);
   return (
     <CharacterGridCardList
@@ -112,7 +112,7 @@ export function CharacterHomeRankingTabView({ sections, ...place }: Props) {
       setType={section.setType ?? ""}
       setRank={above.gridRank}
       currentFilter={Object.values(selectedFilters).map(({ name }) => name)}
-      filterName={place.filterName}
+      filterName={context.filterName}
       onPressCard={above.handlers.onPressCard}
       onPressCreator={above.handlers.onPressCreator}
     />

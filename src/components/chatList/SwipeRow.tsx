@@ -67,10 +67,10 @@ export function SwipeRow({
   const leftWidth = getPanelWidth(left);
   const rightWidth = getPanelWidth(right);
 
-  const moveTo = (place: number) =>
+  const moveTo = (position: number) =>
     offset.set(
-      withTiming(place, { duration: 200 }, (isDone) => {
-        if (isDone && place === 0) scheduleOnRN(setPulled, false);
+      withTiming(position, { duration: 200 }, (isDone) => {
+        if (isDone && position === 0) scheduleOnRN(setPulled, false);
       }),
     );
   const [row] = useState(() => ({ close: () => moveTo(0) }));
@@ -88,9 +88,9 @@ export function SwipeRow({
     openRow.set(row);
     setPulled(true);
   };
-  const release = (place: number) => {
-    if (place > leftWidth / 2) moveTo(leftWidth);
-    else if (place < -rightWidth / 2) moveTo(-rightWidth);
+  const release = (position: number) => {
+    if (position > leftWidth / 2) moveTo(leftWidth);
+    else if (position < -rightWidth / 2) moveTo(-rightWidth);
     else {
       moveTo(0);
       openRow.forget(row);

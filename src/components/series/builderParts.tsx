@@ -83,15 +83,15 @@ export function StorySummary({ story, cover, badges = [], tags = [] }: StorySumm
   );
 }
 
-type Place = { page_type: string } | { modal_type: string; option?: string };
+type EventSource = { page_type: string } | { modal_type: string; option?: string };
 
 /** Logs button presses of the series editor. */
 export function useSeriesBuilderLog(series?: StorySeries) {
-  return (button: string, place: Place) =>
+  return (button: string, source: EventSource) =>
     Analytics.logEvent(
-      "page_type" in place ? "click_series_character_page_btn" : "click_series_character_modal_btn",
+      "page_type" in source ? "click_series_character_page_btn" : "click_series_character_modal_btn",
       {
-        ...place,
+        ...source,
         btn_type: button,
         feature_name: "character",
         service_detail: "series_builder",

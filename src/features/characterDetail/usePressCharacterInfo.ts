@@ -7,7 +7,7 @@ import { useImpressionTracker } from "@/services/analytics/impressions";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 /** List and position of a card, for analytics events. */
-export type CharacterCardPlace = {
+export type CharacterCardContext = {
   /** Starts at 1. */
   position: number;
   /** Impression id, if the card has been seen. */
@@ -19,21 +19,21 @@ export type CharacterCardPlace = {
   setRank?: number;
 };
 
-export const getCardProperties = (character: Character, place: CharacterCardPlace) => ({
+export const getCardProperties = (character: Character, context: CharacterCardContext) => ({
   character_genre: character.genre?.name,
   character_id: character._id,
   character_name: character.name,
   character_target: character.target,
-  current_filter: place.currentFilter?.join(", "),
+  current_filter: context.currentFilter?.join(", "),
   is_adult: false,
   is_owner: character.isMyContent,
-  rank: place.position,
-  set_name: place.setName,
-  set_rank: place.setRank ?? 1,
-  set_tag: place.setTag,
-  set_type: place.setType,
+  rank: context.position,
+  set_name: context.setName,
+  set_rank: context.setRank ?? 1,
+  set_tag: context.setTag,
+  set_type: context.setType,
   situation_images: character.imageCount,
-  title: place.setName,
+  title: context.setName,
 });
 
 type Options = {
@@ -60,17 +60,17 @@ export function usePressCharacterInfo({
   const openCharacterChat = useCharacterChatNavigation();
   const { addImpression, getImpId } = useImpressionTracker();
 
-  function onPressCard(character: Character, place: CharacterCardPlace) {
-    const { setName, setTag, setType } = place;
-    const impId = place.impId || uuid();
+  function onPressCard(character: Character, context: CharacterCardContext) {
+    const { setName, setTag, setType } = context;
+    const impId = context.impId || uuid();
     const properties = {
-      ...getCardProperties(character, { ...place, setType: ownSetType ?? setType }),
+      ...getCardProperties(character, { ...context, setType: ownSetType ?? setType }),
       feature_name: featureName,
       filter_name: filterName,
       service_detail: "home",
       imp_id: impId,
     };
-    if (!place.impId) Analytics.logEvent("imp_single_character_card", properties);
+    if (!context.impId) Analytics.logEvent("imp_single_character_card", properties);
     Analytics.logEvent("click_single_character_card", properties);
     navigation.push("CharacterInfoScreen", {
       characterId: character._id,
@@ -96,8 +96,8 @@ export function usePressCharacterInfo({
   }
 
   function onPressHeaderTag(tag: string) {
-    const place = { feature_name: "character", service_detail: "home" };
-    Analytics.logEvent("click_single_character_tag", { ...place, tag_name: tag });
+    const context = { feature_name: "character", service_detail: "home" };
+    Analytics.logEvent("click_single_character_tag", { ...context, tag_name: tag });
     navigation.push("SearchScreen", { entryPoint: "hashtag", query: tag });
   }
 

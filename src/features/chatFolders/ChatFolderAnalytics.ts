@@ -9,7 +9,7 @@ type FolderUnit = {
   isPinned: boolean;
 };
 
-type Place = {
+type ChatLocation = {
   /** Empty outside a folder. */
   folderId: string;
   isInFolder: boolean;
@@ -24,7 +24,7 @@ const describeUnit = ({ chatCount, folderId, folderName, impId, index, isPinned 
   is_for_funnel: false,
   is_pinned: isPinned,
 });
-const describePlace = ({ folderId, isInFolder }: Place) => ({
+const getLocationProperties = ({ folderId, isInFolder }: ChatLocation) => ({
   folder_id: folderId,
   is_in_folder: isInFolder,
 });
@@ -50,29 +50,29 @@ export class ChatFolderAnalytics {
   static logClickFolderChatManageBtn({
     btnType,
     chatCount,
-    ...place
-  }: Place & { btnType: "move" | "delete"; chatCount: number }) {
+    ...location
+  }: ChatLocation & { btnType: "move" | "delete"; chatCount: number }) {
     ChatFolderAnalytics.logEvent("click_folder_chat_manage_btn", {
       btn_type: btnType,
       chat_count: chatCount,
-      ...describePlace(place),
+      ...getLocationProperties(location),
     });
   }
 
-  static logImpFolderChatMoveModal(place: Place) {
-    ChatFolderAnalytics.logEvent("imp_folder_chat_move_modal", describePlace(place));
+  static logImpFolderChatMoveModal(location: ChatLocation) {
+    ChatFolderAnalytics.logEvent("imp_folder_chat_move_modal", getLocationProperties(location));
   }
 
   static logClickFolderChatMoveModalBtn({
     btnType,
     chatCount,
     targetFolderId = null,
-    ...place
-  }: Place & { btnType: "move" | "cancel"; chatCount: number; targetFolderId?: string | null }) {
+    ...location
+  }: ChatLocation & { btnType: "move" | "cancel"; chatCount: number; targetFolderId?: string | null }) {
     ChatFolderAnalytics.logEvent("click_folder_chat_move_modal_btn", {
       btn_type: btnType,
       chat_count: chatCount,
-      ...describePlace(place),
+      ...getLocationProperties(location),
       to_folder_id: btnType === "move" ? ChatFolderAnalytics.toTargetFolderIdValue(targetFolderId) : "",
     });
   }

@@ -52,7 +52,7 @@ export const showDeletionFailure = (what = "채팅방") =>
 type Room = { _id: string; pinnedAt?: string | null };
 
 export type PinnableList<Listed extends Room> = {
-  moveChat: (chat: Listed, page: number, place: number) => void;
+  moveChat: (chat: Listed, page: number, index: number) => void;
   removeChat: (chatId: string) => void;
   refetch: () => Promise<unknown>;
 };

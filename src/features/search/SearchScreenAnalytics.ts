@@ -15,8 +15,8 @@ const EVENT_RESULT_TYPE: Record<SearchResultType, string> = {
 const getEventResultType = (type: SearchResultType): string => EVENT_RESULT_TYPE[type];
 
 type RecentKeyword = { keyword: string; impId: string };
-type PopularKeyword = RecentKeyword & { rankingNumber: number; type: PopularKeywordsPlace };
-export type PopularKeywordsPlace = "search_input_view" | "no_results_view";
+type PopularKeyword = RecentKeyword & { rankingNumber: number; type: PopularKeywordsLocation };
+export type PopularKeywordsLocation = "search_input_view" | "no_results_view";
 
 type SearchResults = {
   type: SearchResultType;

@@ -79,7 +79,7 @@ export function logContentImpression(impression: Impression) {
   });
 }
 
-type SeriesPlace = {
+type SeriesCardContext = {
   card: StorySeriesSearchItem;
   currentFilter: string;
   impId?: string;
@@ -89,21 +89,21 @@ type SeriesPlace = {
   searchId?: string;
 };
 
-export const buildSearchSeriesCardEventProps = (place: SeriesPlace): EventProperties => ({
-  character_count: place.card.storyCount,
-  character_type: deriveCharacterType(place.card),
-  character_user_nickname: place.card.creator.nickname,
-  current_filter: place.currentFilter,
+export const buildSearchSeriesCardEventProps = (context: SeriesCardContext): EventProperties => ({
+  character_count: context.card.storyCount,
+  character_type: deriveCharacterType(context.card),
+  character_user_nickname: context.card.creator.nickname,
+  current_filter: context.currentFilter,
   feature_name: "character",
-  imp_id: place.impId,
+  imp_id: context.impId,
   is_for_funnel: false,
   is_owner: false,
   is_published: true,
-  rank: place.index + 1,
-  search_keyword: place.query,
-  ...(place.searchId && { search_id: place.searchId }),
-  series_id: place.card._id,
-  series_name: place.card.name,
+  rank: context.index + 1,
+  search_keyword: context.query,
+  ...(context.searchId && { search_id: context.searchId }),
+  series_id: context.card._id,
+  series_name: context.card.name,
   service_detail: "search",
   set_name: "시리즈",
   set_rank: 2,

@@ -1,4 +1,4 @@
-import type { CardPlace } from "@/features/storyDetail/cardEvents";
+import type { CardContext } from "@/features/storyDetail/cardEvents";
 import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
 import { uuid } from "@/lib/uuid";
 import { Analytics, deriveCharacterType } from "@/services/analytics/Analytics";
@@ -13,11 +13,11 @@ export function usePressContentInfo({ searchId, serviceDetail }: Options) {
   const navigation = useRootNavigation();
   const openUserProfile = useUserProfileNavigation();
 
-  function onPressCard(content: ContentSearchItem, place: CardPlace) {
+  function onPressCard(content: ContentSearchItem, context: CardContext) {
     const { type, sourceId } = content;
-    const { setType, setName, setTag } = place;
+    const { setType, setName, setTag } = context;
     const names = getSearchContentCardAnalyticsMeta(type);
-    const impId = place.impId || uuid();
+    const impId = context.impId || uuid();
     const properties = {
       character_category: "",
       character_genre: "",
@@ -25,14 +25,14 @@ export function usePressContentInfo({ searchId, serviceDetail }: Options) {
       character_name: content.name ?? "",
       character_target: "",
       character_type: deriveCharacterType(content),
-      current_filter: place.currentFilter?.join(", "),
+      current_filter: context.currentFilter?.join(", "),
       feature_name: names.featureName,
       imp_id: impId,
       is_adult: content.isAdult ?? false,
       is_for_funnel: true,
       is_owner: isOwnWork(content),
       prompt_category: "",
-      rank: place.index + 1,
+      rank: context.index + 1,
       ...(searchId && { search_id: searchId }),
       service_detail: serviceDetail,
       set_name: names.setName,
@@ -42,7 +42,7 @@ export function usePressContentInfo({ searchId, serviceDetail }: Options) {
       situation_images: 0,
       title: names.title,
     };
-    if (!place.impId) logContentEvent(type, names.impEventName, properties);
+    if (!context.impId) logContentEvent(type, names.impEventName, properties);
     logContentEvent(type, names.clickEventName, properties);
     if (!sourceId) return;
     const params = { characterId: sourceId, funnelId: impId, setName, setTag, setType };

@@ -12,7 +12,7 @@ function sendEvent(body: { event: string; properties: EventProperties }) {
 }
 
 /** List and position of a card, for analytics events. */
-export type CardPlace = {
+export type CardContext = {
   /** Starts at 0. */
   index: number;
   /** Impression id, if the card has been seen. */
@@ -32,27 +32,27 @@ export const getIsOwner = ({ creator }: Pick<Story, "creator">) =>
 export const joinCategories = ({ categories }: Pick<Story, "categories">) =>
   categories.map(({ name }) => name ?? "").join(",");
 
-export const getCardProperties = (story: Story, place: CardPlace) => ({
+export const getCardProperties = (story: Story, context: CardContext) => ({
   character_category: joinCategories(story),
   character_genre: story.genre?.name,
   character_id: story._id,
   character_name: story.name || "",
   character_target: story.target?.name,
   character_type: deriveCharacterType(story),
-  current_filter: place.currentFilter?.join(", "),
+  current_filter: context.currentFilter?.join(", "),
   is_adult: story.isAdult ?? false,
   is_for_funnel: true,
   is_owner: getIsOwner(story),
   prompt_category: story.promptTemplate?.name ?? "",
-  rank: place.index + 1,
-  ...(place.recoId && { reco_id: place.recoId }),
-  ...(place.modelName && { model_name: place.modelName }),
-  set_name: place.setName,
-  set_rank: place.setRank ?? 1,
-  set_tag: place.setTag,
-  set_type: place.setType,
+  rank: context.index + 1,
+  ...(context.recoId && { reco_id: context.recoId }),
+  ...(context.modelName && { model_name: context.modelName }),
+  set_name: context.setName,
+  set_rank: context.setRank ?? 1,
+  set_tag: context.setTag,
+  set_type: context.setType,
   situation_images: story.imageCount ?? 0,
-  title: place.setName,
+  title: context.setName,
 });
 
 /** Sent to the analytics tools and to our own event service. */

@@ -5,14 +5,14 @@ import { uuid } from "@/lib/uuid";
 import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import { useImpressionTracker } from "@/services/analytics/impressions";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { type CardPlace, getCardProperties, getIsOwner, joinCategories, logCard } from "./cardEvents";
+import { type CardContext, getCardProperties, getIsOwner, joinCategories, logCard } from "./cardEvents";
 
 export type RecentChatUnit = { _id: string; story: Pick<Story, "_id" | "name" | "isAdult"> };
 
 type Impression = { impId: string; index?: number; item: RecentChatUnit };
 
 /** Logs the same impression id when a recent chat is seen and pressed. */
-function useRecentChatPress(place: { feature_name: string; service_detail: string }) {
+function useRecentChatPress(context: { feature_name: string; service_detail: string }) {
   const openEpisodeChat = useEpisodeChatNavigation();
   const { addImpression, getImpId } = useImpressionTracker();
 
@@ -25,7 +25,7 @@ function useRecentChatPress(place: { feature_name: string; service_detail: strin
       imp_id: impId,
       is_adult: item.story.isAdult,
       is_for_funnel: true,
-      ...place,
+      ...context,
     });
 
   function onRecentChatImpression(impression: Impression) {
@@ -65,18 +65,18 @@ export function usePressCharacterInfo({
   const openUserProfile = useUserProfileNavigation();
   const recentChats = useRecentChatPress({ feature_name: featureName, service_detail: serviceDetail });
 
-  function onPressCard(story: Story, place: CardPlace) {
-    const { setType, setName, setTag } = place;
-    const impId = place.impId || uuid();
+  function onPressCard(story: Story, context: CardContext) {
+    const { setType, setName, setTag } = context;
+    const impId = context.impId || uuid();
     const properties = {
-      ...getCardProperties(story, { ...place, setType: ownSetType ?? setType }),
+      ...getCardProperties(story, { ...context, setType: ownSetType ?? setType }),
       feature_name: featureName,
       filter_name: filterName,
       service_detail: serviceDetail,
       ...analyticsExtraProperties,
       imp_id: impId,
     };
-    if (!place.impId) logCard("imp_character_card", properties);
+    if (!context.impId) logCard("imp_character_card", properties);
     logCard("click_character_card", properties);
     navigation.push("StoryInfoScreen", {
       characterId: story._id,
@@ -106,8 +106,8 @@ export function usePressCharacterInfo({
   }
 
   function onPressHeaderTag(name: string) {
-    const place = { feature_name: "character", service_detail: "home" };
-    Analytics.logEvent("click_character_tag", { ...place, tag_name: name });
+    const context = { feature_name: "character", service_detail: "home" };
+    Analytics.logEvent("click_character_tag", { ...context, tag_name: name });
     navigation.push("SearchScreen", { entryPoint: "hashtag", query: name });
   }
 

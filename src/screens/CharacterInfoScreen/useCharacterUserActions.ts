@@ -45,14 +45,14 @@ export function useCharacterUserActions({ characterId, screenName }: Page) {
     character_name: character?.name ?? "",
     creator_name: character?.creator.nickname ?? "",
   };
-  const place = {
+  const eventSource = {
     feature_name: "single_character",
     is_for_funnel: false,
     screen_name: screenName,
     service_detail: "home",
   };
   const logAction = (actionType: string) =>
-    Analytics.logEvent("click_character_action_item", { ...common, ...place, action_type: actionType });
+    Analytics.logEvent("click_character_action_item", { ...common, ...eventSource, action_type: actionType });
 
   /** Likes or dislikes, or cancels it. Attempts of guests are logged, too. */
   const react = (action: "like" | "dislike", isCancel = false) =>
@@ -114,7 +114,7 @@ export function useCharacterUserActions({ characterId, screenName }: Page) {
     });
 
   function onPressActions() {
-    Analytics.logEvent("click_character_action_btn", { ...common, ...place });
+    Analytics.logEvent("click_character_action_btn", { ...common, ...eventSource });
     showMenu({
       work: character,
       isOwner,

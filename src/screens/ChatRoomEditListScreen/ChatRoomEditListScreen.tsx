@@ -33,9 +33,9 @@ export default function ChatRoomEditListScreen() {
     moveToFolder(selectedIds, clear);
   }
   async function deleteSelected() {
-    const place = { feature_name: "character", screen_name, service_detail: "chat" };
+    const eventProperties = { feature_name: "character", screen_name, service_detail: "chat" };
     logManaging("delete");
-    Analytics.logEvent("expose_character_chat_delete_modal", place);
+    Analytics.logEvent("expose_character_chat_delete_modal", eventProperties);
     const answer = await showDialog({
       title: "채팅방을 삭제하시겠어요?",
       description: "삭제된 채팅방은 다시 복구할 수 없어요.",
@@ -43,7 +43,7 @@ export default function ChatRoomEditListScreen() {
       secondaryLabel: "취소",
     });
     if (answer !== "primary") return;
-    Analytics.logEvent("delete_character_chat_btn", { ...place, chat_id: selectedIds.join(",") });
+    Analytics.logEvent("delete_character_chat_btn", { ...eventProperties, chat_id: selectedIds.join(",") });
     // The mutation shows the error. The selection is kept.
     await deleteChats(selectedIds).then(clear, () => {});
   }

@@ -14,15 +14,18 @@ export default function PartyChatRoomEditListScreen() {
   const { mutateAsync: deleteChats, isPending: isDeleting } = useDeletePartyChats();
 
   function deleteSelected() {
-    const place = { feature_name: "character", screen_name, service_detail: "chat" };
-    Analytics.logEvent("expose_character_chat_delete_modal", place);
+    const eventProperties = { feature_name: "character", screen_name, service_detail: "chat" };
+    Analytics.logEvent("expose_character_chat_delete_modal", eventProperties);
     void Dialog.show({
       title: `파티챗 ${selectedIds.length}개 삭제할까요?`,
       description: "방장이 파티챗을 삭제하면 모든 참여자가 내보내지고 삭제된 파티챗은 다시 복구할 수 없어요",
       primaryActionLabel: "삭제하기",
       secondaryActionLabel: "취소",
       onPressPrimaryAction() {
-        Analytics.logEvent("delete_character_chat_btn", { ...place, chat_id: selectedIds.join(",") });
+        Analytics.logEvent("delete_character_chat_btn", {
+          ...eventProperties,
+          chat_id: selectedIds.join(","),
+        });
         // The mutation shows the error. The selection is kept.
         void deleteChats(selectedIds).then(clear, () => {});
       },

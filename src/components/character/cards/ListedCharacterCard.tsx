@@ -1,5 +1,8 @@
 import { memo } from "react";
-import { type CharacterCardPlace, getCardProperties } from "@/features/characterDetail/usePressCharacterInfo";
+import {
+  type CharacterCardContext,
+  getCardProperties,
+} from "@/features/characterDetail/usePressCharacterInfo";
 import type { Character } from "@/features/content/records";
 import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import { useImpressionTracker } from "@/services/analytics/impressions";
@@ -9,22 +12,22 @@ import { CharacterCard } from "./CharacterCard";
 export const ListedCharacterCard = memo(CharacterCard);
 
 export type CharacterCardHandlers = {
-  onPressCard: (character: Character, place: CharacterCardPlace) => void;
+  onPressCard: (character: Character, context: CharacterCardContext) => void;
   onPressCreator?: (character: Character, setType?: string) => void;
 };
 
 type Options = CharacterCardHandlers & {
-  place: Omit<CharacterCardPlace, "position" | "impId">;
+  context: Omit<CharacterCardContext, "position" | "impId">;
   properties: EventProperties;
 };
 
 /** Logs card impressions. A press reuses the impression id. */
-export function useCharacterCardImpressions({ place, properties, onPressCard, onPressCreator }: Options) {
+export function useCharacterCardImpressions({ context, properties, onPressCard, onPressCreator }: Options) {
   const { addImpression, getImpId } = useImpressionTracker();
   return {
     logImpression(character: Character, index: number, impId: string) {
       Analytics.logEvent("imp_single_character_card", {
-        ...getCardProperties(character, { ...place, position: index + 1 }),
+        ...getCardProperties(character, { ...context, position: index + 1 }),
         ...properties,
         imp_id: impId,
         service_detail: "home",
@@ -32,7 +35,7 @@ export function useCharacterCardImpressions({ place, properties, onPressCard, on
       addImpression(character._id, impId);
     },
     pressCard: (character: Character, position: number) =>
-      onPressCard(character, { ...place, position, impId: getImpId(character._id) }),
-    pressCreator: (character: Character) => onPressCreator?.(character, place.setType),
+      onPressCard(character, { ...context, position, impId: getImpId(character._id) }),
+    pressCreator: (character: Character) => onPressCreator?.(character, context.setType),
   };
 }

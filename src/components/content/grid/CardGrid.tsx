@@ -58,8 +58,8 @@ export function CardGridRow<Work extends { _id: string }>({
       {works.map((work, column) => (
         <Fragment key={work._id}>{renderCard(work, rowIndex * columnCount + column)}</Fragment>
       ))}
-      {range(columnCount - works.length).map((place) => (
-        <EmptyBlock key={`${lastId}-empty-${place}`} width={cardWidth} height={0} />
+      {range(columnCount - works.length).map((index) => (
+        <EmptyBlock key={`${lastId}-empty-${index}`} width={cardWidth} height={0} />
       ))}
     </View>
   );

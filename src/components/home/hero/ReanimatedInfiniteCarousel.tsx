@@ -26,8 +26,8 @@ type PageProps = {
 function Page({ index, count, width, position, isCurrent, children }: PageProps) {
   const style = useAnimatedStyle(() => {
     const turn = (((index - position.get()) % count) + count) % count;
-    const place = turn > count / 2 ? turn - count : turn;
-    return { transform: [{ translateX: place * width }], opacity: Math.abs(place) < 1 ? 1 : 0 };
+    const offset = turn > count / 2 ? turn - count : turn;
+    return { transform: [{ translateX: offset * width }], opacity: Math.abs(offset) < 1 ? 1 : 0 };
   });
   return (
     <Animated.View aria-hidden={!isCurrent} style={[styles.page, style]}>

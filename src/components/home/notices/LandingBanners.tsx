@@ -83,7 +83,7 @@ const WelcomeMissionBanner = lazyComponent(() => import("@/components/welcomeMis
 
 // Reserves the height before the banner loads, so that the feed doesn't jump.
 const welcomeMissionStyles = StyleSheet.create({
-  place: { alignSelf: "stretch", height: 80, marginTop: 8 },
+  slot: { alignSelf: "stretch", height: 80, marginTop: 8 },
 });
 
 /** Only shown to guests and new users. */
@@ -95,7 +95,7 @@ export function WelcomeMissionPlace() {
     ? userProfile.isNewbie
     : rootQueryClient.getQueryData(etcQueryKeys.getWelcomeMissionStatus.queryKey) !== undefined;
   return isGuest || isNewbie ? (
-    <View style={welcomeMissionStyles.place}>
+    <View style={welcomeMissionStyles.slot}>
       <WelcomeMissionBanner />
     </View>
   ) : null;

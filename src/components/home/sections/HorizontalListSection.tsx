@@ -100,7 +100,7 @@ export function HorizontalCardList({
   const size = useGetStoryImageSize({ horizontalScroll: true });
   const useGif = useGifImage();
   const { logImpression, pressCard, pressCreator } = useCardImpressions({
-    place: { setName: title, setTag: tags, setType, currentFilter, setRank, recoId, modelName },
+    context: { setName: title, setTag: tags, setType, currentFilter, setRank, recoId, modelName },
     properties: { feature_name: "character", filter_name: filterName, service_detail: "home" },
     onPressCard,
     onPressCreator,

@@ -7,7 +7,7 @@ import { SortSelector } from "@/components/home/SortSelector";
 import type { HomeSectionQuery } from "@/features/home/records";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { Analytics } from "@/services/analytics/Analytics";
-import type { GridPlace } from "./useSectionsAbove";
+import type { GridContext } from "./useSectionsAbove";
 
 type Props = {
   currentQuery: HomeSectionQuery;
@@ -44,7 +44,7 @@ const EVENTS = {
   character: { name: "click_single_character_home_sort", feature: "single_character" },
 };
 
-function getFirstQuery({ section, homeType, genrePageId }: GridPlace): HomeSectionQuery {
+function getFirstQuery({ section, homeType, genrePageId }: GridContext): HomeSectionQuery {
   const { sortList = [], defaultSort, defaultFilter, _id } = section;
   const savedName = sortList.some(({ shouldSaveLocally }) => shouldSaveLocally)
     ? useHomeFilterStore.getState().getSavedFilteredQuery(homeType, genrePageId, _id)
@@ -54,10 +54,10 @@ function getFirstQuery({ section, homeType, genrePageId }: GridPlace): HomeSecti
 }
 
 /** Selected sort of a page's grid. Restores the last selection. */
-export function useSortedQuery(place: GridPlace & { filterIndex: number; filterName: string }) {
-  const { section, filterIndex, filterName, homeType, genrePageId } = place;
+export function useSortedQuery(context: GridContext & { filterIndex: number; filterName: string }) {
+  const { section, filterIndex, filterName, homeType, genrePageId } = context;
   const { sortList = [], setType, _id } = section;
-  const [currentQuery, setCurrentQuery] = useState(() => getFirstQuery(place));
+  const [currentQuery, setCurrentQuery] = useState(() => getFirstQuery(context));
   const showChoices = useChoiceSheet();
 
   function selectSort(query: HomeSectionQuery) {

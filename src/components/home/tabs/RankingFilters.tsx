@@ -16,12 +16,12 @@ import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useViewImpressionTracking } from "@/services/analytics/impressions";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
-import type { GridPlace } from "./useSectionsAbove";
+import type { GridContext } from "./useSectionsAbove";
 
 type SelectedFilters = Record<string, RankingFilterOption>;
 
 /** Prefers the saved option, then the default, then the first. */
-function getInitialFilters({ section, homeType, genrePageId }: GridPlace): SelectedFilters {
+function getInitialFilters({ section, homeType, genrePageId }: GridContext): SelectedFilters {
   const { getSavedRankingFilter } = useHomeFilterStore.getState();
   const chosen = Object.entries(section.resource?.property ?? {}).flatMap(([filterKey, options]) => {
     const savedKey = options.some(({ shouldSaveLocally }) => shouldSaveLocally)
@@ -34,9 +34,9 @@ function getInitialFilters({ section, homeType, genrePageId }: GridPlace): Selec
 }
 
 /** Selected option of each ranking filter, and the URL of the filtered list. */
-export function useRankingFilters(place: GridPlace) {
-  const { section, homeType, genrePageId } = place;
-  const [selectedFilters, setSelectedFilters] = useState(() => getInitialFilters(place));
+export function useRankingFilters(context: GridContext) {
+  const { section, homeType, genrePageId } = context;
+  const [selectedFilters, setSelectedFilters] = useState(() => getInitialFilters(context));
   return {
     selectedFilters,
     resourceUrl: getResourceUrl(section.resource, Object.values(selectedFilters)),
@@ -73,7 +73,7 @@ export function HomeRankingTabViewHeader({
   const showChoices = useChoiceSheet();
   const { logOpened, logChosen, logClosed } = useRankFilterEvents();
 
-  function open(filterKey: string, place: number) {
+  function open(filterKey: string, index: number) {
     const options = property[filterKey];
     const selected = selectedFilters[filterKey];
     if (!options || !selected) return;
@@ -83,7 +83,7 @@ export function HomeRankingTabViewHeader({
       filterKey,
       currentName: selected.name,
       optionNames: options.map(({ name }) => name),
-      impId: filterImpressionIdsRef.current[place],
+      impId: filterImpressionIdsRef.current[index],
     };
     logOpened(filter);
     showChoices({
@@ -100,8 +100,8 @@ export function HomeRankingTabViewHeader({
   return (
     <HStack alignItems="center" justifyContent="space-between" ph={PADDING_HORIZONTAL} pv={12}>
       <HStack gap={16}>
-        {Object.entries(selectedFilters).map(([filterKey, { name }], place) => (
-          <SortSelector key={filterKey} label={name} onPress={() => open(filterKey, place)} />
+        {Object.entries(selectedFilters).map(([filterKey, { name }], index) => (
+          <SortSelector key={filterKey} label={name} onPress={() => open(filterKey, index)} />
         ))}
       </HStack>
       {onPressRankingInfo ? (

@@ -12,10 +12,10 @@ import {
   useFilterImpressions,
   useRankingFilters,
 } from "./RankingFilters";
-import type { GridPlace, TabProps } from "./useSectionsAbove";
+import type { GridContext, TabProps } from "./useSectionsAbove";
 
-function useStoryHomeGeneralTabViewFilter(place: Parameters<typeof useSortedQuery>[0]) {
-  const sort = useSortedQuery(place);
+function useStoryHomeGeneralTabViewFilter(context: Parameters<typeof useSortedQuery>[0]) {
+  const sort = useSortedQuery(context);
   const { resourceUrl } = sort.currentQuery;
   const list = useStoryList({
     ...homeInfiniteQueries.getStoriesByResourceUrl({ resourceUrl }),
@@ -25,15 +25,15 @@ function useStoryHomeGeneralTabViewFilter(place: Parameters<typeof useSortedQuer
 }
 
 /** Sections of a genre, followed by a grid of all its stories. */
-export function StoryHomeGeneralTabView({ sections, ...place }: TabProps) {
+export function StoryHomeGeneralTabView({ sections, ...context }: TabProps) {
   const { width } = useWindowFrame();
   const section = sections.at(-1);
   if (!section) throw new Error("A page without sections");
   const { SectionElements, hasSections, gridRank, handlers, listProps } = useHomeSections({
     sections,
-    ...place,
+    ...context,
   });
-  const { list, currentQuery, onPressSelectSort } = useStoryHomeGeneralTabViewFilter({ section, ...place });
+  const { list, currentQuery, onPressSelectSort } = useStoryHomeGeneralTabViewFilter({ section, ...context });
   return (
     <VerticalCardList
       {...list}
@@ -55,7 +55,7 @@ export function StoryHomeGeneralTabView({ sections, ...place }: TabProps) {
       recoId={section.recoId}
       modelName={section.modelName}
       currentFilter={[currentQuery.name]}
-      filterName={place.filterName}
+      filterName={context.filterName}
       featureName="character"
       serviceDetail="home"
       onPressCard={handlers.onPressCard}
@@ -64,8 +64,8 @@ export function StoryHomeGeneralTabView({ sections, ...place }: TabProps) {
   );
 }
 
-function useStoryHomeRankingTabView(place: GridPlace) {
-  const { resourceUrl, ...filters } = useRankingFilters(place);
+function useStoryHomeRankingTabView(context: GridContext) {
+  const { resourceUrl, ...filters } = useRankingFilters(context);
   const list = useStoryList({
     ...homeInfiniteQueries.getStoriesByResourceUrl({ resourceUrl }),
     enabled: resourceUrl !== "",
@@ -74,17 +74,17 @@ function useStoryHomeRankingTabView(place: GridPlace) {
 }
 
 /** Ranked stories with their filters. */
-export function StoryHomeRankingTabView({ sections, ...place }: TabProps) {
+export function StoryHomeRankingTabView({ sections, ...context }: TabProps) {
   const { width } = useWindowFrame();
   const { show } = useCustomScreenTrueSheet();
   const section = sections.at(-1);
   if (!section) throw new Error("A page without sections");
-  const { SectionElements, gridRank, handlers, listProps } = useHomeSections({ sections, ...place });
+  const { SectionElements, gridRank, handlers, listProps } = useHomeSections({ sections, ...context });
   const { list, selectedFilters, property, onChangeFilter } = useStoryHomeRankingTabView({
     section,
-    ...place,
+    ...context,
   });
-  useReportMonthlyRanking(place.filterName, selectedFilters.period?.name);
+  useReportMonthlyRanking(context.filterName, selectedFilters.period?.name);
   const { filterImpressionIdsRef, trackScroll } = useFilterImpressions("story", selectedFilters);
   return (
     <VerticalCardList
@@ -112,7 +112,7 @@ export function StoryHomeRankingTabView({ sections, ...place }: TabProps) {
       setType={section.setType ?? ""}
       setRank={gridRank}
       currentFilter={Object.values(selectedFilters).map(({ name }) => name)}
-      filterName={place.filterName}
+      filterName={context.filterName}
       featureName="character"
       serviceDetail="home"
       onPressCard={handlers.onPressCard}

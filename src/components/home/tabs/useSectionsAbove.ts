@@ -66,4 +66,4 @@ export type TabProps<Section extends AnyHomeSection = HomeSection> = {
 };
 
 /** Identifies a grid, so that its selected filters can be saved. */
-export type GridPlace = Pick<TabProps, "homeType" | "genrePageId"> & { section: AnyHomeSection };
+export type GridContext = Pick<TabProps, "homeType" | "genrePageId"> & { section: AnyHomeSection };

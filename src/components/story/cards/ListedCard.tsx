@@ -1,6 +1,6 @@
 import { memo } from "react";
 import type { Story } from "@/features/content/records";
-import { type CardPlace, getCardProperties, logCard } from "@/features/storyDetail/cardEvents";
+import { type CardContext, getCardProperties, logCard } from "@/features/storyDetail/cardEvents";
 import type { EventProperties } from "@/services/analytics/Analytics";
 import { useImpressionTracker } from "@/services/analytics/impressions";
 import { UNLEASH_TOGGLE_KEY, useVariant } from "@/services/flags/flags";
@@ -10,30 +10,30 @@ import { CharacterCard } from "./CharacterCard";
 export const ListedCard = memo(CharacterCard);
 
 export type CardHandlers = {
-  onPressCard?: (story: Story, place: CardPlace) => void;
+  onPressCard?: (story: Story, context: CardContext) => void;
   onPressCreator?: (story: Story, setType?: string) => void;
 };
 
 type Options = CardHandlers & {
-  place: Omit<CardPlace, "index" | "impId">;
+  context: Omit<CardContext, "index" | "impId">;
   properties: EventProperties;
 };
 
 /** Logs card impressions. A press reuses the impression id. */
-export function useCardImpressions({ place, properties, onPressCard, onPressCreator }: Options) {
+export function useCardImpressions({ context, properties, onPressCard, onPressCreator }: Options) {
   const { addImpression, getImpId } = useImpressionTracker();
   return {
     logImpression(story: Story, index: number, impId: string) {
       logCard("imp_character_card", {
-        ...getCardProperties(story, { ...place, index }),
+        ...getCardProperties(story, { ...context, index }),
         imp_id: impId,
         ...properties,
       });
       addImpression(story._id, impId);
     },
     pressCard: (story: Story, index: number) =>
-      onPressCard?.(story, { ...place, index, impId: getImpId(story._id) }),
-    pressCreator: (story: Story) => onPressCreator?.(story, place.setType),
+      onPressCard?.(story, { ...context, index, impId: getImpId(story._id) }),
+    pressCreator: (story: Story) => onPressCreator?.(story, context.setType),
   };
 }
 

@@ -43,7 +43,7 @@ export function VerticalCardList({
   const columns = useStoryGridLayout();
   const useGif = useGifImage();
   const { logImpression, pressCard, pressCreator } = useCardImpressions({
-    place: { setName: list.title, setType, currentFilter, setRank, recoId, modelName },
+    context: { setName: list.title, setType, currentFilter, setRank, recoId, modelName },
     properties: {
       feature_name: featureName,
       filter_name: filterName,

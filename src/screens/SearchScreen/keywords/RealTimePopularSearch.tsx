@@ -10,7 +10,7 @@ import { BulletList } from "@/components/common/popups/BulletList";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { SheetStyle } from "@/components/common/sheets/SheetContent";
 import { usePopularSearchKeywords } from "@/features/search/keywords";
-import { type PopularKeywordsPlace, SearchScreenAnalytics } from "@/features/search/SearchScreenAnalytics";
+import { type PopularKeywordsLocation, SearchScreenAnalytics } from "@/features/search/SearchScreenAnalytics";
 import { useViewImpressionTracking } from "@/services/analytics/impressions";
 
 const RealTimePopularSearchInfoBottomSheetContent = () => (
@@ -26,7 +26,7 @@ type RealTimePopularSearchKeywordProps = {
   rankingNumber: number;
   keyword: string;
   onPress: (keyword: string) => void;
-  type: PopularKeywordsPlace;
+  type: PopularKeywordsLocation;
   isSectionVisible: boolean;
 };
 
@@ -93,7 +93,7 @@ type RealTimePopularSearchProps = {
   onPress: (keyword: string) => void;
   /** Impressions are tracked only while visible. */
   isVisible: boolean;
-  type: PopularKeywordsPlace;
+  type: PopularKeywordsLocation;
 };
 
 const FIRST_COLUMN_COUNT = 5;

@@ -71,8 +71,8 @@ export function StoryListSection({
           {chunk([...Array(Math.ceil(PLACEHOLDERS / columnCount) * columnCount).keys()], columnCount).map(
             (row) => (
               <View key={row[0]} style={styles.row}>
-                {row.map((place) => (
-                  <SeriesStoryCardSkeleton key={place} cardWidth={cardWidth} cardHeight={cardHeight} />
+                {row.map((column) => (
+                  <SeriesStoryCardSkeleton key={column} cardWidth={cardWidth} cardHeight={cardHeight} />
                 ))}
               </View>
             ),
@@ -86,8 +86,8 @@ export function StoryListSection({
       <View style={styles.rows}>
         {chunk(items, columnCount).map((row, index) => (
           <View key={row[0]?._id} style={styles.row}>
-            {row.map((story, place) => (
-              <Fragment key={story._id}>{renderCard(story, index * columnCount + place)}</Fragment>
+            {row.map((story, column) => (
+              <Fragment key={story._id}>{renderCard(story, index * columnCount + column)}</Fragment>
             ))}
           </View>
         ))}
