@@ -23,7 +23,7 @@ import {
 import { useGetCharacterChat } from "@/features/characterChat/queries";
 import { useGetCharacter } from "@/features/content/characterQueries";
 import type { ContentVisibility } from "@/features/content/records";
-import { useCharacterChatSnapshotApplyHandlers } from "@/features/contentUpdate/useCharacterChatSnapshotApplyHandlers";
+import { useCharacterChatSnapshotApplyHandlers } from "@/features/contentUpdate/applySnapshot";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { CharacterChatHeader } from "./CharacterChatHeader";
 import { CharacterChatInput } from "./CharacterChatInput";

@@ -11,7 +11,7 @@ import {
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { useGetCharacterCollectedImagesNewStatus } from "@/features/collectedImages/queries";
-import { useHasNewUpdate } from "@/features/contentUpdate/useHasNewUpdate";
+import { useHasNewUpdate } from "@/features/contentUpdate/updateInfo";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

@@ -8,8 +8,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { View } from "@/components/common/design/View";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import type { Character, Story } from "@/features/content/records";
-import { formatAnalyticsVersion } from "@/features/contentUpdate/formatAnalyticsVersion";
-import { formatReleasedAt } from "@/features/contentUpdate/formatReleasedAt";
+import { formatAnalyticsVersion, formatReleasedAt } from "@/features/contentUpdate/updateInfo";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useShowUpdateInfoReadOnlySheet } from "./UpdateInfoBottomSheet";
 

@@ -6,7 +6,7 @@ import { View as DesignView } from "@/components/common/design/View";
 import { MascotImage } from "@/components/common/images/MascotImage";
 import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 import type { UpdateInfo } from "@/features/chat/records";
-import { getUpdateProperties } from "@/features/contentUpdate/getUpdateProperties";
+import { getUpdateProperties } from "@/features/contentUpdate/updateInfo";
 import { Analytics } from "@/services/analytics/Analytics";
 
 type Props = {

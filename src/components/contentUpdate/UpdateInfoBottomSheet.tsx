@@ -10,10 +10,11 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { hitSlop } from "@/components/common/layouts/layout";
 import type { BottomSheetModalProps } from "@/components/common/sheets/SheetModal";
 import { useVelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
-import { formatReleasedAt } from "@/features/contentUpdate/formatReleasedAt";
-import { getUpdateProperties } from "@/features/contentUpdate/getUpdateProperties";
-import { useCharacterChatSnapshotApplyHandlers } from "@/features/contentUpdate/useCharacterChatSnapshotApplyHandlers";
-import { useEpisodeChatSnapshotApplyHandlers } from "@/features/contentUpdate/useEpisodeChatSnapshotApplyHandlers";
+import {
+  useCharacterChatSnapshotApplyHandlers,
+  useEpisodeChatSnapshotApplyHandlers,
+} from "@/features/contentUpdate/applySnapshot";
+import { formatReleasedAt, getUpdateProperties } from "@/features/contentUpdate/updateInfo";
 import { Analytics } from "@/services/analytics/Analytics";
 
 /** A work's own page knows no version that its reader comes from. */

@@ -7,7 +7,7 @@ import { getInertProps } from "@/components/common/layers/LayerContext";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { SnapshotForceUpdateGate } from "@/components/contentUpdate/SnapshotForceUpdateDialog";
 import { InputWithShortcuts } from "@/components/shortcuts/InputWithShortcuts";
-import { usePartyChatSnapshotApplyHandlers } from "@/features/contentUpdate/usePartyChatSnapshotApplyHandlers";
+import { usePartyChatSnapshotApplyHandlers } from "@/features/contentUpdate/applySnapshot";
 import {
   usePartyChatAction,
   usePartyChatActionState,

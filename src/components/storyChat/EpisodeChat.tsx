@@ -6,7 +6,7 @@ import {
   UpdatePlaceholder,
 } from "@/components/contentUpdate/SnapshotForceUpdateDialog";
 import { InputWithShortcuts } from "@/components/shortcuts/InputWithShortcuts";
-import { useEpisodeChatSnapshotApplyHandlers } from "@/features/contentUpdate/useEpisodeChatSnapshotApplyHandlers";
+import { useEpisodeChatSnapshotApplyHandlers } from "@/features/contentUpdate/applySnapshot";
 import { EPISODE_CHAT_SHORTCUT_PANEL_HEIGHT } from "@/features/shortcuts/panelHeights";
 import {
   useEpisodeChatAction,

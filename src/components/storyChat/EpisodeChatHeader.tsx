@@ -5,7 +5,7 @@ import { PlayGuideTooltip, useTipTurn } from "@/components/chat/PlayGuide";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 import { useGetCollectedEndingsNewStatus } from "@/features/collectedEndings/queries";
 import { useGetStoryCollectedImagesNewStatus } from "@/features/collectedImages/queries";
-import { useHasNewUpdate } from "@/features/contentUpdate/useHasNewUpdate";
+import { useHasNewUpdate } from "@/features/contentUpdate/updateInfo";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/roomEvents";
 import {
   useEpisodeChatAction,

@@ -1,7 +1,7 @@
 import { AxiosError, type AxiosResponse } from "axios";
 import { NetworkError } from "@/services/http/errors";
-import { extractSnapshotErrorCode } from "./extractSnapshotErrorCode";
-import { isSnapshotUpdateSeen, useSnapshotUpdateSeenStore } from "./useSnapshotUpdateSeenStore";
+import { extractSnapshotErrorCode } from "./applySnapshot";
+import { isSnapshotUpdateSeen, useSnapshotUpdateSeenStore } from "./updateInfo";
 
 const failure = (status: number, data?: unknown) =>
   new AxiosError("", "", undefined, undefined, { status, data } as AxiosResponse);

@@ -2,9 +2,9 @@ import { ChatProfileList } from "@/components/chatProfiles/ChatProfileList";
 import { useChatProfileList } from "@/components/chatProfiles/useChatProfileList";
 import { showToast } from "@/components/common/design/toast/showToast";
 import { usePatchCharacterChat } from "@/features/characterChat/roomMutations";
+import { usePatchChatProfile } from "@/features/chatProfiles/chatProfiles";
 import { createChatProfileAnalytics } from "@/features/chatProfiles/createChatProfileAnalytics";
 import type { ChatProfileData } from "@/features/chatProfiles/records";
-import { usePatchChatProfile } from "@/features/chatProfiles/usePatchChatProfile";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 

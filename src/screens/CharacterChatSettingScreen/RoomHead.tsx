@@ -14,7 +14,7 @@ import { useShowUpdateInfoCharacterChatSheet } from "@/components/contentUpdate/
 import type { CharacterChat } from "@/features/characterChat/records";
 import { useUpdateCharacterChat } from "@/features/characterChat/roomMutations";
 import type { Character } from "@/features/content/records";
-import { logUpdateEntry } from "@/features/contentUpdate/logUpdateEntry";
+import { logUpdateEntry } from "@/features/contentUpdate/updateInfo";
 
 const LONGEST_TITLE = 32;
 const styles = StyleSheet.create({ button: { flex: 1 } });

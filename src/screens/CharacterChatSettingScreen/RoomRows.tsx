@@ -9,7 +9,7 @@ import {
   useUpdateCharacterChat,
   useUpdateCharacterChatContactSetting,
 } from "@/features/characterChat/roomMutations";
-import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
+import { useGetCharacterChatProfiles } from "@/features/chatProfiles/chatProfiles";
 import type { Character } from "@/features/content/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

@@ -13,8 +13,7 @@ import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
 import type { ChatDefaultSetting } from "@/features/chat/records";
 import { useGetChatDefaultSetting } from "@/features/chat/settings";
-import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
-import { usePatchChatProfile } from "@/features/chatProfiles/usePatchChatProfile";
+import { useGetCharacterChatProfiles, usePatchChatProfile } from "@/features/chatProfiles/chatProfiles";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useDefaultEntries } from "./useDefaultEntries";
 

@@ -3,7 +3,7 @@ import { useApiErrorHandler, useToast } from "@/components/common/popups/useToas
 import { useGetChatModelV3 } from "@/features/chat/models";
 import { ModelServiceType } from "@/features/chat/records";
 import { completeMaxOutput, useGetUsernotePayload } from "@/features/chat/settings";
-import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
+import { useGetCharacterChatProfiles } from "@/features/chatProfiles/chatProfiles";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { ChatRoomInfo } from "@/features/storyChat/records";
 import { usePatchEpisodeChat } from "@/features/storyChat/roomMutations";

@@ -1,1 +1,0 @@
-export const formatAnalyticsVersion = (version: number) => `v${version}`;

@@ -1,0 +1,66 @@
+import dayjs from "dayjs";
+import { create } from "zustand";
+import type { UpdateInfo } from "@/features/chat/records";
+import { Analytics } from "@/services/analytics/Analytics";
+
+type SeenState = {
+  /** By chat, the highest version whose update was seen. */
+  seenMap: Record<string, number>;
+  markSeen: (chatId: string, version: number) => void;
+  reset: () => void;
+};
+
+/** Which offered updates the person has seen already, until the app is closed. */
+export const useSnapshotUpdateSeenStore = create<SeenState>()((set) => ({
+  seenMap: {},
+  markSeen: (chatId, version) =>
+    set((state) =>
+      isSeen(state, chatId, version) ? state : { seenMap: { ...state.seenMap, [chatId]: version } },
+    ),
+  reset: () => set({ seenMap: {} }),
+}));
+
+const isSeen = ({ seenMap }: Pick<SeenState, "seenMap">, chatId: string, version: number) =>
+  (seenMap[chatId] ?? Number.NEGATIVE_INFINITY) >= version;
+
+export const isSnapshotUpdateSeen = (chatId: string, version: number) =>
+  isSeen(useSnapshotUpdateSeenStore.getState(), chatId, version);
+
+/** Whether a chat can take a newer version of its work, which the person hasn't taken yet. */
+export function useHasNewUpdate(chatId: string, updateInfo?: UpdateInfo): boolean {
+  const seenVersion = useSnapshotUpdateSeenStore(({ seenMap }) => seenMap[chatId] ?? 0);
+  return (
+    updateInfo !== undefined &&
+    updateInfo.fromVersion < updateInfo.toVersion &&
+    seenVersion < updateInfo.toVersion
+  );
+}
+
+export const formatAnalyticsVersion = (version: number) => `v${version}`;
+
+export const formatReleasedAt = (value: string, format = "YYYY.MM.DD") => dayjs(value).format(format);
+
+type Described = Pick<UpdateInfo, "toVersion" | "releasedAt" | "releaseNote"> & { fromVersion?: number };
+
+/** What events tell about an offered update. A work's own page has no version to come from. */
+export const getUpdateProperties = ({ fromVersion, toVersion, releaseNote, releasedAt }: Described) => ({
+  ...(fromVersion !== undefined && {
+    current_version: formatAnalyticsVersion(fromVersion),
+    is_new_update: toVersion > fromVersion,
+  }),
+  is_creator_note: Boolean(releaseNote),
+  update_date: formatReleasedAt(releasedAt, "YYYY-MM-DD"),
+  update_version: formatAnalyticsVersion(toVersion),
+});
+
+/** The reader looks at what a work's newest version brings to their room. */
+export const logUpdateEntry = (
+  { fromVersion, toVersion }: Pick<UpdateInfo, "fromVersion" | "toVersion">,
+  eventParams: object,
+) =>
+  Analytics.logEvent("click_content_update_info_btn", {
+    ...eventParams,
+    current_version: formatAnalyticsVersion(fromVersion),
+    is_new_update: fromVersion < toVersion,
+    update_version: formatAnalyticsVersion(toVersion),
+  });
