@@ -8,7 +8,7 @@ import {
   usePostAttendance,
 } from "@/features/attendance/attendance";
 import type { AttendanceResult } from "@/features/attendance/records";
-import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { etcQueryKeys } from "@/features/content/etcQueries";
 import { useOpenAlarmNudge } from "@/features/notifications/nudges/openAlarmNudge";
 import { AlarmNudgeType } from "@/features/notifications/nudges/records";
 import type { VerificationResult } from "@/features/verification/records";

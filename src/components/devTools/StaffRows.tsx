@@ -5,7 +5,7 @@ import { useCopyClipboard } from "@/components/common/hooks/useNativeShare";
 import { MyPageListItem } from "@/components/common/lists/MyPageListItem";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
-import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { etcQueryKeys } from "@/features/content/etcQueries";
 import { refreshHomeData } from "@/features/content/refreshHomeData";
 import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";
 import { storySeriesQueryKeys } from "@/features/series/queries";

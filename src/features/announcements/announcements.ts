@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { etcQueryKeys } from "@/features/content/etcQueries";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { createNumberedPagesQuery } from "@/services/query/pagedQueries";
 import { usePagedList } from "@/services/query/usePagedList";

@@ -7,7 +7,7 @@ import {
 } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { getAssignments } from "@/features/content/api";
-import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { etcQueryKeys } from "@/features/content/etcQueries";
 import { reloadMyProfile } from "@/features/userProfile/myProfile";
 import { refreshBalances } from "@/features/wallet/balance";
 import { ApiInstance } from "@/services/http/ApiInstance";

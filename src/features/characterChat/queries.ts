@@ -1,5 +1,6 @@
 import { createQueryKeys } from "@lukemorales/query-key-factory";
 import { type QueryClient, useQuery } from "@tanstack/react-query";
+import { useOwnRoom } from "@/features/chat/rooms";
 import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
 import { addQueryMeta } from "@/services/query/rootQueryClient";
 import {
@@ -65,3 +66,6 @@ export function useGetCharacterChatSummaries(chatId: string) {
   });
   return { summary: data?.summaries[0]?.summary ?? "", isLoading, hasFailed: isError && !data, refetch };
 }
+
+export const useGetCharacterChatByCharacterId = (characterId: string, options?: { isWanted?: boolean }) =>
+  useOwnRoom(characterChatQueryKeys.getCharacterChatByCharacterId(characterId), options);

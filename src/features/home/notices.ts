@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { create } from "zustand";
-import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { etcQueryKeys } from "@/features/content/etcQueries";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";

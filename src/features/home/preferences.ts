@@ -2,7 +2,7 @@ import { useMutation, useQuery, useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { putHomeGenres } from "@/features/content/api";
-import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { etcQueryKeys } from "@/features/content/etcQueries";
 import { homeQueryKeys } from "@/features/content/homeQueries";
 import { useRefetchHomeData } from "@/features/content/refreshHomeData";
 import { usePatchProfile, useUserProfileStore } from "@/features/userProfile/myProfile";

@@ -1,7 +1,7 @@
 import { createQueryKeys } from "@lukemorales/query-key-factory";
 import { useMutation, useQuery, useQueryClient } from "@tanstack/react-query";
 import { useMemo } from "react";
-import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { etcQueryKeys } from "@/features/content/etcQueries";
 import { userQueryKeys } from "@/features/verification/verification";
 import { refreshBalances } from "@/features/wallet/balance";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -2,7 +2,7 @@ import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { getOpenScreens, TestNavigation } from "@testing/TestNavigation";
 import { act, render, renderHook, screen, waitFor } from "@testing-library/react";
 import type { ReactNode } from "react";
-import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { etcQueryKeys } from "@/features/content/etcQueries";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import type { UserProfile } from "@/features/userProfile/records";

@@ -1,6 +1,7 @@
 import { createQueryKeys } from "@lukemorales/query-key-factory";
 import { type QueryClient, useQuery } from "@tanstack/react-query";
 import { uniqBy } from "es-toolkit";
+import { useOwnRoom } from "@/features/chat/rooms";
 import { throwWithoutData } from "@/services/query/errorOptions";
 import { createCursorPaginationQuery } from "@/services/query/pagedQueries";
 import { addQueryMeta } from "@/services/query/rootQueryClient";
@@ -89,3 +90,7 @@ export const useGetEpisodeChatParameters = (
   chatId: string | undefined,
   { enabled = true }: { enabled?: boolean } = {},
 ) => useQuery({ ...chatQueryKeys.getChatParameters(chatId ?? ""), enabled: Boolean(chatId) && enabled });
+
+/** Not cached, so that a reopened page doesn't show an old chat. */
+export const useGetChatByStoryId = (storyId: string, options?: { isWanted?: boolean }) =>
+  useOwnRoom({ ...chatQueryKeys.getChatByStoryId(storyId), gcTime: 0 }, options);

@@ -3,7 +3,7 @@ import dayjs from "dayjs";
 import { useEffect } from "react";
 import { create } from "zustand";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
-import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { etcQueryKeys } from "@/features/content/etcQueries";
 import { reloadMyProfile, useUserProfileStore } from "@/features/userProfile/myProfile";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { rootQueryClient } from "@/services/query/rootQueryClient";

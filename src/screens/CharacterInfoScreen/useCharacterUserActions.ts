@@ -1,7 +1,7 @@
 import { useNativeShare } from "@/components/common/hooks/useNativeShare";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useWorkMenu } from "@/components/content/useWorkMenu";
-import { useGetCharacterChatByCharacterId } from "@/features/characterDetail/useGetCharacterChatByCharacterId";
+import { useGetCharacterChatByCharacterId } from "@/features/characterChat/queries";
 import { useGetCharacter, useGetCharacterShareUrl } from "@/features/content/characterQueries";
 import { useGateAction } from "@/features/session/useGateAction";
 import { usePatchCharacterCommentBlock } from "@/features/userActions/commentBlock";

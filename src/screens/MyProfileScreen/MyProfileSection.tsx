@@ -14,8 +14,7 @@ import { CertifiedCreatorIcon, PebbitIcon } from "@/components/common/icons/appI
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
 import { LoadingText } from "@/components/common/visuals/ShimmerSkeleton";
-import { etcQueryKeys } from "@/features/content/etcQueryKeys";
-import { useCash } from "@/features/content/useCash";
+import { etcQueryKeys, useCash } from "@/features/content/etcQueries";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useGetPebbitInfo } from "@/features/wallet/balance";
 import { formatNumberWithCommas } from "@/lib/formatNumber";

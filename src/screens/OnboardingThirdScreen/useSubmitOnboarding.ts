@@ -1,7 +1,7 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import dayjs from "dayjs";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
-import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { etcQueryKeys } from "@/features/content/etcQueries";
 import { refreshHomeData } from "@/features/content/refreshHomeData";
 import { OnboardingAnalytics } from "@/features/onboarding/OnboardingAnalytics";
 import { leaveOnboarding, postOnboarding } from "@/features/onboarding/onboarding";

@@ -10,7 +10,7 @@ import { useToast } from "@/components/common/popups/useToast";
 import { LoadingText } from "@/components/common/visuals/ShimmerSkeleton";
 import { CoreWebView } from "@/components/common/webView/CoreWebView";
 import { coreKit, setBottomSheetDelegate } from "@/components/common/webView/kit/coreKit";
-import { useCash } from "@/features/content/useCash";
+import { useCash } from "@/features/content/etcQueries";
 import { refreshBalances } from "@/features/wallet/balance";
 import { CASH_STORE_URL } from "@/services/links/pages";
 import { rootNavigation, useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -9,7 +9,7 @@ import { layout } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useCustomerFeedbackBottomSheet } from "@/components/rewards/CustomerFeedbackBottomSheet";
-import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { etcQueryKeys } from "@/features/content/etcQueries";
 import { getWelcomeMissionPicture } from "@/features/welcomeMission/steps";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";

@@ -8,7 +8,7 @@ import { lazyComponent } from "@/components/common/errors/lazyScreen";
 import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
-import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { etcQueryKeys } from "@/features/content/etcQueries";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { ENV } from "@/platform/env";
 import { Analytics } from "@/services/analytics/Analytics";

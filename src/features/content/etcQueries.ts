@@ -1,4 +1,6 @@
 import { createQueryKeys } from "@lukemorales/query-key-factory";
+import { useQuery } from "@tanstack/react-query";
+import { formatNumberWithCommas } from "@/lib/formatNumber";
 import { addQueryMeta } from "@/services/query/rootQueryClient";
 import {
   getAnnouncement,
@@ -28,3 +30,9 @@ export const etcQueryKeys = createQueryKeys("@etc", {
 });
 
 addQueryMeta({ isSaved: true }, { _def: etcQueryKeys.getWelcomeMissionStatus.queryKey });
+
+/** Formatted earnings of a creator: undefined while loading, 0 after an error. */
+export function useCash({ enabled = true }: { enabled?: boolean } = {}) {
+  const { data, isPending, refetch } = useQuery({ ...etcQueryKeys.getCreatorCash, enabled });
+  return { cash: isPending ? undefined : formatNumberWithCommas(Number(data?.balance ?? 0)), refetch };
+}
