@@ -18,7 +18,7 @@ import {
   usePartyChatSocketState,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
 import { useGetPartyChat } from "@/features/partyChat/queries";
-import { PARTY_CHAT_SHORTCUT_PANEL_HEIGHT } from "@/features/shortcuts/panelHeights";
+import { PARTY_CHAT_SHORTCUT_PANEL_HEIGHT } from "@/features/shortcuts/useShortcutPanelInputBridge";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useCheckPartyChatPlayGuideline } from "./guideline/PartyChatPlayGuidelineBottomSheetContent";
 import { PartyChatInput } from "./input/PartyChatInput";

@@ -7,7 +7,7 @@ import {
 } from "@/components/contentUpdate/SnapshotForceUpdateDialog";
 import { InputWithShortcuts } from "@/components/shortcuts/InputWithShortcuts";
 import { useEpisodeChatSnapshotApplyHandlers } from "@/features/contentUpdate/applySnapshot";
-import { EPISODE_CHAT_SHORTCUT_PANEL_HEIGHT } from "@/features/shortcuts/panelHeights";
+import { EPISODE_CHAT_SHORTCUT_PANEL_HEIGHT } from "@/features/shortcuts/useShortcutPanelInputBridge";
 import {
   useEpisodeChatAction,
   useEpisodeChatActionState,

@@ -1,6 +1,6 @@
 import type { SocketAck } from "@/features/chat/records";
 import { useLastActiveCharacterIdsStore } from "@/features/chat/useLastActiveCharacterIdsStore";
-import { logShortcutDone } from "@/features/shortcuts/logShortcutDone";
+import { logShortcutDone } from "@/features/shortcuts/analytics";
 import type { ShortcutUsage } from "@/features/shortcuts/records";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { ANALYTICS_TOOL, Analytics, type EventProperties } from "@/services/analytics/Analytics";

@@ -1,7 +1,6 @@
 import { act, renderHook } from "@testing-library/react";
-import { filterShortcutsByKeyword } from "./filterShortcutsByKeyword";
 import type { ShortcutCommand } from "./records";
-import { useChunkedHubMatches } from "./useChunkedHubMatches";
+import { filterShortcutsByKeyword, useChunkedHubMatches } from "./search";
 
 const createList = (...names: string[]): ShortcutCommand[] =>
   names.map((name) => ({ _id: name, name, description: "" }));

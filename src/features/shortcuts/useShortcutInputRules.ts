@@ -1,9 +1,8 @@
 import { useRef } from "react";
 import type { TextInputSelectionChangeEvent } from "react-native";
+import { useShortcutFirstEntryStore } from "./preferences";
 import type { ShortcutChip, TextRange } from "./records";
-import { getChipRange, getShortcutSelectionOnBackspace } from "./text/shortcutChip";
-import { hasInsertedSlash } from "./text/slashToken";
-import { useShortcutFirstEntryStore } from "./useShortcutFirstEntryStore";
+import { getChipRange, getShortcutSelectionOnBackspace, hasInsertedSlash } from "./shortcutText";
 
 type Options = {
   input: string;

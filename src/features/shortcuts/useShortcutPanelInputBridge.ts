@@ -1,10 +1,15 @@
 import { type RefObject, useLayoutEffect, useRef } from "react";
 import type { TextInput } from "react-native";
 import { showToast } from "@/components/common/design/toast/showToast";
-import { followInput } from "./panelInput/followInput";
-import { pickShortcut } from "./panelInput/pickShortcut";
-import { pressTrigger } from "./panelInput/pressTrigger";
-import type { PanelInput, PanelMemory, PanelStep } from "./panelInput/records";
+import {
+  followInput,
+  type PanelInput,
+  type PanelMemory,
+  type PanelStep,
+  pickShortcut,
+  pressTrigger,
+} from "./panelInput";
+import { useChatShortcutCommands } from "./queries";
 import type {
   ShortcutChip,
   ShortcutCommand,
@@ -12,7 +17,6 @@ import type {
   ShortcutSource,
   TextRange,
 } from "./records";
-import { useChatShortcutCommands } from "./useChatShortcutCommands";
 
 type Options = {
   input: string;
@@ -86,3 +90,6 @@ export function useShortcutPanelInputBridge({
     onSelectShortcut: (item: ShortcutCommand) => run(pickShortcut(memory.current, input, item)),
   };
 }
+
+export const EPISODE_CHAT_SHORTCUT_PANEL_HEIGHT = 280;
+export const PARTY_CHAT_SHORTCUT_PANEL_HEIGHT = 260;

@@ -4,8 +4,7 @@ import { useStableActions } from "@/components/common/hooks/callbacks";
 import { focusForKeyboardUser } from "@/components/common/layers/focus";
 import { askToDropDraft, episodeChatDraftKey } from "@/features/chat/drafts";
 import { useMessageLengthLimit, useRoomInput } from "@/features/chat/roomInput";
-import { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
-import { describeShortcut } from "@/features/shortcuts/describeShortcut";
+import { composeContentWithShortcutChip, describeShortcut } from "@/features/shortcuts/shortcutText";
 import { isEmptyMessage } from "@/lib/markdownText";
 import { useLogEpisodeChatEvent } from "./analytics/roomEvents";
 import {

@@ -1,7 +1,7 @@
 import { useToast } from "@/components/common/popups/useToast";
 import type { InputContent, RoomInput } from "@/features/chat/roomInput";
-import { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
 import type { ShortcutChip } from "@/features/shortcuts/records";
+import { composeContentWithShortcutChip } from "@/features/shortcuts/shortcutText";
 import { parseShortcutTokens } from "@/lib/shortcutTokens";
 import { useEpisodeChatDataAction, useEpisodeChatDataState } from "./contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageListActions, usePatchEpisodeChatMessage } from "./messages";

@@ -9,7 +9,7 @@ import {
   ShortcutEditSkeleton,
   useLeaveWithoutRecord,
 } from "@/components/shortcuts/ShortcutFormParts";
-import { shortcutQueryKeys } from "@/features/shortcuts/shortcutQueryKeys";
+import { shortcutQueryKeys } from "@/features/shortcuts/queries";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import {
   ShortcutDescriptionField,

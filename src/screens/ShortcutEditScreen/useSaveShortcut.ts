@@ -1,10 +1,10 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { showToast } from "@/components/common/design/toast/showToast";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
+import { SHORTCUT_EVENT } from "@/features/shortcuts/analytics";
 import { createShortcutCommand, updateShortcutCommand } from "@/features/shortcuts/api";
+import { shortcutQueryKeys } from "@/features/shortcuts/queries";
 import type { ShortcutCommandFields } from "@/features/shortcuts/records";
-import { SHORTCUT_EVENT } from "@/features/shortcuts/SHORTCUT_EVENT";
-import { shortcutQueryKeys } from "@/features/shortcuts/shortcutQueryKeys";
 import { isObject } from "@/lib/value";
 import { Analytics } from "@/services/analytics/Analytics";
 import { NetworkError } from "@/services/http/errors";

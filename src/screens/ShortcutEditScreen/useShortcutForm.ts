@@ -1,8 +1,8 @@
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { useState } from "react";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
+import { useShortcutHubPublicConfirmStore } from "@/features/shortcuts/preferences";
 import type { ShortcutCommand } from "@/features/shortcuts/records";
-import { useShortcutHubPublicConfirmStore } from "@/features/shortcuts/useShortcutHubPublicConfirmStore";
 import {
   type ShortcutField,
   type ShortcutFieldError,

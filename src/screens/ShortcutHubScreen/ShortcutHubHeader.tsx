@@ -10,7 +10,7 @@ import { TextInput } from "@/components/common/design/TextInput";
 import { Typo } from "@/components/common/design/Typo";
 import { ContextMenuTrigger } from "@/components/common/menus/showContextMenu";
 import { ShimmerSkeleton } from "@/components/common/visuals/ShimmerSkeleton";
-import type { HubShortcutSort } from "@/features/shortcuts/api/getHubShortcutCommands";
+import type { HubShortcutSort } from "@/features/shortcuts/api";
 
 type ShortcutHubHeaderProps = { value: string; onChangeText: (text: string) => void; onSubmit: () => void };
 

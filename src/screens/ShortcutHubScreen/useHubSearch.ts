@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Keyboard } from "react-native";
-import type { HubShortcutSort } from "@/features/shortcuts/api/getHubShortcutCommands";
-import { SHORTCUT_EVENT } from "@/features/shortcuts/SHORTCUT_EVENT";
+import { SHORTCUT_EVENT } from "@/features/shortcuts/analytics";
+import type { HubShortcutSort } from "@/features/shortcuts/api";
 import { Analytics } from "@/services/analytics/Analytics";
 
 const service_detail = "shortcut_hub";

@@ -12,8 +12,8 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { LoadingText, ShimmerSkeleton } from "@/components/common/visuals/ShimmerSkeleton";
+import { SHORTCUT_EVENT } from "@/features/shortcuts/analytics";
 import type { ShortcutCommand } from "@/features/shortcuts/records";
-import { SHORTCUT_EVENT } from "@/features/shortcuts/SHORTCUT_EVENT";
 import { Analytics } from "@/services/analytics/Analytics";
 import { ShortcutListItem } from "./ShortcutListItem";
 import {

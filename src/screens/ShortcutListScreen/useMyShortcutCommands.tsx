@@ -2,11 +2,9 @@ import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
 import { Dialog } from "@/components/common/design/dialog/Dialog";
 import { deleteShortcutCommand, patchShortcutCommandPinned } from "@/features/shortcuts/api";
-import { createDeleteReport } from "@/features/shortcuts/createDeleteReport";
-import { createPinReport } from "@/features/shortcuts/createPinReport";
+import { createDeleteReport, createPinReport, useShortcutMutation } from "@/features/shortcuts/mutations";
+import { shortcutQueryKeys } from "@/features/shortcuts/queries";
 import type { ShortcutCommand, ShortcutSourceType } from "@/features/shortcuts/records";
-import { shortcutQueryKeys } from "@/features/shortcuts/shortcutQueryKeys";
-import { useShortcutMutation } from "@/features/shortcuts/useShortcutMutation";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 export const useMyShortcutCommands = () =>

@@ -11,9 +11,9 @@ import {
   ShortcutFieldLabel,
   useLeaveWithoutRecord,
 } from "@/components/shortcuts/ShortcutFormParts";
-import { SHORTCUT_EVENT } from "@/features/shortcuts/SHORTCUT_EVENT";
-import { useHubShortcutCommand } from "@/features/shortcuts/useHubShortcutCommand";
-import { useInstallShortcutCommand } from "@/features/shortcuts/useInstallShortcutCommand";
+import { SHORTCUT_EVENT } from "@/features/shortcuts/analytics";
+import { useInstallShortcutCommand } from "@/features/shortcuts/mutations";
+import { useHubShortcutCommand } from "@/features/shortcuts/queries";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";

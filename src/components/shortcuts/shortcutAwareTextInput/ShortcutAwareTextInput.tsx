@@ -19,7 +19,7 @@ import { useTextAreaCaret } from "@/components/common/design/textArea/TextAreaCo
 import { useCaretRequest } from "@/components/common/design/textInput/useCaretRequest";
 import type { ColorToken, ColorTokens } from "@/components/common/design/tokens/colors";
 import type { ShortcutChip, TextRange } from "@/features/shortcuts/records";
-import { getChipRange, isWholeChip, standsInText } from "@/features/shortcuts/text/shortcutChip";
+import { getChipRange, isWholeChip, standsInText } from "@/features/shortcuts/shortcutText";
 import { revealCaret } from "./revealCaret";
 
 /** A selected chip shows it by its own background; the field's would lie over that. */

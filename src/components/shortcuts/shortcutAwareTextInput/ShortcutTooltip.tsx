@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { useTipTurn } from "@/components/chat/PlayGuide";
 import { Tooltip, type TooltipProps } from "@/components/common/design/Tooltip";
-import { useShortcutFirstEntryStore } from "@/features/shortcuts/useShortcutFirstEntryStore";
+import { useShortcutFirstEntryStore } from "@/features/shortcuts/preferences";
 
 type Props = Pick<TooltipProps, "position"> & {
   children?: ReactNode;

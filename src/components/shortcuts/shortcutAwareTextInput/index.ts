@@ -1,12 +1,13 @@
-export { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
-export { getShortcutSelectionOnBackspace, locateShortcutChip } from "@/features/shortcuts/text/shortcutChip";
 export {
+  composeContentWithShortcutChip,
   detectSpaceTerminatedShortcutToken,
   findUniqueExactMatch,
+  getShortcutSelectionOnBackspace,
   getShortcutTokenRangeAtCursor,
   hasInsertedSlash,
+  locateShortcutChip,
   shouldAppendTrailingSpace,
   shouldPrependLeadingSpace,
-} from "@/features/shortcuts/text/slashToken";
+} from "@/features/shortcuts/shortcutText";
 export { ShortcutAwareTextInput } from "./ShortcutAwareTextInput";
 export { ShortcutTooltip } from "./ShortcutTooltip";

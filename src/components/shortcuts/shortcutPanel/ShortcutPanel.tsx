@@ -9,15 +9,14 @@ import { toDrawableShadow } from "@/components/common/design/utils/layout";
 import { resolveShadow } from "@/components/common/design/utils/resolvers";
 import { useEscapeKey } from "@/components/common/layers/keys";
 import { useAndroidBackHandler } from "@/components/common/layouts/useAndroidBackHandler";
-import { filterShortcutsByKeyword } from "@/features/shortcuts/filterShortcutsByKeyword";
+import { useChatShortcutCommands } from "@/features/shortcuts/queries";
 import type {
   ChatShortcutCommands,
   ShortcutCommand,
   ShortcutPanelTabKey,
   ShortcutSource,
 } from "@/features/shortcuts/records";
-import { useChatShortcutCommands } from "@/features/shortcuts/useChatShortcutCommands";
-import { useChunkedHubMatches } from "@/features/shortcuts/useChunkedHubMatches";
+import { filterShortcutsByKeyword, useChunkedHubMatches } from "@/features/shortcuts/search";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ShortcutListItem } from "./ShortcutListItem";
 import {

@@ -1,7 +1,7 @@
 export {
   EPISODE_CHAT_SHORTCUT_PANEL_HEIGHT,
   PARTY_CHAT_SHORTCUT_PANEL_HEIGHT,
-} from "@/features/shortcuts/panelHeights";
+} from "@/features/shortcuts/useShortcutPanelInputBridge";
 export { ShortcutItemContextMenu, ShortcutListItem } from "./ShortcutListItem";
 export { ShortcutPanel, ShortcutPanelTabs } from "./ShortcutPanel";
 export {

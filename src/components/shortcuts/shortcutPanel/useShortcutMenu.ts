@@ -1,11 +1,13 @@
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import type { ContextMenuItem } from "@/components/common/menus/showContextMenu";
 import { useReportShortcut } from "@/components/shortcuts/ShortcutMenu";
+import {
+  useDeleteShortcutCommand,
+  useInstallShortcutCommand,
+  useToggleChatShortcutPinned,
+  useTogglePartyChatShortcutPinned,
+} from "@/features/shortcuts/mutations";
 import type { ShortcutCommand, ShortcutSource } from "@/features/shortcuts/records";
-import { useDeleteShortcutCommand } from "@/features/shortcuts/useDeleteShortcutCommand";
-import { useInstallShortcutCommand } from "@/features/shortcuts/useInstallShortcutCommand";
-import { useToggleChatShortcutPinned } from "@/features/shortcuts/useToggleChatShortcutPinned";
-import { useTogglePartyChatShortcutPinned } from "@/features/shortcuts/useTogglePartyChatShortcutPinned";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Options = { source: ShortcutSource; onPressEdit: (item: ShortcutCommand) => void };

@@ -1,5 +1,5 @@
 import { useLastActiveCharacterIdsStore } from "@/features/chat/useLastActiveCharacterIdsStore";
-import { logShortcutDone } from "@/features/shortcuts/logShortcutDone";
+import { logShortcutDone } from "@/features/shortcuts/analytics";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { GenerationRecord } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import type { ChatMessage } from "@/features/storyChat/records";

@@ -1,12 +1,13 @@
 import { createQueryKeys } from "@lukemorales/query-key-factory";
+import { useQuery } from "@tanstack/react-query";
 import {
   getChatShortcutCommands,
   getHubShortcutCommand,
   getMyShortcutCommands,
   getPartyChatShortcutCommands,
   getShortcutCommand,
+  type HubShortcutSort,
 } from "./api";
-import type { HubShortcutSort } from "./api/getHubShortcutCommands";
 import type { ShortcutSource } from "./records";
 
 export const shortcutQueryKeys = createQueryKeys("@shortcut", {
@@ -40,3 +41,25 @@ export const getShortcutCommandsQueryKeyBySource = (source: ShortcutSource) =>
   source.type === "chat"
     ? shortcutQueryKeys.getChatShortcutCommands(source.chatId).queryKey
     : shortcutQueryKeys.getPartyChatShortcutCommands(source.partyChatId).queryKey;
+
+/** The shortcuts on offer in a chat. */
+export function useChatShortcutCommands(source: ShortcutSource, { enabled = true } = {}) {
+  const isStoryChat = source.type === "chat";
+  const ofStoryChat = useQuery({
+    ...shortcutQueryKeys.getChatShortcutCommands(isStoryChat ? source.chatId : ""),
+    enabled: enabled && isStoryChat,
+  });
+  const ofPartyChat = useQuery({
+    ...shortcutQueryKeys.getPartyChatShortcutCommands(isStoryChat ? "" : source.partyChatId),
+    enabled: enabled && !isStoryChat,
+  });
+  return isStoryChat ? ofStoryChat : ofPartyChat;
+}
+
+/** One shortcut of the public hub, with its prompt. */
+export const useHubShortcutCommand = (id: string) =>
+  useQuery({
+    ...shortcutQueryKeys.getHubShortcutCommand(id),
+    enabled: id !== "",
+    refetchOnMount: "always",
+  });

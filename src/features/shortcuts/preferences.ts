@@ -10,3 +10,12 @@ export const useShortcutFirstEntryStore = create<ShortcutFirstEntryState>()(
     name: STORAGE_KEY.SHORTCUT_FIRST_ENTRY,
   }),
 );
+
+type ShortcutHubPublicConfirmState = { hasShown: boolean; markShown: () => void };
+
+/** Whether the hub's rules have been shown before something was published. */
+export const useShortcutHubPublicConfirmStore = create<ShortcutHubPublicConfirmState>()(
+  typedPersist((set) => ({ hasShown: false, markShown: () => set({ hasShown: true }) }), {
+    name: STORAGE_KEY.SHORTCUT_HUB_PUBLIC_CONFIRM,
+  }),
+);

@@ -1,4 +1,5 @@
-import type { ShortcutSource, ShortcutSourceType } from "./records";
+import { Analytics } from "@/services/analytics/Analytics";
+import type { ShortcutSource, ShortcutSourceType, ShortcutUsage } from "./records";
 
 export const SHORTCUT_EVENT = {
   CLICK_SHORTCUT_HUB_SEARCH_BTN: "click_shortcut_hub_search_btn",
@@ -22,3 +23,19 @@ export const mapShortcutPanelTabKeyToAnalytics = (tab: string) => PANEL_TABS[tab
 
 export const mapShortcutCommandSourceToFeatureName = ({ type }: ShortcutSource) =>
   type === "chat" ? "character" : "party_chat";
+
+type Answer = { character_id: string; chat_id: string; feature_name: string; msg_id: string };
+
+/** Tells of an answer to a shortcut. */
+export function logShortcutDone(usage: ShortcutUsage | undefined, answer: Answer) {
+  if (!usage) return;
+  Analytics.logEvent(SHORTCUT_EVENT.PROCESS_SHORTCUT_USE_DONE, {
+    ...answer,
+    has_natural_language: usage.hasNaturalLanguage,
+    input_method: usage.inputMethod,
+    is_pinned: usage.isPinned,
+    service_detail: "chat",
+    shortcut_id: usage.id,
+    source_type: mapShortcutSourceTypeToAnalytics(usage.sourceType),
+  });
+}

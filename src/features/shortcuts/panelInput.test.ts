@@ -1,9 +1,14 @@
-import type { ShortcutChip, ShortcutCommand, TextRange } from "@/features/shortcuts/records";
-import { getShortcutSelectionOnBackspace, locateShortcutChip } from "@/features/shortcuts/text/shortcutChip";
-import { followInput } from "./followInput";
-import { pickShortcut } from "./pickShortcut";
-import { pressTrigger } from "./pressTrigger";
-import type { PanelEffects, PanelInput, PanelMemory, PanelStep } from "./records";
+import {
+  followInput,
+  type PanelEffects,
+  type PanelInput,
+  type PanelMemory,
+  type PanelStep,
+  pickShortcut,
+  pressTrigger,
+} from "./panelInput";
+import type { ShortcutChip, ShortcutCommand, TextRange } from "./records";
+import { getShortcutSelectionOnBackspace, locateShortcutChip } from "./shortcutText";
 
 const createCommand = (name: string, _id = name): ShortcutCommand => ({
   _id,

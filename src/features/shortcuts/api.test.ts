@@ -2,12 +2,12 @@ import { signIn } from "@testing/signIn";
 import { startBackend, type TestBackend } from "@testing/startBackend";
 
 let backend: TestBackend;
-let api: typeof import(".");
+let api: typeof import("./api");
 
 beforeAll(async () => {
   backend = await startBackend();
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
-  api = await import(".");
+  api = await import("./api");
   await signIn(backend);
 });
 afterAll(() => backend.stop());
