@@ -11,7 +11,7 @@ import { RecentChatListSection } from "@/components/home/sections/RecentChatList
 import { Header, SectionFrame } from "@/components/home/sections/SectionFrame";
 import { useSectionsAbove } from "@/components/home/tabs/useSectionsAbove";
 import { useGifImage } from "@/components/story/cards/ListedCard";
-import { usePressCharacterInfo } from "@/features/characterDetail/usePressCharacterInfo";
+import { usePressCharacterInfo } from "@/features/cards/characterCards";
 import type { Character } from "@/features/content/records";
 import type { AnyHomeSection, CharacterHomeSection } from "@/features/home/records";
 import { openExternal } from "@/services/links/openExternal";

@@ -8,7 +8,7 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { hitSlop, layout } from "@/components/common/layouts/layout";
 import type { ModerationInfo, MyContentItem } from "@/features/myContent/records";
 import { getSanctionTexts } from "@/features/myContent/sanctions";
-import { useAdultTransitionAlertStore } from "@/features/storyDetail/useAdultTransitionAlertStore";
+import { useAdultTransitionAlertStore } from "@/features/myContent/useAdultTransitionAlertStore";
 import { useContentRequestRelease } from "./MyContentBlockedInfoBottomSheet";
 
 type MyContentBlockedAlertProps = {

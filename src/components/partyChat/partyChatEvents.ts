@@ -1,6 +1,6 @@
+import { getIsOwner, joinCategories } from "@/features/cards/cardEvents";
 import type { Story } from "@/features/content/records";
 import type { PartyChatCharacterInfo } from "@/features/partyChat/contexts/PartyChatDataContext";
-import { getIsOwner, joinCategories } from "@/features/storyDetail/cardEvents";
 
 /** What events of a party tell of its story. */
 export const getPartyStoryProperties = (story: Story) => ({

@@ -1,5 +1,5 @@
+import { getIsOwner, logCard } from "@/features/cards/cardEvents";
 import type { StorySeriesSearchItem } from "@/features/series/records";
-import { getIsOwner, logCard } from "@/features/storyDetail/cardEvents";
 import { Analytics, deriveCharacterType, type EventProperties } from "@/services/analytics/Analytics";
 import type { ContentSearchItem } from "./records";
 

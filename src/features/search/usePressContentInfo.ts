@@ -1,4 +1,4 @@
-import type { CardContext } from "@/features/storyDetail/cardEvents";
+import type { CardContext } from "@/features/cards/cardEvents";
 import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
 import { uuid } from "@/lib/uuid";
 import { Analytics, deriveCharacterType } from "@/services/analytics/Analytics";

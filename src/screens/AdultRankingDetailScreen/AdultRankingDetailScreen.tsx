@@ -9,9 +9,9 @@ import { SortSelector } from "@/components/home/SortSelector";
 import { usePeriodFilter } from "@/components/home/sections/usePeriodFilter";
 import { RankingUpdateInfoBottomSheet } from "@/components/home/tabs/RankingFilters";
 import { useStoryList, VerticalCardList } from "@/components/story/cards/VerticalCardList";
+import { usePressCharacterInfo } from "@/features/cards/storyCards";
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import type { HomeSectionQuery } from "@/features/home/records";
-import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
 const TITLE = "성인 인기 랭킹";

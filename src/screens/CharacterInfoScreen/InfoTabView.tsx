@@ -10,8 +10,8 @@ import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
 import { CharacterImage } from "@/components/content/CharacterImage";
 import { ChatStartBar } from "@/components/content/ChatStartBar";
 import { ContentUpdateInfoEntry, useContentUpdate } from "@/components/contentUpdate/ContentUpdateInfoEntry";
+import { usePressCharacterInfo } from "@/features/cards/characterCards";
 import { useCharacterChatNavigation } from "@/features/characterChat/access";
-import { usePressCharacterInfo } from "@/features/characterDetail/usePressCharacterInfo";
 import type { ChatProfileData } from "@/features/chatProfiles/records";
 import {
   useGetAssociatedStories,

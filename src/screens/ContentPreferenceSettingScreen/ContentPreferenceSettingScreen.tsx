@@ -11,7 +11,7 @@ import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ShimmerSkeleton } from "@/components/common/visuals/ShimmerSkeleton";
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
-import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
+import { usePressCharacterInfo } from "@/features/cards/storyCards";
 import { ContentPreferenceAnalytics } from "@/features/storyTaste/ContentPreferenceAnalytics";
 import { useContentPreferencePreview } from "@/features/storyTaste/queries";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { CharacterGridCardList, useCharacterList } from "@/components/character/CharacterGridCardList";
 import { CurationLayout } from "@/components/home/CurationLayout";
-import { usePressCharacterInfo } from "@/features/characterDetail/usePressCharacterInfo";
+import { usePressCharacterInfo } from "@/features/cards/characterCards";
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import { Analytics } from "@/services/analytics/Analytics";
 

@@ -1,9 +1,9 @@
 import { useEffect } from "react";
 import { CurationLayout } from "@/components/home/CurationLayout";
 import { useStoryList, VerticalCardList } from "@/components/story/cards/VerticalCardList";
+import { usePressCharacterInfo } from "@/features/cards/storyCards";
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import { toSafetyFilter } from "@/features/home/curations";
-import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 

@@ -12,10 +12,10 @@ import { PartyBackground } from "@/components/partyChat/PartyInfo";
 import { usePartyChatCharacters } from "@/components/partyChat/usePartyChatCharacters";
 import { ListedCard, useGifImage } from "@/components/story/cards/ListedCard";
 import { useGetStoryImageSize } from "@/components/story/storyLayout";
+import { usePressCharacterInfo } from "@/features/cards/storyCards";
 import type { Story } from "@/features/content/records";
 import type { PartyChatCharacterSortType } from "@/features/partyChat/records";
 import { useGateAction } from "@/features/session/useGateAction";
-import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

@@ -4,8 +4,8 @@ import { CurationLayout } from "@/components/home/CurationLayout";
 import { SortSelector } from "@/components/home/SortSelector";
 import { usePartyChatCharacters } from "@/components/partyChat/usePartyChatCharacters";
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
+import { usePressCharacterInfo } from "@/features/cards/storyCards";
 import type { PartyChatCharacterSortType } from "@/features/partyChat/records";
-import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 

@@ -1,6 +1,6 @@
 import { ReportForm } from "@/components/reports/ReportForm";
+import { getIsOwner } from "@/features/cards/cardEvents";
 import type { Character } from "@/features/content/records";
-import { getIsOwner } from "@/features/storyDetail/cardEvents";
 import { useMutateCharacterUserActions } from "@/features/userActions/userActions";
 import { Analytics } from "@/services/analytics/Analytics";
 import { UploadServiceType } from "@/services/imageUpload";

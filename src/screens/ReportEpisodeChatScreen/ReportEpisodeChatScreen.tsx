@@ -1,6 +1,6 @@
 import { ReportForm } from "@/components/reports/ReportForm";
+import { getIsOwner, joinCategories } from "@/features/cards/cardEvents";
 import type { Story } from "@/features/content/records";
-import { getIsOwner, joinCategories } from "@/features/storyDetail/cardEvents";
 import { useMutateStoryUserActions } from "@/features/userActions/userActions";
 import { Analytics } from "@/services/analytics/Analytics";
 import { UploadServiceType } from "@/services/imageUpload";

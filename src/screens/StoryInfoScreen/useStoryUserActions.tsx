@@ -1,10 +1,10 @@
 import { useNativeShare } from "@/components/common/hooks/useNativeShare";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useWorkMenu } from "@/components/content/useWorkMenu";
+import { getIsOwner, joinCategories } from "@/features/cards/cardEvents";
 import { useGetStory, useGetStoryShareLink } from "@/features/content/storyQueries";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useGetChatByStoryId } from "@/features/storyChat/queries";
-import { getIsOwner, joinCategories } from "@/features/storyDetail/cardEvents";
 import { usePatchStoryCommentBlock } from "@/features/userActions/commentBlock";
 import type { UserAction } from "@/features/userActions/records";
 import { useDeleteStoryUserActions, useMutateStoryUserActions } from "@/features/userActions/userActions";

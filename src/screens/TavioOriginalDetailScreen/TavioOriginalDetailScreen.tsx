@@ -7,10 +7,10 @@ import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { type SortOption, SortView } from "@/components/common/popups/SortView";
 import { CurationLayout } from "@/components/home/CurationLayout";
 import { useStoryList, VerticalCardList } from "@/components/story/cards/VerticalCardList";
+import { usePressCharacterInfo } from "@/features/cards/storyCards";
 import { getOriginalFilter } from "@/features/content/api";
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import { useGuestQueryTarget } from "@/features/home/targetPreference";
-import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { Analytics } from "@/services/analytics/Analytics";
 
 /** Used until the server sends its sort options. */

@@ -2,7 +2,7 @@ import { useQuery } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { CharacterGridCardList } from "@/components/character/CharacterGridCardList";
 import { CurationLayout } from "@/components/home/CurationLayout";
-import { usePressCharacterInfo } from "@/features/characterDetail/usePressCharacterInfo";
+import { usePressCharacterInfo } from "@/features/cards/characterCards";
 import { homeQueryKeys } from "@/features/content/homeQueries";
 import { resolveTrendingType, trendingSets } from "@/features/home/curations";
 import { useGuestQueryTarget } from "@/features/home/targetPreference";

@@ -2,10 +2,10 @@ import { useQuery } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { CurationLayout } from "@/components/home/CurationLayout";
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
+import { usePressCharacterInfo } from "@/features/cards/storyCards";
 import { homeQueryKeys } from "@/features/content/homeQueries";
 import { resolveTrendingType, toSafetyFilter, trendingSets } from "@/features/home/curations";
 import { useGuestQueryTarget } from "@/features/home/targetPreference";
-import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 

@@ -1,8 +1,5 @@
 import { memo } from "react";
-import {
-  type CharacterCardContext,
-  getCardProperties,
-} from "@/features/characterDetail/usePressCharacterInfo";
+import { type CharacterCardContext, getCardProperties } from "@/features/cards/characterCards";
 import type { Character } from "@/features/content/records";
 import { Analytics, type EventProperties } from "@/services/analytics/Analytics";
 import { useImpressionTracker } from "@/services/analytics/impressions";

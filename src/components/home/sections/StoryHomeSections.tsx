@@ -10,9 +10,9 @@ import { HeadLineAnnouncement } from "@/components/home/notices/HeadLineAnnounce
 import { ARPGBanner, WelcomeMissionPlace } from "@/components/home/notices/LandingBanners";
 import { EmptyBlock } from "@/components/home/spacers";
 import { useSectionsAbove } from "@/components/home/tabs/useSectionsAbove";
+import { usePressCharacterInfo } from "@/features/cards/storyCards";
 import { isCharacterCardSection } from "@/features/home/homePage";
 import type { ContentTag, HomeSection } from "@/features/home/records";
-import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { openExternal } from "@/services/links/openExternal";
 import { HorizontalListSection } from "./HorizontalListSection";
 import { HorizontalQueryListSection } from "./HorizontalQueryListSection";

@@ -8,11 +8,11 @@ import { Divider } from "@/components/home/spacers";
 import { useHomeRefresh } from "@/components/home/tabs/useSectionsAbove";
 import { Bone } from "@/components/story/CardSkeletons";
 import { useStoryList, VerticalCardList } from "@/components/story/cards/VerticalCardList";
+import { usePressCharacterInfo } from "@/features/cards/storyCards";
 import { homeInfiniteQueries } from "@/features/content/homeQueries";
 import { getResourceUrl } from "@/features/home/homePage";
 import type { HomeSection, HomeTaste } from "@/features/home/records";
 import { useGateAction } from "@/features/session/useGateAction";
-import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import {
   CONTENT_PREFERENCE_ENTRY_POINT,
   ContentPreferenceAnalytics,

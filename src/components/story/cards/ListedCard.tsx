@@ -1,6 +1,6 @@
 import { memo } from "react";
+import { type CardContext, getCardProperties, logCard } from "@/features/cards/cardEvents";
 import type { Story } from "@/features/content/records";
-import { type CardContext, getCardProperties, logCard } from "@/features/storyDetail/cardEvents";
 import type { EventProperties } from "@/services/analytics/Analytics";
 import { useImpressionTracker } from "@/services/analytics/impressions";
 import { UNLEASH_TOGGLE_KEY, useVariant } from "@/services/flags/flags";

@@ -3,7 +3,7 @@ import { act, renderHook, screen } from "@testing-library/react";
 import type { Story } from "@/features/content/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { navigationRef } from "@/services/navigation/navigationRef";
-import { usePressCharacterInfo } from "./usePressCharacterInfo";
+import { usePressCharacterInfo } from "./storyCards";
 
 const story = {
   _id: "winter-duke",
