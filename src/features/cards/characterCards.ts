@@ -49,7 +49,7 @@ type RecentCharacterChatUnit = {
 };
 type Impression = { impId: string; index: number; item: RecentCharacterChatUnit };
 
-/** Press handlers for character cards. `storyDetail` has the ones for stories. */
+/** Press handlers for character cards. `storyCards` has the ones for stories. */
 export function usePressCharacterInfo({
   setType: ownSetType,
   filterName,
