@@ -48,8 +48,6 @@ test("an ending is shared as a comment from the chat", async ({ openSignedIn, ba
   await sheet.getByRole("button", { name: "등록" }).click();
   await expect(page.getByText("댓글 등록에 실패했어요")).toBeVisible();
   await backend.operate({ faults: [] });
-  // Avoids a double tap.
-  await page.waitForTimeout(500);
   await sheet.getByRole("button", { name: "등록" }).click();
   await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
   await page.goto("/info/class-3-7/comment");

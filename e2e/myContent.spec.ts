@@ -98,8 +98,6 @@ test.describe("an author", () => {
     await backend.operate({ faults: [{ path: "/temp-stories", status: 500, times: 1 }] });
     await remove.click();
     await expect(page.getByText("오류가 발생했어요")).toBeVisible();
-    // Avoids a double tap.
-    await page.waitForTimeout(500);
     await remove.click();
     await expect(page.getByText("작품이 삭제되었어요")).toBeVisible();
     await expect(page.getByRole("button", { name: /더보기$/ })).toHaveCount(2);

@@ -5,8 +5,6 @@ test.use({ scenario: "newcomer" });
 
 const signIn = (page: Page) => page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
-/** Buttons ignore a second press within 300 ms. */
-const waitForDoubleTap = (page: Page) => page.waitForTimeout(300);
 const nameField = (page: Page) => page.getByRole("textbox", { name: "이름" });
 
 async function agree(page: Page) {
@@ -32,7 +30,6 @@ test("the onboarding form survives a reload and going back", async ({ page }) =>
   await page.getByRole("radio", { name: "선택 안 함" }).click();
   await button(page, "이전").click();
   await nameField(page).fill("봄봄!");
-  await waitForDoubleTap(page);
   await button(page, "다음").click();
   await expect(page.getByText(/이름에는 공백/)).toBeVisible();
   await nameField(page).fill("봄봄");
@@ -61,7 +58,6 @@ test("the onboarding form is kept after a failed request", async ({ openSignedIn
   await expect(genre).toBeChecked();
   await backend.operate({ faults: [] });
 
-  await waitForDoubleTap(page);
   await start.click();
   await expect(page.getByText(/새봄님을 위한 첫 이야기/)).toBeVisible();
   await button(page, "직접 둘러볼래요!").click();

@@ -28,8 +28,6 @@ test("a reader finds a party by its genre, and joins it under a name that is fre
   await expect(page.getByText("이미 사용 중인 이름이에요")).toBeVisible();
   await nameField(page).fill("막내조카");
   await expect(page.getByText("이미 사용 중인 이름이에요")).toHaveCount(0);
-  // Two quick presses count as one.
-  await page.waitForTimeout(500);
   await page.getByRole("button", { name: "입장하기" }).click();
   await closePlayGuide(page);
   await expect(page.getByText("막내조카님이 들어왔어요")).toBeVisible();

@@ -45,8 +45,6 @@ test("a release request is sent once, and keeps its text and photos after a fail
     if (request.method() === "POST" && request.url().endsWith("/appear")) sent.push(request.postDataJSON());
   });
   await expect(send).toBeEnabled();
-  // Avoids a double tap with the failed press.
-  await page.waitForTimeout(500);
   await send.dblclick();
   await expect(page.getByText("정상적으로 제출되었습니다.")).toBeVisible();
   await expect(words).toHaveCount(0);

@@ -220,8 +220,6 @@ test("a story that must be updated asks for it before its room opens", async ({ 
   await expect(getList(page)).toBeHidden();
   await button(page, "확인").click();
   await expect(page.getByText("잠시 후 다시 시도해주세요")).toBeVisible();
-  // Two quick presses count as one.
-  await page.waitForTimeout(500);
   await button(page, "확인").click();
   await expect(page.getByText("최신 버전으로 업데이트했어요")).toBeVisible();
   await expectReady(page);

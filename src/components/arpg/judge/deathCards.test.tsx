@@ -34,7 +34,7 @@ const getChoice = () => screen.queryByRole("button", { name: "회귀" });
 test("a choice is sent once, and can be repeated after it was rejected", async () => {
   const { onRespawn, onReturnByDeath, user } = renderDeath({ after: minutes(4) });
   expect(screen.getByText("01:00 남음")).toBeTruthy();
-  onRespawn.mockResolvedValueOnce(false);
+  onRespawn.mockImplementationOnce(() => new Promise((resolve) => setTimeout(resolve, 300, false)));
   await user.dblClick(screen.getByRole("button", { name: /^부활/ }));
   expect(onRespawn).toHaveBeenCalledTimes(1);
   await wait(500);

@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useImperativeHandle, useLayoutEffect, useRef } from "react";
+import { memo, type ReactNode, useEffect, useImperativeHandle, useLayoutEffect, useRef } from "react";
 import {
   ActivityIndicator,
   type DimensionValue,
@@ -161,6 +161,11 @@ export const Button = memo(function Button({
     pressedAt.current = Date.now();
     press?.();
   }
+  // Allows a retry as soon as `loading` ends.
+  useEffect(() => {
+    if (!loading) pressedAt.current = Number.NEGATIVE_INFINITY;
+  }, [loading]);
+
   return (
     <Pressable
       accessibilityRole="button"
