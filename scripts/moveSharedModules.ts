@@ -43,7 +43,8 @@ export function moveSharedModules(root: string) {
     return found;
   }
 
-  const isFirst = (name: string) => FIRST_SCREENS.some((screen) => name.startsWith(`${screen}-`));
+  // Includes modules that the entry file imports on demand, because shared ones have no file of their own.
+  const isFirst = (name: string) => ["index", ...FIRST_SCREENS].some((first) => name.startsWith(`${first}-`));
   const kept = new Set(names.filter(isFirst).flatMap((name) => [...findShared(name)]));
   const toCode = (modules: Iterable<Module>) => [...modules].map(({ text }) => text).join("\n");
   for (const name of names.filter((name) => !/^(__|index-)/.test(name))) {

@@ -3,8 +3,6 @@ import { showSnackBottomSheet } from "@/components/common/sheets/showSnackBottom
 import type { CrmReward } from "@/features/rewards/records";
 import { CrmRewardBottomSheet } from "./CrmRewardBottomSheet";
 
-// Only imported on demand: the bundler drops a chunk that another chunk also imports statically.
-
 /** Resolves when the sheet has closed. */
 export const showCrmReward = ({ expiredAt, popupConfig }: CrmReward) =>
   showSnackBottomSheet({
