@@ -12,7 +12,7 @@ export type CastMember = {
   lines: string[];
 };
 
-export type WrittenEnding = {
+export type CompletedEnding = {
   /** Stays the same when the ending is edited: collected endings refer to it. */
   id: string;
   name: string;
@@ -42,7 +42,7 @@ export type WorkText = {
   cast: CastMember[];
   /** Plot events in order. */
   events: string[];
-  endings: WrittenEnding[];
+  endings: CompletedEnding[];
   /** Release note of the next version. */
   note: string;
 };

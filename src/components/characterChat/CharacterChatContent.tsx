@@ -30,12 +30,12 @@ import { CharacterChatInput } from "./CharacterChatInput";
 import { CharacterChatList } from "./CharacterChatList";
 import { CharacterChatSuggestion } from "./CharacterChatSuggestion";
 
-const MOST_PANEL_HEIGHT = 320;
+const MAX_SUGGESTION_HEIGHT = 320;
 
-type CharacterChatContainerProps = { header: ReactNode; list: ReactNode; input: ReactNode };
+type ContainerProps = { header: ReactNode; list: ReactNode; input: ReactNode };
 
-/** The room's layout. What the reader may say next stands under the input, where the keyboard would be. */
-function CharacterChatContainer({ header, list, input }: CharacterChatContainerProps) {
+/** The room's layout. Suggestions take the keyboard's place below the input. */
+function CharacterChatContainer({ header, list, input }: ContainerProps) {
   const { suggestion, isSuggestionLoading } = useCharacterChatSuggestion();
   const { removeSuggestion } = useCharacterChatLogicAction();
   const isKeyboardOpen = useKeyboardStore(({ keyboardVisible }) => keyboardVisible);
@@ -50,7 +50,7 @@ function CharacterChatContainer({ header, list, input }: CharacterChatContainerP
             <CharacterChatSuggestion
               suggestion={suggestion}
               isLoading={isSuggestionLoading}
-              defaultHeight={MOST_PANEL_HEIGHT}
+              defaultHeight={MAX_SUGGESTION_HEIGHT}
             />
           )}
         </>
@@ -74,8 +74,8 @@ function CharacterChatContainer({ header, list, input }: CharacterChatContainerP
   );
 }
 
-type CharacterChatSnapshotForceUpdateGateProps = {
-  /** Missing while the room is still to be made. */
+type UpdateGateProps = {
+  /** Undefined before the room is created. */
   chatId?: string;
   characterId: string;
   characterName: string;
@@ -84,12 +84,8 @@ type CharacterChatSnapshotForceUpdateGateProps = {
   children: ReactNode;
 };
 
-/** Lets nobody into a room whose character must be brought to its newest version first. */
-function CharacterChatSnapshotForceUpdateGate({
-  chatId = "",
-  children,
-  ...work
-}: CharacterChatSnapshotForceUpdateGateProps) {
+/** Hides the room until a required update is applied. */
+function CharacterChatSnapshotForceUpdateGate({ chatId = "", children, ...work }: UpdateGateProps) {
   const { characterId, characterName, isOwner, visibility } = work;
   const { apply, isApplying } = useCharacterChatSnapshotApplyHandlers({ chatId, characterId });
   return (
@@ -136,7 +132,6 @@ function Room() {
   );
 }
 
-/** A character's room, once the character is known. */
 export function CharacterChatContent() {
   const { chatId, characterId, ...visit } = useRootRoute<"CharacterChatScreen">().params;
   const { character } = useGetCharacter({ characterId, throwOnError: true });
@@ -163,7 +158,7 @@ export function CharacterChatContent() {
   );
 }
 
-/** Covers the room from its opening on, until it can be used. */
+/** Shows a loading overlay until the room is ready. */
 export function CharacterChatLoadingProvider({ children }: { children: ReactNode }) {
   const [isShowLoadingOverlay, setIsShowLoadingOverlay] = useState(true);
   return (

@@ -69,7 +69,7 @@ function SettingsButton() {
   );
 }
 
-/** The room's top bar. While a message is to be deleted it offers the way back. */
+/** While a message is selected for deletion, the only button is "cancel". */
 export function CharacterChatHeader() {
   const navigation = useRootNavigation();
   const { character, chat } = useCharacterChatSocket();

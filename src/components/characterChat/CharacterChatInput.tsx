@@ -16,7 +16,7 @@ const styles = StyleSheet.create({ bar: { paddingTop: 8, paddingHorizontal: 16 }
 
 type Props = { isPending: boolean; onPress: () => void };
 
-/** In the input's place while a message is chosen to be deleted. */
+/** Replaces the input while a message is selected for deletion. */
 function DeleteBar({ isPending, onPress }: Props) {
   const { colors } = useColors();
   const { bottom } = useSafeAreaInsets();
@@ -32,22 +32,21 @@ function DeleteBar({ isPending, onPress }: Props) {
   );
 }
 
-/** Where the reader writes, changes an earlier message, or confirms that one goes. */
 export function CharacterChatInput() {
   const bar = useCharacterChatInput();
   const { character } = useCharacterChatSocket();
   const { input, editingId, deleteState, isStreaming } = bar;
-  const [restarts, setRestarts] = useState(0);
+  const [resetCount, setResetCount] = useState(0);
   if (deleteState.selectedId !== null)
     return <DeleteBar isPending={deleteState.isPending} onPress={bar.onPressDelete} />;
 
   return (
     <CharacterChatInputRow
-      // A field that has grown starts afresh with the next text.
-      key={restarts}
+      // Remounting resets the field's height.
+      key={resetCount}
       inputRef={input.ref}
       value={input.value}
-      // The reason why nobody can talk here stands there.
+      // The block reason is shown over the input instead.
       placeholder={getBlockReason(character) && ""}
       onChangeText={(text) => {
         input.onEdit();
@@ -65,7 +64,7 @@ export function CharacterChatInput() {
             accessibilityLabel={editingId ? "수정 취소" : "추천답변 닫기"}
             onPress={() => {
               bar.onPressCancel();
-              setRestarts((count) => count + 1);
+              setResetCount((count) => count + 1);
             }}
           />
         ) : (

@@ -20,22 +20,20 @@ type CharacterChatInputRowProps = {
   selection: TextSelection;
   onSelectionChange: (event: TextInputSelectionChangeEvent) => void;
   onPressAddAsterisk: () => void;
-  /** Before the text. */
   leftButton: ReactNode;
   sendButton: ReactNode;
 };
 
-/** No line is higher, and two always are. */
-const ONE_LINE = 30;
+/** Higher content has several lines. */
+const SINGLE_LINE_HEIGHT = 30;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
-  grown: { alignItems: "flex-end" },
+  multiline: { alignItems: "flex-end" },
   field: { flex: 1 },
   marker: { alignSelf: "center" },
 });
 
-/** Where somebody writes to a character. */
 export function CharacterChatInputRow({
   inputRef,
   value,
@@ -47,11 +45,11 @@ export function CharacterChatInputRow({
   leftButton,
   sendButton,
 }: CharacterChatInputRowProps) {
-  const [hasGrown, setHasGrown] = useState(false);
+  const [isMultiline, setIsMultiline] = useState(false);
   useFocusAfterKeyboardSubmit(inputRef, value);
   const caret = useCaretRequest({ value, wanted: selection, onMove: onSelectionChange });
   return (
-    <View style={[styles.row, hasGrown && styles.grown]}>
+    <View style={[styles.row, isMultiline && styles.multiline]}>
       {leftButton}
       <View style={styles.field}>
         <Input
@@ -70,7 +68,9 @@ export function CharacterChatInputRow({
           }}
           selection={caret.selection}
           onSelectionChange={caret.onSelectionChange}
-          onContentSizeChange={({ nativeEvent }) => setHasGrown(nativeEvent.contentSize.height > ONE_LINE)}
+          onContentSizeChange={({ nativeEvent }) =>
+            setIsMultiline(nativeEvent.contentSize.height > SINGLE_LINE_HEIGHT)
+          }
           rightElement={
             <ThemedIcon.Pressable
               role="button"
@@ -100,7 +100,6 @@ const LOOKS = {
 
 type CharacterChatSendButtonProps = { mode: keyof typeof LOOKS; isDisabled: boolean; onPress: () => void };
 
-/** Sends what is written, lets the character go on, or saves a changed message. */
 export function CharacterChatSendButton({ mode, isDisabled, onPress }: CharacterChatSendButtonProps) {
   const { colors } = useColors();
   const { label, Icon, size, color } = LOOKS[mode];

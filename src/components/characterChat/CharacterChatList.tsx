@@ -5,7 +5,7 @@ import {
   HeadNoticeText,
   type ListButtonsProps,
   RoomMessageList,
-  useBringAnswerIntoView,
+  useScrollToAnswer,
   useSortHandler,
   useTurnKeys,
 } from "@/components/chat/RoomMessageList";
@@ -46,7 +46,7 @@ const ROWS: Record<CharacterChatMessageRole, typeof ChatUserMessage> = {
 
 type CharacterChatRowProps = { group: CharacterChatMessage[]; blocked: boolean };
 
-/** One turn in the list. Services may know more roles than this app: theirs are left out. */
+/** Messages with an unknown role are left out. */
 function CharacterChatRow({ group, blocked }: CharacterChatRowProps) {
   const isImageVisible = useCharacterChatImageSettingsStore((state) => state.isImageVisible);
   const Row = group[0] && ROWS[group[0].role];
@@ -54,12 +54,11 @@ function CharacterChatRow({ group, blocked }: CharacterChatRowProps) {
 }
 
 type CharacterChatListEndProps = {
-  /** The top of the list, or its newest end. */
   position: "oldest" | "newest";
   hasPlayGuide: boolean;
 };
 
-/** What stands beyond the first and the last turn. */
+/** AI notice before the first turn, play guide after the last one. */
 function CharacterChatListEnd({ position, hasPlayGuide }: CharacterChatListEndProps) {
   const { character, chatId } = useCharacterChatSocket();
   if (position === "oldest") return <HeadNoticeText visible />;
@@ -80,7 +79,7 @@ function CharacterChatListEnd({ position, hasPlayGuide }: CharacterChatListEndPr
   );
 }
 
-/** The buttons over the list; what is typed concerns them alone. */
+/** A component of its own, so that typing re-renders only the buttons. */
 function CharacterChatListButtons(place: ListButtonsProps) {
   const { character, chatId } = useCharacterChatSocket();
   const { sortOrder, streamStatus } = useCharacterChatLogic();
@@ -99,7 +98,7 @@ function CharacterChatListButtons(place: ListButtonsProps) {
 
 type CharacterChatRefreshControlProps = { offset: SharedValue<number>; height: number };
 
-/** The ring that fills while the room's list is pulled up, in the chat mode's colour. */
+/** Pull indicator in the colour of the chat model. */
 function CharacterChatRefreshControl(props: CharacterChatRefreshControlProps) {
   const { colors } = useColors();
   const { chatModelId } = useCharacterChatLogic();
@@ -107,10 +106,9 @@ function CharacterChatRefreshControl(props: CharacterChatRefreshControlProps) {
   return <PullIndicator {...props} color={style?.styleProperties.mainColor ?? colors.lineGray3} />;
 }
 
-/** Nothing has been said yet: the room is read from its first words on. */
+/** True for messages that belong to the character's opening. */
 const isOpening = ([message]: CharacterChatMessage[]) => message?.role.startsWith("starting-set") ?? true;
 
-/** The room's turns, from the oldest that is loaded to the newest. */
 export function CharacterChatList() {
   const { character, chatId } = useCharacterChatSocket();
   const { isStreaming, sortOrder } = useCharacterChatLogic();
@@ -120,10 +118,10 @@ export function CharacterChatList() {
   const order = useCharacterChatSortHandler(!loading.isPending && !loading.hasFailed);
   const isBlocked = getBlockReason(character) !== undefined;
   const pull = usePullToGenerate({ isBlocked });
-  useBringAnswerIntoView({
+  useScrollToAnswer({
     newestMessage: sortOrder === ChatMessageListSortOrder.DESC ? groupList.at(-1)?.[0] : undefined,
-    isAskedFor: isStreaming,
-    bring: scrollToTop,
+    isAnswerRequested: isStreaming,
+    scrollToAnswer: scrollToTop,
   });
 
   const isNewChat = groupList.every(isOpening);

@@ -14,7 +14,7 @@ import { askToDropDraft } from "@/features/chat/drafts";
 import { Analytics } from "@/services/analytics/Analytics";
 import { CircleButton } from "./CircleButton";
 
-const SuggestionItemStyles = StyleSheet.create({
+const itemStyles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-end", gap: 8 },
   waiting: { minHeight: 69 },
   bubble: {
@@ -31,21 +31,18 @@ const SuggestionItemStyles = StyleSheet.create({
 });
 
 type SuggestionItemProps = {
-  /** Missing while it is being written. */
+  /** Undefined while it is being generated. */
   text?: string;
   isLoading: boolean;
   onPressBubble: () => void;
   onPressPencil: () => void;
 };
 
-/** A next message: a press sends it, the pencil takes it into the input. */
+/** A press sends the text, the pencil puts it into the input. */
 function SuggestionItem({ text, isLoading, onPressBubble, onPressPencil }: SuggestionItemProps) {
   const { colors } = useColors();
   return (
-    <Animated.View
-      entering={FadeInDown}
-      style={[SuggestionItemStyles.row, isLoading && SuggestionItemStyles.waiting]}
-    >
+    <Animated.View entering={FadeInDown} style={[itemStyles.row, isLoading && itemStyles.waiting]}>
       <CircleButton
         accessibilityLabel={`${text ?? ""} 입력창에서 고치기`.trim()}
         bgColor="accent"
@@ -60,10 +57,10 @@ function SuggestionItem({ text, isLoading, onPressBubble, onPressPencil }: Sugge
         pressedEffect
         disabled={isLoading}
         onPress={onPressBubble}
-        style={[SuggestionItemStyles.bubble, { borderColor: colors.border, backgroundColor: colors.popover }]}
+        style={[itemStyles.bubble, { borderColor: colors.border, backgroundColor: colors.popover }]}
       >
         {isLoading ? (
-          <CharacterChatLoading style={SuggestionItemStyles.loading} />
+          <CharacterChatLoading style={itemStyles.loading} />
         ) : (
           <MessageRecommendationMarkdown contents={text ?? ""} allowFontScaling />
         )}
@@ -72,23 +69,21 @@ function SuggestionItem({ text, isLoading, onPressBubble, onPressPencil }: Sugge
   );
 }
 
-const MOST = 3;
-const WAITING: undefined[] = Array(MOST).fill(undefined);
+const MAX_SUGGESTIONS = 3;
+const PLACEHOLDERS: undefined[] = Array(MAX_SUGGESTIONS).fill(undefined);
 
-const CharacterChatSuggestionStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   column: { gap: 8, paddingHorizontal: 20, paddingVertical: 8 },
 });
 
 type CharacterChatSuggestionProps = {
   suggestion: string[] | null;
-  /** What doesn't fit in is scrolled to. */
+  /** Maximum height; longer content scrolls. */
   defaultHeight: number;
   isLoading: boolean;
-  /** Of what the panel holds. */
   onLayout?: (event: LayoutChangeEvent) => void;
 };
 
-/** Up to three next messages for the reader. */
 export function CharacterChatSuggestion({
   suggestion,
   defaultHeight,
@@ -135,8 +130,8 @@ export function CharacterChatSuggestion({
       keyboardShouldPersistTaps="handled"
       style={{ flexGrow: 0, maxHeight: defaultHeight, backgroundColor: colors.card }}
     >
-      <View aria-live="polite" style={CharacterChatSuggestionStyles.column} onLayout={onLayout}>
-        {(suggestion?.slice(0, MOST) ?? WAITING).map((text, index) => (
+      <View aria-live="polite" style={styles.column} onLayout={onLayout}>
+        {(suggestion?.slice(0, MAX_SUGGESTIONS) ?? PLACEHOLDERS).map((text, index) => (
           <SuggestionItem
             key={text ?? index}
             text={text}

@@ -24,7 +24,7 @@ const answer: CharacterChatMessage = {
 };
 const versions = (count: number) =>
   Array.from({ length: count }, (_, index) => ({ ...answer, _id: `${index}` }));
-const drawn = [{ ...answer, situationImages: [{ requestId: "r", status: "failed" as const }] }];
+const withImage = [{ ...answer, situationImages: [{ requestId: "r", status: "failed" as const }] }];
 
 type Case = {
   group?: CharacterChatMessage[];
@@ -72,24 +72,26 @@ function show({ group = [answer], status = "active", blocked = false, hideImage 
   );
 }
 
-const OWN = ["답변 삭제", "답변 수정"];
+const EDIT_BUTTONS = ["답변 삭제", "답변 수정"];
 const REROLL = "다른 답변 받기";
-const DRAW = "상황별 이미지 생성";
-const LEAF = ["이전 답변", "다음 답변"];
+const GENERATE_IMAGE = "상황별 이미지 생성";
+const VERSION_BUTTONS = ["이전 답변", "다음 답변"];
 
 test.each<[string, Case, string[]]>([
-  ["the newest answer", {}, [...OWN, REROLL, DRAW]],
-  ["four versions", { group: versions(4) }, [...OWN, REROLL, DRAW, ...LEAF]],
-  ["five versions: no sixth", { group: versions(5) }, [...OWN, DRAW, ...LEAF]],
-  ["one with a picture", { group: drawn }, [...OWN, DRAW]],
-  ["pictures are switched off", { hideImage: true }, [...OWN, REROLL]],
-  ["the opening", { group: [{ ...answer, role: "starting-set-assistant" }] }, OWN],
+  ["the newest answer", {}, [...EDIT_BUTTONS, REROLL, GENERATE_IMAGE]],
+  ["four versions", { group: versions(4) }, [...EDIT_BUTTONS, REROLL, GENERATE_IMAGE, ...VERSION_BUTTONS]],
+  ["five versions: no sixth", { group: versions(5) }, [...EDIT_BUTTONS, GENERATE_IMAGE, ...VERSION_BUTTONS]],
+  ["one with a picture", { group: withImage }, [...EDIT_BUTTONS, GENERATE_IMAGE]],
+  ["hidden images", { hideImage: true }, [...EDIT_BUTTONS, REROLL]],
+  ["the opening", { group: [{ ...answer, role: "starting-set-assistant" }] }, EDIT_BUTTONS],
   ["an older answer", { isNewest: false, group: versions(2) }, []],
-  ["another message is changed", { editingMessageId: "2", group: versions(2) }, []],
-  ["a character that can't be played", { blocked: true, group: versions(2) }, []],
-])("what can be done with %s", (_name, given, expected) => {
+  ["another message being edited", { editingMessageId: "2", group: versions(2) }, []],
+  ["a blocked character", { blocked: true, group: versions(2) }, []],
+])("shows the buttons for %s", (_name, given, expected) => {
   show(given);
   expect(screen.getByText("둘째 말.")).toBeTruthy();
-  const shown = [...OWN, REROLL, DRAW, ...LEAF].filter((name) => screen.queryByRole("button", { name }));
+  const shown = [...EDIT_BUTTONS, REROLL, GENERATE_IMAGE, ...VERSION_BUTTONS].filter((name) =>
+    screen.queryByRole("button", { name }),
+  );
   expect(shown).toEqual(expected);
 });

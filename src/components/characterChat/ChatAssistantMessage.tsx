@@ -22,7 +22,7 @@ import { MessageMenu } from "./MessageMenu";
 import { MessageShortcuts } from "./MessageShortcuts";
 import { type AssistantMessage, useChatAssistantMessage } from "./useChatAssistantMessage";
 
-const AssistantLoadingBubbleStyles = StyleSheet.create({
+const loadingStyles = StyleSheet.create({
   bubble: {
     width: 54,
     height: 46,
@@ -35,15 +35,11 @@ const AssistantLoadingBubbleStyles = StyleSheet.create({
 
 type AssistantLoadingBubbleProps = { character: Pick<Character, "name" | "profileImage"> };
 
-/** The character is about to write. */
 function AssistantLoadingBubble({ character: { name, profileImage } }: AssistantLoadingBubbleProps) {
   const { colors } = useColors();
   return (
     <CharacterSpeech characterName={name} characterImage={profileImage?.gif || profileImage?.w200}>
-      <View
-        aria-live="polite"
-        style={[AssistantLoadingBubbleStyles.bubble, { backgroundColor: colors.accent }]}
-      >
+      <View aria-live="polite" style={[loadingStyles.bubble, { backgroundColor: colors.accent }]}>
         <CharacterChatLoading />
       </View>
     </CharacterSpeech>
@@ -55,18 +51,18 @@ type AssistantMessageContentProps = {
   character: Pick<Character, "name" | "profileImage">;
   hideImage: boolean;
   onPressProfileImage: () => void;
-  /** At the foot of the last bubble. */
+  /** In the last bubble. */
   shortcuts: ReactNode;
-  /** Under it. */
+  /** Below the last bubble. */
   navigator: ReactNode;
 };
 
-const LEAST_WIDTH = 184;
+const MIN_SHORTCUTS_WIDTH = 184;
 
-/** Of an answer that is being written only the last bubble changes. */
+/** Memoised: streaming changes only the last bubble. */
 const Bubble = memo(CharacterAssistantBubble);
 
-/** An answer as a person writes it: several bubbles under one name, pictures between them. */
+/** Splits an answer into several bubbles and images. */
 function AssistantMessageContent({
   message,
   character: { name, profileImage },
@@ -98,7 +94,7 @@ function AssistantMessageContent({
               contents={content}
               hideImage={hideImage}
               isStreaming={isStreaming && isLast}
-              minWidth={isLast && shortcuts ? LEAST_WIDTH : undefined}
+              minWidth={isLast && shortcuts ? MIN_SHORTCUTS_WIDTH : undefined}
             >
               {isLast ? shortcuts : undefined}
             </Bubble>
@@ -134,7 +130,7 @@ const Arrow = ({ label, disabled, onPress, children }: ArrowProps) => (
   </ThemedIcon.Pressable>
 );
 
-/** Leafs through the versions of the newest answer; the newest has the highest number. */
+/** Switches between the versions of the newest answer; index 0 is the newest version. */
 const MessageNavigator = ({
   isLoading,
   selectedIndex,
@@ -155,19 +151,18 @@ const MessageNavigator = ({
   </HStack>
 );
 
-const ChatAssistantMessageStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   shortcuts: { width: "100%", height: 34 },
   navigator: { height: 20 },
 });
 
-/** Only the newest answer is asked for pictures here: prices and balance need not be followed by every row. */
+/** A component of its own, so that only the newest answer subscribes to price and balance. */
 function NewestShortcuts(bubble: AssistantMessage) {
   const { message } = bubble;
   const generate = useGenerateCharacterChatSituationImage({ chatId: message.chatId, message });
   return <MessageShortcuts {...bubble} onPressSituationImage={generate} />;
 }
 
-/** A message of the character: stored, part of its opening, or being written. */
 export function ChatAssistantMessage(props: ChatMessageProps) {
   const bubble = useChatAssistantMessage(props);
   const { message, character } = bubble;
@@ -183,14 +178,14 @@ export function ChatAssistantMessage(props: ChatMessageProps) {
           onPressProfileImage={bubble.onPressProfileImage}
           shortcuts={
             bubble.hasShortcuts && (
-              <View style={ChatAssistantMessageStyles.shortcuts}>
+              <View style={styles.shortcuts}>
                 {bubble.areButtonsHidden ? null : <NewestShortcuts {...bubble} />}
               </View>
             )
           }
           navigator={
             bubble.hasNavigator && (
-              <View style={ChatAssistantMessageStyles.navigator}>
+              <View style={styles.navigator}>
                 {bubble.areButtonsHidden ? null : <MessageNavigator {...bubble} />}
               </View>
             )

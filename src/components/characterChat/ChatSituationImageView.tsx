@@ -22,29 +22,28 @@ import { navigationRef } from "@/services/navigation/navigationRef";
 
 type Options = { chatId: string; message: CharacterChatMessage };
 
-function noteFirstUse(isAnother: boolean) {
-  const first = useGenerateSituationImageGuideStore.getState();
-  const another = useRerollSituationImageGuideStore.getState();
-  if (isAnother) {
-    if (!another.isRerollGuideBlocked) another.setRerollGuideBlocked(true);
-  } else if (!first.isGenerateGuideBlocked) first.setGenerateGuideBlocked(true);
+function markGuideAsSeen(isRegeneration: boolean) {
+  const generateGuide = useGenerateSituationImageGuideStore.getState();
+  const regenerateGuide = useRerollSituationImageGuideStore.getState();
+  if (isRegeneration) {
+    if (!regenerateGuide.isRerollGuideBlocked) regenerateGuide.setRerollGuideBlocked(true);
+  } else if (!generateGuide.isGenerateGuideBlocked) generateGuide.setGenerateGuideBlocked(true);
 }
 
-/** Has a picture of an answer drawn: first the balance, then the reader's word, then the order. */
+/** Generates an image, after checking the balance and confirming the price. */
 export function useGenerateCharacterChatSituationImage({ chatId, message }: Options) {
   const list = useCharacterChatMessageListActions(chatId);
   const { cost, mayOrder, order } = useOrderSituationImage({ type: "character", chatId, list });
   const confirm = useConfirmSituationImage({ cost, dismissal: "characterGenerateSituationImage" });
   const { _id, role, situationImages = [] } = message;
   return function generate() {
-    // A picture of the opening would be paid and never seen.
+    // Opening messages don't show images.
     if (!_id || role !== "assistant" || !mayOrder(_id)) return;
-    noteFirstUse(situationImages.length > 0);
+    markGuideAsSeen(situationImages.length > 0);
     confirm(() => order(_id));
   };
 }
 
-/** The picture drawn for an answer of the character, under its bubbles. */
 export function ChatSituationImageView({ message }: { message: CharacterChatMessage }) {
   const queryClient = useQueryClient();
   const { character, chatId } = useCharacterChatSocket();

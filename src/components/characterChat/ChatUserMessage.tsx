@@ -7,11 +7,10 @@ export type ChatMessageProps = {
   /** The versions of one turn, newest first. */
   group: CharacterChatMessage[];
   hideImage: boolean;
-  /** The character can't be played: nothing can be done with messages. */
+  /** The character is blocked: messages have no actions. */
   blocked: boolean;
 };
 
-/** A message of the reader. */
 export function ChatUserMessage({ group, hideImage, blocked }: ChatMessageProps) {
   const { isStreaming, editingMessageId, deleteSelectedId } = useCharacterChatLogic();
   const [message] = group;

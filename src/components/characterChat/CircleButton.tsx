@@ -19,16 +19,15 @@ type Props = {
   mv?: number;
   ph?: number;
   pv?: number;
-  /** An icon. */
   children: ReactNode;
 };
 
 const styles = StyleSheet.create({
   circle: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
-  veil: { opacity: 0.7, pointerEvents: "none" },
+  disabledOverlay: { opacity: 0.7, pointerEvents: "none" },
 });
 
-/** Draws again only when one of its properties changes: there are several under each answer. */
+/** Memoised, since each answer has several. */
 export const CircleButton = memo(function CircleButton({
   onPress,
   accessibilityLabel,
@@ -65,7 +64,9 @@ export const CircleButton = memo(function CircleButton({
       >
         {isLoading ? <ActivityIndicator size="small" color={colors[indicatorColor]} /> : children}
       </Pressable>
-      {disabled && <View style={[layout.absoluteFill, styles.veil, { backgroundColor: colors.opacity80 }]} />}
+      {disabled && (
+        <View style={[layout.absoluteFill, styles.disabledOverlay, { backgroundColor: colors.opacity80 }]} />
+      )}
     </View>
   );
 });

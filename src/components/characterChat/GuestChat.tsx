@@ -84,7 +84,7 @@ type GuestChatInputProps = GuestVisit & {
   enterRoom: EnterRoom;
 };
 
-/** The room's input for somebody who has no room yet: what they write waits for them there. */
+/** The draft is kept for the room that opens after signing in. */
 export function GuestChatInput({ text, onChangeText, enterRoom, ...visit }: GuestChatInputProps) {
   const inputRef = useRef<TextInput>(null);
   const [selection, setSelection] = useState({ start: 0, end: 0 });
@@ -128,7 +128,6 @@ export function GuestChatInput({ text, onChangeText, enterRoom, ...visit }: Gues
   );
 }
 
-/** How a chat with the character opens. */
 export function GuestChatIntroMessage({ character }: { character?: Character }) {
   const { name = "", profileImage, initialMessages = [] } = character ?? {};
   if (!initialMessages.length) return null;

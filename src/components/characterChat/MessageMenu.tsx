@@ -17,20 +17,20 @@ import { getSpokenText } from "@/lib/markdownText";
 import { replaceShortcutTokensWithSlashName } from "@/lib/shortcutTokens";
 import { Analytics } from "@/services/analytics/Analytics";
 
-/** What a bubble tells about its message: ids and states, never its text. */
+/** Analytics events of a message. They never contain its text. */
 export function useMessageEvents({ _id, chatId, role }: CharacterChatMessage) {
   const { character } = useCharacterChatSocket();
   const room = { character_id: character._id, character_name: character.name, chat_id: chatId };
-  const place = { feature_name: "single_character", service_detail: "chat" };
-  const home = { feature_name: "character", service_detail: "home" };
+  const chatFeature = { feature_name: "single_character", service_detail: "chat" };
+  const homeFeature = { feature_name: "character", service_detail: "home" };
   const isUser = role === "user" || role === "starting-set-user";
   return {
-    logEdit: () => Analytics.logEvent("click_modify_chat", { ...room, ...place, msg_id: _id }),
-    logDelete: () => Analytics.logEvent("click_delete_chat", { ...room, ...place, msg_id: _id }),
+    logEdit: () => Analytics.logEvent("click_modify_chat", { ...room, ...chatFeature, msg_id: _id }),
+    logDelete: () => Analytics.logEvent("click_delete_chat", { ...room, ...chatFeature, msg_id: _id }),
     logMenuAction: (action: "edit" | "delete" | "copy") =>
       Analytics.logEvent("click_message_context_action", {
         ...room,
-        ...(isUser ? place : home),
+        ...(isUser ? chatFeature : homeFeature),
         act_type: action,
         msg_id: _id,
         role,
@@ -38,7 +38,7 @@ export function useMessageEvents({ _id, chatId, role }: CharacterChatMessage) {
     logLongPress: () =>
       Analytics.logEvent("click_message_long_press", {
         ...room,
-        ...place,
+        ...chatFeature,
         model_name: "",
         msg_id: _id,
         role,
@@ -47,7 +47,7 @@ export function useMessageEvents({ _id, chatId, role }: CharacterChatMessage) {
     logProfile: () =>
       Analytics.logEvent("click_single_character_info", {
         ...room,
-        ...home,
+        ...homeFeature,
         character_target: character.target,
       }),
   };
@@ -56,17 +56,17 @@ export function useMessageEvents({ _id, chatId, role }: CharacterChatMessage) {
 const styles = StyleSheet.create({
   message: { paddingHorizontal: 20, paddingVertical: 8 },
   parts: { gap: 16 },
-  chosen: { pointerEvents: "none" },
+  selected: { pointerEvents: "none" },
 });
 
 type Props = {
-  /** The one on screen. */
+  /** The shown version. */
   message: CharacterChatMessage;
   disabled: boolean;
   children: ReactNode;
 };
 
-/** A finger that rests on a message brings up what can be done with it. While one is to be deleted, a press chooses another. */
+/** Long press opens the menu. In delete mode, a press selects the message. */
 export function MessageMenu({ message, disabled, children }: Props) {
   const { colors } = useColors();
   const { deleteSelectedId } = useCharacterChatLogic();
@@ -77,7 +77,7 @@ export function MessageMenu({ message, disabled, children }: Props) {
   const isOwn = role.endsWith("user");
   const isDeleting = deleteSelectedId !== null;
   const isCovered = isDeleting && deleteSelectedId !== _id;
-  const veil = getColorWithOpacity(colors.card, 0.7);
+  const overlayColor = getColorWithOpacity(colors.card, 0.7);
 
   const actions = [
     {
@@ -131,7 +131,7 @@ export function MessageMenu({ message, disabled, children }: Props) {
             aria-checked={!isCovered}
             accessibilityLabel={getSpokenText(content)}
             onPress={() => _id && setDeleteSelectedId(_id)}
-            style={[layout.absoluteFill, isCovered ? { backgroundColor: veil } : styles.chosen]}
+            style={[layout.absoluteFill, isCovered ? { backgroundColor: overlayColor } : styles.selected]}
           />
         )}
       </View>

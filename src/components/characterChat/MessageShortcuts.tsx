@@ -27,7 +27,7 @@ const Button = ({ label, isInactive = false, onPress, children }: ButtonProps) =
   </CircleButton>
 );
 
-/** What can be done with the newest answer, at its foot. */
+/** Actions of the newest answer. */
 export const MessageShortcuts = ({
   showRegenerateButton,
   showSituationImageButton,

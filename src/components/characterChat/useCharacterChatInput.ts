@@ -15,15 +15,15 @@ import { isEmptyMessage } from "@/lib/markdownText";
 import { Analytics } from "@/services/analytics/Analytics";
 
 const DOUBLE_TAP_MS = 500;
-/** By then the list has taken in a changed message. */
-const SETTLE_MS = 250;
-const ANSWERS = ["assistant", "starting-set-assistant"];
+/** Time for the list to lay out the edited message. */
+const EDIT_LAYOUT_MS = 250;
+const ASSISTANT_ROLES = ["assistant", "starting-set-assistant"];
 
-/** The first press counts: the second one of a double tap would be paid, too. */
-const useOnePress = (onPress: () => unknown) =>
+/** Ignores the second press of a double tap, which would be charged too. */
+const useSinglePress = (onPress: () => unknown) =>
   useDebouncedCallback(onPress, [], DOUBLE_TAP_MS, { leading: true, trailing: false });
 
-/** What the room's bar shows and does: it writes, changes and deletes messages, and asks for suggestions. */
+/** State and actions of the room's input. */
 export function useCharacterChatInput() {
   const { character, chatId } = useCharacterChatSocket();
   const { isStreaming, streamStatus, editingMessageId, isEditPending, deleteSelectedId, isDeletePending } =
@@ -48,24 +48,24 @@ export function useCharacterChatInput() {
 
   return {
     isStreaming,
-    /** The room knows its newest messages, and no answer is on its way. */
+    /** The messages are loaded and no answer is streaming. */
     isReady: streamStatus === "ready",
-    canGenerateSuggestion: ANSWERS.includes(newestMessage?.role ?? ""),
+    canGenerateSuggestion: ASSISTANT_ROLES.includes(newestMessage?.role ?? ""),
     showCancelButton: editingMessageId !== null || (isPanelOpen && !keyboardOpen),
     deleteState: { isPending: isDeletePending, selectedId: deleteSelectedId },
     editingId: editingMessageId,
     isEditPending,
     input: { ref: inputRef, value: inputValue, setValue: setInputValue, selection, ...caret },
 
-    onPressSuggestion: useOnePress(() => {
-      // The panel stands where the keyboard is.
+    onPressSuggestion: useSinglePress(() => {
+      // The suggestions take the keyboard's place.
       if (keyboardOpen) Keyboard.dismiss();
       if (isStreaming || isSuggestionLoading || (suggestion && keyboardOpen)) return;
       if (suggestion) action.removeSuggestion();
       else action.getSuggestion();
     }),
 
-    play: useOnePress(() => {
+    play: useSinglePress(() => {
       if (isStreaming) return;
       action.removeSuggestion();
       const isEmpty = isEmptyMessage(inputValue);
@@ -97,26 +97,26 @@ export function useCharacterChatInput() {
       });
     },
 
-    onPressConfirmEdit: useOnePress(async () => {
+    onPressConfirmEdit: useSinglePress(async () => {
       if (isStreaming || !editingMessageId) return;
       try {
         await action.saveEdit(inputValue);
       } catch {
-        // The failure has been explained, and edit mode stays.
+        // The error has been shown, and edit mode stays open.
         return;
       }
-      // The message grows while the input shrinks: the list can't tell that the reader was at its end.
-      if (editingMessageId === newestMessage?._id) setTimeout(action.scrollToTop, SETTLE_MS);
+      // The list can't follow when message and input change their height together.
+      if (editingMessageId === newestMessage?._id) setTimeout(action.scrollToTop, EDIT_LAYOUT_MS);
     }),
 
-    onPressDelete: useOnePress(async () => {
+    onPressDelete: useSinglePress(async () => {
       if (isStreaming || !deleteSelectedId) return;
       try {
         await action.deleteMessage(deleteSelectedId);
         action.setDeleteSelectedId(null);
         action.setSelectedMessageInGroup(null);
       } catch {
-        // The reader has been told, and can try again.
+        // The error has been shown.
       }
     }),
 

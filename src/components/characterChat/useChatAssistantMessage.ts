@@ -12,15 +12,15 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { ChatMessageProps } from "./ChatUserMessage";
 import { useMessageEvents } from "./MessageMenu";
 
-const MOST_VERSIONS = 5;
+const MAX_VERSIONS = 5;
 const DOUBLE_TAP_MS = 500;
-const NOTHING: CharacterChatMessage = { chatId: "", role: "assistant", content: "" };
+const EMPTY_MESSAGE: CharacterChatMessage = { chatId: "", role: "assistant", content: "" };
 
-/** Two reads of one cached list may hold copies. */
+/** Compares ids, since the cache may hand out copies. */
 const isSameMessage = (a?: CharacterChatMessage, b?: CharacterChatMessage) =>
   a !== undefined && (a._id ?? a.streamingId) === (b?._id ?? b?.streamingId);
 
-/** All that a bubble of the character knows and can do. Its text while it is written is no part of it. */
+/** State and actions of an answer, without the text while it streams. */
 export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessageProps) {
   const navigation = useRootNavigation();
   const { character } = useCharacterChatSocket();
@@ -29,22 +29,23 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
   const action = useCharacterChatLogicAction();
 
   const isFirstGroup = isSameMessage(newestGroup[0], group[0]);
-  const picked = isFirstGroup && !isStreaming ? group.findIndex(({ _id }) => _id === newestMessage?._id) : 0;
-  const selectedIndex = Math.max(0, picked);
-  const message = group[selectedIndex] ?? NOTHING;
+  const shownIndex =
+    isFirstGroup && !isStreaming ? group.findIndex(({ _id }) => _id === newestMessage?._id) : 0;
+  const selectedIndex = Math.max(0, shownIndex);
+  const message = group[selectedIndex] ?? EMPTY_MESSAGE;
   const { logEdit, logProfile } = useMessageEvents(message);
   const phase = useStreamingPhase(message.streamingId);
 
   const isActive = character.status === "active";
-  const isChoosing = editingMessageId !== null || deleteSelectedId !== null;
-  const disableActions = blocked || !isActive || isStreaming || isChoosing;
-  /** Buttons stand under the newest answer, once it is whole. */
-  const isAtRest = isFirstGroup && !blocked && phase === undefined && message.role !== "streaming";
+  const isEditingOrDeleting = editingMessageId !== null || deleteSelectedId !== null;
+  const disableActions = blocked || !isActive || isStreaming || isEditingOrDeleting;
+  /** Only the newest answer has buttons, once it is complete. */
+  const isNewestComplete = isFirstGroup && !blocked && phase === undefined && message.role !== "streaming";
   const isAnswer = message.role === "assistant";
   const hasGeneratedSituationImage = isAnswer && Boolean(message.situationImages?.length);
   const canShowPictures = !hideImage && isActive;
 
-  const pick = (index: number) => {
+  const selectVersion = (index: number) => {
     const version = group[index];
     if (version) action.setSelectedMessageInGroup(version);
   };
@@ -57,18 +58,18 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
     disableActions,
     /** Nothing has been written yet. */
     showLoading: message.role === "streaming" && phase !== "writing" && !message.content,
-    hasShortcuts: isAtRest && isActive,
-    showRegenerateButton: isAnswer && group.length < MOST_VERSIONS && !hasGeneratedSituationImage,
-    // A picture of the opening would be paid and never seen.
+    hasShortcuts: isNewestComplete && isActive,
+    showRegenerateButton: isAnswer && group.length < MAX_VERSIONS && !hasGeneratedSituationImage,
+    // Opening messages don't show images.
     showSituationImageButton: isAnswer && canShowPictures,
     situationImageButtonDisabled: hasGeneratedSituationImage,
     showSituationImageView: canShowPictures && hasGeneratedSituationImage,
-    hasNavigator: isAtRest && group.length > 1 && !hasGeneratedSituationImage,
-    /** While something else goes on only their place is kept, or the texts would move. */
-    areButtonsHidden: isChoosing || streamStatus !== "ready",
+    hasNavigator: isNewestComplete && group.length > 1 && !hasGeneratedSituationImage,
+    /** Hidden buttons keep their space, so that texts don't move. */
+    areButtonsHidden: isEditingOrDeleting || streamStatus !== "ready",
     isLoading: isStreaming,
-    onLeft: () => pick(selectedIndex + 1),
-    onRight: () => pick(selectedIndex - 1),
+    onLeft: () => selectVersion(selectedIndex + 1),
+    onRight: () => selectVersion(selectedIndex - 1),
     onPressDelete() {
       if (message._id) action.setDeleteSelectedId(message._id);
     },
@@ -78,7 +79,7 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
       action.startEdit({ _id, content });
       logEdit();
     },
-    // The first press counts: another one would be paid, too.
+    // Ignores the second press of a double tap, which would be charged too.
     onPressReroll: useDebouncedCallback(
       () => {
         focusForKeyboardUser(action.inputRef);

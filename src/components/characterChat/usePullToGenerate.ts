@@ -17,19 +17,18 @@ const logPull = (status: "success" | "cancel") =>
 const logButton = (type: "confirm" | "cancel") =>
   Analytics.logEvent("click_autoplay_popup_btn", { ...EVENT, action_type: "pull", button_type: type });
 
-/** Pulling the room up at its newest end lets the character go on. */
+/** Pulling up at the newest message continues the chat. */
 export function usePullToGenerate({ isBlocked }: { isBlocked: boolean }) {
   const { sortOrder, streamStatus, editingMessageId, deleteSelectedId } = useCharacterChatLogic();
   const { sendMessage } = useCharacterChatLogicAction();
   const { currentChatModel } = useCharacterChatSocket();
   const { data: setting } = useGetChatGlobalSetting();
-  const [isAsking, setIsAsking] = useState(false);
-  const goOn = () => sendMessage("", { actionType: "pull" });
+  const [isConfirming, setIsConfirming] = useState(false);
+  const continueChat = () => sendMessage("", { actionType: "pull" });
 
-  /** However the question is closed, the list lets go. */
-  async function ask() {
+  async function confirmFirstPull() {
     const { setHasSeenPebbitDialog, setHasSeenPullToGenerateModal } = useCharacterChatStore.getState();
-    setIsAsking(true);
+    setIsConfirming(true);
     const answer = Dialog.show({
       title: "이어서 진행하시겠어요?",
       description:
@@ -38,7 +37,7 @@ export function usePullToGenerate({ isBlocked }: { isBlocked: boolean }) {
       onPressPrimaryAction() {
         if (currentChatModel?.pebbitQuantity) setHasSeenPebbitDialog();
         setHasSeenPullToGenerateModal();
-        goOn();
+        continueChat();
         logButton("confirm");
       },
       secondaryActionLabel: "취소",
@@ -46,7 +45,7 @@ export function usePullToGenerate({ isBlocked }: { isBlocked: boolean }) {
     });
     Analytics.logEvent("imp_autoplay_popup", { ...EVENT, action_type: "pull" });
     await answer;
-    setIsAsking(false);
+    setIsConfirming(false);
   }
 
   const isEnabled =
@@ -59,13 +58,13 @@ export function usePullToGenerate({ isBlocked }: { isBlocked: boolean }) {
 
   return {
     isEnabled,
-    /** The question keeps the list pulled. */
-    isHeld: isAsking,
+    /** The list stays pulled while the dialog is open. */
+    isHeld: isConfirming,
     onPull() {
       logPull("success");
       const { hasSeenPullToGenerateModal } = useCharacterChatStore.getState();
-      if (hasSeenPullToGenerateModal) goOn();
-      else void ask();
+      if (hasSeenPullToGenerateModal) continueChat();
+      else void confirmFirstPull();
     },
     onGiveUp: () => logPull("cancel"),
   };

@@ -34,7 +34,7 @@ export const ChatBubbleView = ({ role, bubbleColor, children }: Props) => (
 );
 
 type BubbleUIImageViewProps = MarkdownImageProps & {
-  /** What the list and the bubble leave free at both sides. */
+  /** Padding of list and bubble, both sides together. */
   containerPadding?: number;
 };
 
@@ -44,7 +44,7 @@ function BubbleUIImageView({ containerPadding = 56, ...props }: BubbleUIImageVie
   return <FittingImage {...props} width={width - containerPadding} borderRadius={12} onPress={open} />;
 }
 
-/** The text of a chat bubble, in the app's own face. */
+/** Markdown in a chat bubble, in the app's font. */
 export class BubbleUIMarkdownRenderer extends MarkdownRenderer {
   protected override readonly bodySize: TypoSize = "md";
 

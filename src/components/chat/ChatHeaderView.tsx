@@ -11,7 +11,7 @@ import { hitSlop } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 
 const styles = StyleSheet.create({
-  // The tooltips lie over the stats and the messages.
+  // The header's tooltips cover the stats and messages below.
   bar: { zIndex: 2 },
   title: { flex: 1, marginLeft: 6 },
   right: { flexDirection: "row", alignItems: "center", gap: 12, paddingLeft: 10 },
@@ -22,11 +22,10 @@ type Props = {
   titleWeight?: "medium" | "semibold";
   onPressBack: () => void;
   onPressTitle?: () => void;
-  /** At the end: the chat mode and the menu. */
+  /** On the right: chat model and menu. */
   children: ReactNode;
 };
 
-/** A chat's top bar. The title takes what the rest leaves. */
 export const ChatHeaderView = ({
   title,
   titleWeight = "medium",
@@ -73,7 +72,7 @@ export const ChatHeaderView = ({
 
 type MenuStrokeWithReddotProps = { color?: string; size?: number; strokeColor?: string };
 
-/** A menu behind which something new waits. */
+/** Menu icon with a red dot. */
 const MenuStrokeWithReddot = ({ color, size = 20, strokeColor = "white" }: MenuStrokeWithReddotProps) => (
   <Svg width={size} height={size} viewBox="0 0 20 20" fill="none">
     <Path d="M3 5h14M3 10h14M3 15h14" stroke={color} strokeWidth={1.7} strokeLinecap="round" />
@@ -83,7 +82,7 @@ const MenuStrokeWithReddot = ({ color, size = 20, strokeColor = "white" }: MenuS
 
 type ChatMenuButtonProps = { hasNews?: boolean; onPress: () => void };
 
-/** Leads from a chat's top bar to its settings. */
+/** Opens the chat's settings. */
 export function ChatMenuButton({ hasNews = false, onPress }: ChatMenuButtonProps) {
   const { colors } = useColors();
   return (

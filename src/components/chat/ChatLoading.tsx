@@ -7,12 +7,12 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { layout } from "@/components/common/layouts/layout";
 import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 
-const base = { width: 30, aspectRatio: 1.25 };
+const imageSize = { width: 30, aspectRatio: 1.25 };
 
-/** Stands for text that is still being written. */
+/** Animated placeholder for text that is being generated. */
 export function CharacterChatLoading({ style }: { style?: StyleProp<ImageStyle> }) {
   const { isDark } = useColors();
-  return <Image source={isDark ? dark : light} accessibilityLabel="불러오는 중" style={[base, style]} />;
+  return <Image source={isDark ? dark : light} accessibilityLabel="불러오는 중" style={[imageSize, style]} />;
 }
 
 const styles = StyleSheet.create({
@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   dim: { opacity: 0.7, alignItems: "center", justifyContent: "center" },
 });
 
-/** Takes every touch on a chat room while it loads. */
+/** Covers a chat room and blocks touches while it loads. */
 export function DimmedLoadingOverlay({ isVisible }: { isVisible: boolean }) {
   const { colors } = useColors();
   if (!isVisible) return null;

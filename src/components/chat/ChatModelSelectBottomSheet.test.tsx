@@ -24,12 +24,12 @@ test.each<[string, Partial<ChatModel>, string]>([
   ["a discount to nothing", event({ discountedPebbitQuantity: 0 }), "여울할인10개0개"],
   ["an event without a price", event({ discountedPebbitQuantity: undefined }), "여울10개"],
   ["nothing to pay", { pebbitQuantity: 0, isBeta: true, isCreatorRecommended: true }, "여울Beta제작자 권장"],
-])("a chat mode tells what an answer costs: %s", (_name, fields, expected) => {
+])("shows what an answer costs: %s", (_name, fields, expected) => {
   const { container } = render(<ChatModelBottomSheetItemContent item={createModel(fields)} />);
   expect(container.textContent).toBe(`${expected}균형이 좋아요`);
 });
 
-test("retired modes are not on offer, blocked ones can't be chosen", async () => {
+test("hides deleted chat models and disables blocked ones", async () => {
   const choose = jest.fn();
   function Selector() {
     const [isOpen, setIsOpen] = useState(false);

@@ -14,18 +14,18 @@ import { Image } from "@/components/common/images/Image";
 import type { ChatModel } from "@/features/chat/records";
 import { checkPebbitDiscount } from "@/lib/prices";
 
-const ChatModelBottomSheetItemContentStyles = StyleSheet.create({
+const itemStyles = StyleSheet.create({
   row: { flex: 1, minWidth: 0 },
   texts: { flex: 1, minWidth: 0 },
   name: { flexShrink: 1 },
 });
 
-type ChatModelBottomSheetItemContentProps = { item: ChatModel; selected?: boolean };
+type ItemContentProps = { item: ChatModel; selected?: boolean };
 
 function CostBadge({
   item: { pebbitQuantity, pebbitEvent, isBlock },
   isDiscounted,
-}: ChatModelBottomSheetItemContentProps & { isDiscounted: boolean }) {
+}: ItemContentProps & { isDiscounted: boolean }) {
   if (!(pebbitQuantity > 0)) return null;
   const cost = `${pebbitQuantity}개`;
   return (
@@ -48,16 +48,13 @@ function CostBadge({
   );
 }
 
-/** One chat mode in a list of them: what it writes like, and what an answer costs. */
-export function ChatModelBottomSheetItemContent({
-  item,
-  selected = false,
-}: ChatModelBottomSheetItemContentProps) {
+/** Row of a chat model with its price. */
+export function ChatModelBottomSheetItemContent({ item, selected = false }: ItemContentProps) {
   const { colors } = useColors();
   const isDiscounted = checkPebbitDiscount(item);
   return (
-    <HStack bgColor="card" alignItems="center" gap={12} style={ChatModelBottomSheetItemContentStyles.row}>
-      <VStack gap={4} style={ChatModelBottomSheetItemContentStyles.texts}>
+    <HStack bgColor="card" alignItems="center" gap={12} style={itemStyles.row}>
+      <VStack gap={4} style={itemStyles.texts}>
         <HStack alignItems="center" gap={4} flexWrap="wrap">
           <Image uri={item.assets.icon.default} width={16} height={16} />
           <Typo
@@ -65,7 +62,7 @@ export function ChatModelBottomSheetItemContent({
             leading="paragraph"
             numberOfLines={1}
             fontColor={item.isBlock ? "lineGray3" : "primary"}
-            style={ChatModelBottomSheetItemContentStyles.name}
+            style={itemStyles.name}
           >
             {item.name}
           </Typo>
@@ -96,7 +93,7 @@ type Props = {
   onPressModel: (model: ChatModel) => void;
   isModelSelectBottomSheetVisible: boolean;
   setIsModelSelectBottomSheetVisible: (isVisible: boolean) => void;
-  /** Asked before the trigger opens the sheet; false keeps it closed. */
+  /** Return false to keep the sheet closed. */
   onBeforeOpen?: () => boolean;
   disabled?: boolean;
   placeholder?: string;
@@ -108,7 +105,7 @@ type Props = {
 
 const styles = StyleSheet.create({ name: { flexShrink: 1 } });
 
-/** Shows the chat mode in use and offers the others. What a choice does is the caller's. */
+/** Select for the chat model. */
 export function ChatModelSelectBottomSheet({
   availableModels,
   currentModelId,

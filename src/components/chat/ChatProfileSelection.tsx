@@ -21,7 +21,7 @@ type Props = {
   guestRedirect?: RedirectTarget;
 };
 
-/** Who the reader will be in the chat that they are about to start. */
+/** Selects the persona for a new chat. */
 export function ChatProfileSelection({
   contentCategory,
   currentChatProfile,
@@ -33,14 +33,14 @@ export function ChatProfileSelection({
   const { gateAction } = useGateAction();
   const showActionSheet = useActionSheet(false);
   const current = chatProfiles.find(({ _id }) => _id === currentChatProfile?._id);
-  const preset = chatProfiles.find(({ isRepresentative }) => isRepresentative) ?? chatProfiles[0];
+  const defaultProfile = chatProfiles.find(({ isRepresentative }) => isRepresentative) ?? chatProfiles[0];
 
-  // A profile that was deleted meanwhile can't be sent.
-  const needsChoice = !isLoading && current === undefined && preset?._id !== currentChatProfile?._id;
-  const choosePreset = useEffectEvent(() => setCurrentChatProfile(preset));
+  // A deleted profile can't be sent: use the representative one.
+  const needsDefault = !isLoading && current === undefined && defaultProfile?._id !== currentChatProfile?._id;
+  const selectDefault = useEffectEvent(() => setCurrentChatProfile(defaultProfile));
   useEffect(() => {
-    if (needsChoice) choosePreset();
-  }, [needsChoice]);
+    if (needsDefault) selectDefault();
+  }, [needsDefault]);
 
   const choose = () =>
     showActionSheet({

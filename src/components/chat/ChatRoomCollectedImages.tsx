@@ -19,31 +19,31 @@ import type { RedirectTarget } from "@/services/session/guestStores";
 
 type Props = {
   type: ContentCategory;
-  /** A story's id in story chats. */
+  /** The story's id in story chats. */
   characterId: string;
   snapshotId?: string;
   isAdult: boolean;
   chatId?: string;
-  /** Where a guest lands after signing in. Who has signed in, but has no room yet, comes into one. */
+  /** Opened after a guest has signed in. */
   guestRedirect?: RedirectTarget;
-  /** Only tells how many pictures there are. */
+  /** Shows only the number of images. */
   isLocked?: boolean;
   lockedTotalCount?: number;
 };
 
 type LockedPlaceholder = { id: string; isLockedPlaceholder: true };
 
-const SIDE = 100;
-const MOST_PLACEHOLDERS = 3;
+const IMAGE_SIZE = 100;
+const MAX_PLACEHOLDERS = 3;
 
 const styles = StyleSheet.create({
   strip: { gap: 8, paddingHorizontal: 20, paddingVertical: 12 },
-  picture: { width: SIDE, height: SIDE, borderRadius: 12, overflow: "hidden" },
+  image: { width: IMAGE_SIZE, height: IMAGE_SIZE, borderRadius: 12, overflow: "hidden" },
   placeholder: { backgroundColor: "#F2F3F5" },
 });
 
 const createPlaceholders = (count: number): LockedPlaceholder[] =>
-  Array.from({ length: Math.min(count, MOST_PLACEHOLDERS) }, (_, index) => ({
+  Array.from({ length: Math.min(count, MAX_PLACEHOLDERS) }, (_, index) => ({
     id: `locked-${index}`,
     isLockedPlaceholder: true,
   }));
@@ -51,7 +51,7 @@ const createPlaceholders = (count: number): LockedPlaceholder[] =>
 function Preview({ item, onPress }: { item: CollectedImage | LockedPlaceholder; onPress: () => void }) {
   if ("isLockedPlaceholder" in item) {
     return (
-      <View style={[styles.picture, styles.placeholder]}>
+      <View style={[styles.image, styles.placeholder]}>
         <OverlayWithLockIcon />
       </View>
     );
@@ -61,15 +61,15 @@ function Preview({ item, onPress }: { item: CollectedImage | LockedPlaceholder; 
       role="button"
       accessibilityLabel={item.isCollected ? "모은 이미지" : "아직 모으지 못한 이미지"}
       onPress={onPress}
-      style={styles.picture}
+      style={styles.image}
     >
-      <Image uri={item.imageUrl} width={SIDE} height={SIDE} />
+      <Image uri={item.imageUrl} width={IMAGE_SIZE} height={IMAGE_SIZE} />
       {!item.isCollected && <OverlayWithLockIcon />}
     </Pressable>
   );
 }
 
-/** The way from a room's settings to its work's pictures, with the first of them. */
+/** Preview of the work's image library in a room's settings. */
 export function ChatRoomCollectedImages({
   type,
   characterId,

@@ -14,11 +14,11 @@ type Props = {
   title: string;
   Icon?: IconComponent;
   isBeta?: boolean;
-  /** Something in there has not been looked at yet. */
+  /** Shows the "N" badge. */
   hasNew?: boolean;
 } & (
   | { type: "toggle"; value?: boolean; onPress: (value: boolean) => void }
-  /** `value`: what it says now. */
+  /** `value`: the current setting. */
   | { type?: "link"; value?: string; onPress: () => void }
 );
 
@@ -49,7 +49,7 @@ const Label = ({
   </>
 );
 
-/** One line of a chat's settings: a switch, or the way to something. */
+/** Row of a room's settings: a switch or a link. */
 export function ChatRoomSettingItemMenu(props: Props) {
   if (props.type === "toggle")
     return (
@@ -78,14 +78,13 @@ export function ChatRoomSettingItemMenu(props: Props) {
   );
 }
 
-/** Heads a section of a chat's settings. */
 export const ChatRoomSettingTitle = ({ title }: { title: string }) => (
   <Typo role="heading" size="sm" weight="medium" fontColor="lineGray2" pt={20} pb={8} ph={20}>
     {title}
   </Typo>
 );
 
-/** Whether a pull at a chat's newest end lets it go on. It holds for all rooms. */
+/** Switch for pull-to-generate, which applies to all rooms. */
 export function PullToGenerateRow() {
   const { isEnabled, change } = usePullToGenerateSetting();
   return (

@@ -22,13 +22,12 @@ type FloatingButtonProps = {
   icon: ReactElement;
   iconSize?: number;
   onPress: () => void;
-  /** Drawn over the icon. */
+  /** Badge over the icon. */
   children?: ReactNode;
 };
 
-const FloatingButtonStyles = StyleSheet.create({ button: { padding: 8, borderRadius: 18, borderWidth: 1 } });
+const buttonStyles = StyleSheet.create({ button: { padding: 8, borderRadius: 18, borderWidth: 1 } });
 
-/** A round button over a chat. */
 export function FloatingButton({ label, icon, iconSize = 20, onPress, children }: FloatingButtonProps) {
   const { colors } = useColors();
   return (
@@ -38,7 +37,7 @@ export function FloatingButton({ label, icon, iconSize = 20, onPress, children }
       pressedEffect
       shadow="shadow-sm"
       onPress={onPress}
-      style={[FloatingButtonStyles.button, { backgroundColor: colors.popover, borderColor: colors.border }]}
+      style={[buttonStyles.button, { backgroundColor: colors.popover, borderColor: colors.border }]}
     >
       <ThemedIcon width={iconSize}>{icon}</ThemedIcon>
       {children}
@@ -52,37 +51,40 @@ const ANIMATION_DURATION = 150;
 const TRANSLATE_Y_DURATION = 300;
 const BUTTON_HEIGHT = 34;
 const STEP = BUTTON_HEIGHT + GAP;
-const SETTLE_MS = 300;
+const FIRST_LAYOUT_MS = 300;
 
 type ScrollPosition = {
-  /** From the list's start: the newest message when that comes first. */
+  /** From the newest end if the list is newest-first, else from the oldest. */
   scrollY: SharedValue<number>;
   contentHeight: SharedValue<number>;
-  /** 0 until the list is laid out. */
+  /** 0 before the first layout. */
   layoutHeight: SharedValue<number>;
   sortOrder: ChatMessageListSortOrder;
   hasInput: boolean;
 };
 
-/** Whether each of the two scroll buttons is of use where the reader stands. */
+/** Which scroll buttons to show at a scroll position. */
 export function getVisibleButtons(
   scrollY: number,
-  /** To the list's other end. */
+  /** Distance to the other end. */
   rest: number,
   isNewestFirst: boolean,
 ) {
   "worklet";
-  const { MIN_DISTANCE_FROM_BOTTOM: least, TO_RECENT_MESSAGE: far } = THRESHOLD;
+  const { MIN_DISTANCE_FROM_BOTTOM: minDistance, TO_RECENT_MESSAGE: farDistance } = THRESHOLD;
   return isNewestFirst
-    ? { top: scrollY >= least && rest >= far, bottom: scrollY > least && scrollY > far }
-    : { top: rest > least && scrollY >= far, bottom: rest > least && rest > far };
+    ? {
+        top: scrollY >= minDistance && rest >= farDistance,
+        bottom: scrollY > minDistance && scrollY > farDistance,
+      }
+    : { top: rest > minDistance && scrollY >= farDistance, bottom: rest > minDistance && rest > farDistance };
 }
 
-/** How visible the buttons are, and how far they have slid down into the places of hidden ones. */
+/** Opacity and offsets: visible buttons slide into the place of hidden ones. */
 function useScrollButtons({ scrollY, contentHeight, layoutHeight, sortOrder, hasInput }: ScrollPosition) {
   const isSettled = useSharedValue(false);
   useEffect(() => {
-    const timer = setTimeout(() => isSettled.set(true), SETTLE_MS);
+    const timer = setTimeout(() => isSettled.set(true), FIRST_LAYOUT_MS);
     return () => clearTimeout(timer);
   }, [isSettled]);
 
@@ -93,7 +95,7 @@ function useScrollButtons({ scrollY, contentHeight, layoutHeight, sortOrder, has
     const rest = contentHeight.get() - scrollY.get() - height;
     return getVisibleButtons(scrollY.get(), rest, isNewestFirst);
   });
-  // Values of their own, so that an animation starts once for each change.
+  // Derived booleans, so that each change starts one animation.
   const isTopShown = useDerivedValue(() => visible.get().top);
   const isBottomShown = useDerivedValue(() => visible.get().bottom);
   const fade = { duration: ANIMATION_DURATION };
@@ -113,7 +115,7 @@ function useScrollButtons({ scrollY, contentHeight, layoutHeight, sortOrder, has
 }
 
 type FloatingButtonComponentProps = ScrollPosition & {
-  /** The room can take a message; nothing is drawn before. */
+  /** False hides the buttons. */
   isReadyToStream: boolean;
   isInputExpanded?: boolean;
   bottomInset?: number;
@@ -124,7 +126,7 @@ type FloatingButtonComponentProps = ScrollPosition & {
   hint?: { exists: boolean; hasNew: boolean; onPress: () => void };
 };
 
-const FloatingButtonComponentStyles = StyleSheet.create({
+const columnStyles = StyleSheet.create({
   column: { position: "absolute", right: 20, alignItems: "center", gap: GAP, pointerEvents: "box-none" },
   dot: {
     position: "absolute",
@@ -137,30 +139,30 @@ const FloatingButtonComponentStyles = StyleSheet.create({
   },
 });
 
-/** Phones leave what is transparent out by themselves. */
-const HAS_TAB_ORDER = Platform.OS === "web";
+/** Browsers keep transparent elements in the tab order. */
+const isWeb = Platform.OS === "web";
 
-type PlaceProps = {
+type AnimatedPlaceProps = {
   offset: SharedValue<number>;
   opacity?: SharedValue<number>;
   children: ReactNode;
 };
 
-/** Each button slides by itself, and one that isn't seen takes no tap meant for the list, and no focus. */
-function Place({ offset, opacity, children }: PlaceProps) {
+/** Slides and fades a button; a hidden one takes neither taps nor focus. */
+function AnimatedPlace({ offset, opacity, children }: AnimatedPlaceProps) {
   const style = useAnimatedStyle(() => {
     const visible = opacity ? opacity.get() : 1;
     return {
       opacity: visible,
       pointerEvents: visible > 0 ? ("auto" as const) : ("none" as const),
       transform: [{ translateY: offset.get() }],
-      ...(HAS_TAB_ORDER && { visibility: visible > 0 ? "visible" : "hidden" }),
+      ...(isWeb && { visibility: visible > 0 ? "visible" : "hidden" }),
     };
   });
   return <Animated.View style={style}>{children}</Animated.View>;
 }
 
-/** Over a chat's corner: the ways to its first and to its newest message, and a hint. */
+/** Buttons to the oldest and the newest message and to the ending hint. */
 export function FloatingButtonComponent({
   isReadyToStream,
   isInputExpanded = false,
@@ -186,15 +188,15 @@ export function FloatingButtonComponent({
 
   if (!isReadyToStream || isInputExpanded) return null;
   return (
-    <View style={[FloatingButtonComponentStyles.column, { bottom: bottomInset }]}>
+    <View style={[columnStyles.column, { bottom: bottomInset }]}>
       {hint?.exists && (
-        <Place offset={hintOffset}>
+        <AnimatedPlace offset={hintOffset}>
           <FloatingButton label="엔딩 힌트" icon={<Lightbulb />} iconSize={18} onPress={hint.onPress}>
-            {hint.hasNew && <View style={FloatingButtonComponentStyles.dot} />}
+            {hint.hasNew && <View style={columnStyles.dot} />}
           </FloatingButton>
-        </Place>
+        </AnimatedPlace>
       )}
-      <Place offset={columnOffset} opacity={topOpacity}>
+      <AnimatedPlace offset={columnOffset} opacity={topOpacity}>
         <FloatingButton
           label="맨 처음으로"
           icon={<ArrowUpToLine />}
@@ -203,8 +205,8 @@ export function FloatingButtonComponent({
             onScrollToTop();
           }}
         />
-      </Place>
-      <Place offset={columnOffset} opacity={bottomOpacity}>
+      </AnimatedPlace>
+      <AnimatedPlace offset={columnOffset} opacity={bottomOpacity}>
         <FloatingButton
           label="최근 메시지로"
           icon={<ArrowDown />}
@@ -213,7 +215,7 @@ export function FloatingButtonComponent({
             onScrollToBottom();
           }}
         />
-      </Place>
+      </AnimatedPlace>
     </View>
   );
 }

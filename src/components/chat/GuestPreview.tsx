@@ -20,24 +20,22 @@ type GuestPullToGenerateRefreshControlProps = {
   mainColor?: string;
 };
 
-/** The ring that fills while a guest pulls a chat's preview up. */
 function GuestPullToGenerateRefreshControl({ mainColor, ...props }: GuestPullToGenerateRefreshControlProps) {
   const { colors } = useColors();
   return <PullIndicator {...props} color={mainColor ?? colors.lineGray3} />;
 }
 
 type GuestPreviewListProps = {
-  /** What the work says first. */
+  /** First messages of the work. */
   intro: ReactElement;
-  /** Between that and the input. */
   footer?: ReactElement;
   mainColor?: string;
   onPull: () => void;
 };
 
-const nothingMore = () => {};
+const noop = () => {};
 
-/** Looks, opens and pulls like a room's list. */
+/** Preview of a room's message list. */
 export function GuestPreviewList({ intro, footer, mainColor, onPull }: GuestPreviewListProps) {
   const listRef = useRef<LegendListRef>(null);
   const metrics = useChatListMetrics();
@@ -51,7 +49,7 @@ export function GuestPreviewList({ intro, footer, mainColor, onPull }: GuestPrev
       startsAt="newest"
       isNewChat
       alignItemsAtEnd
-      onLoadMore={nothingMore}
+      onLoadMore={noop}
       metrics={metrics}
       pull={{
         isEnabled: true,
@@ -64,18 +62,18 @@ export function GuestPreviewList({ intro, footer, mainColor, onPull }: GuestPrev
   );
 }
 
-/** A story that is there sooner doesn't flicker. */
-const PATIENCE_MS = 300;
+/** Avoids a flicker on quick loads. */
+const SPINNER_DELAY_MS = 300;
 
-const styles = StyleSheet.create({ mark: { alignItems: "center", paddingVertical: 120 } });
+const styles = StyleSheet.create({ spinner: { alignItems: "center", paddingVertical: 120 } });
 
 type MissingPreviewProps = { title: string; isLoading: boolean; onPressRetry: () => void };
 
-/** Stands in for a work that is on its way, or failed to come. */
-export function MissingPreview({ title, isLoading, onPressRetry }: MissingPreviewProps) {
+/** Loading and error state of the preview. */
+export function PreviewPlaceholder({ title, isLoading, onPressRetry }: MissingPreviewProps) {
   if (isLoading) {
     return (
-      <Animated.View entering={FadeIn.delay(PATIENCE_MS)} style={styles.mark}>
+      <Animated.View entering={FadeIn.delay(SPINNER_DELAY_MS)} style={styles.spinner}>
         <PebbitLoadingIndicator />
       </Animated.View>
     );
@@ -91,14 +89,14 @@ export function MissingPreview({ title, isLoading, onPressRetry }: MissingPrevie
 type Options = { intendsChat?: boolean; skipToast?: boolean };
 export type EnterRoom = (eventName: string, options?: Options) => void;
 
-type Room = Required<Pick<RedirectTarget, "screen" | "params">> & {
-  /** What the guest has written so far: it goes with them. */
+type RoomGateOptions = Required<Pick<RedirectTarget, "screen" | "params">> & {
+  /** The guest's draft; it is kept for the room. */
   text: string;
   logEvent: (eventName: string) => void;
 };
 
-/** Leads a guest through signing in to the room that they see a preview of. */
-export function useRoomGate({ text, logEvent, ...room }: Room): EnterRoom {
+/** Asks the guest to sign in, then opens the previewed room. */
+export function useRoomGate({ text, logEvent, ...room }: RoomGateOptions): EnterRoom {
   const { runGate } = useGateAction();
   return (eventName, { intendsChat = true, skipToast } = {}) => {
     logEvent(eventName);

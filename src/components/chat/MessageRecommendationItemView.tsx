@@ -38,14 +38,14 @@ const styles = StyleSheet.create({
 });
 
 type Props = {
-  /** Nothing while it is being written. */
+  /** Undefined while it is being generated. */
   recommendation?: string;
   novelFontId?: NovelFontId;
   onPressEdit: () => void;
   onPressText: () => void;
 };
 
-/** A message that the reader may send as it is, or take into the input first. */
+/** A suggested message: a press sends it, the pencil puts it into the input. */
 export function MessageRecommendationItemView({
   recommendation,
   novelFontId,
@@ -53,15 +53,15 @@ export function MessageRecommendationItemView({
   onPressText,
 }: Props) {
   const { colors } = useColors();
-  const isWaiting = recommendation === undefined;
+  const isLoading = recommendation === undefined;
   const colour = { borderColor: colors.border, backgroundColor: colors.card };
   return (
-    <View style={[styles.row, isWaiting && styles.waiting]}>
-      <View style={{ opacity: isWaiting ? 0.4 : 1 }}>
+    <View style={[styles.row, isLoading && styles.waiting]}>
+      <View style={{ opacity: isLoading ? 0.4 : 1 }}>
         <ThemedIcon.Pressable
           role="button"
           accessibilityLabel={`${recommendation ?? ""} 입력창에서 고치기`.trim()}
-          disabled={isWaiting}
+          disabled={isLoading}
           onPress={onPressEdit}
           hitSlop={10}
           color="lineGray3"
@@ -74,11 +74,11 @@ export function MessageRecommendationItemView({
       <Pressable
         role="button"
         pressedEffect
-        disabled={isWaiting}
+        disabled={isLoading}
         onPress={onPressText}
-        style={[styles.bubble, colour, isWaiting && styles.loading]}
+        style={[styles.bubble, colour, isLoading && styles.loading]}
       >
-        {isWaiting ? (
+        {isLoading ? (
           <CharacterChatLoading />
         ) : (
           <MessageRecommendationMarkdown

@@ -16,7 +16,7 @@ import type { ContentCategory } from "@/lib/contentCategory";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 
-const LINES = 7;
+const MAX_LINES = 7;
 
 const styles = StyleSheet.create({ collapsed: { maxHeight: 256, overflow: "hidden" } });
 
@@ -41,7 +41,6 @@ const BRANDED: Look = {
 };
 
 const LOOKS = {
-  /** Part of a book's page. */
   page: {
     frame: { ...STRIP, padding: 16 },
     borderColor: "border",
@@ -56,11 +55,11 @@ const LOOKS = {
 
 type PlayGuideViewProps = { playGuide?: string; look?: keyof typeof LOOKS; onPressMore?: () => void };
 
-/** A work's guide in its creator's words: the first lines, then all of it. */
+/** The creator's play guide, collapsed to its first lines. */
 export function PlayGuideView({ playGuide, look = "page", onPressMore }: PlayGuideViewProps) {
   const { colors } = useColors();
   const [isExpanded, setIsExpanded] = useState(false);
-  const { isOverflow, textProps } = useLineOverflow(LINES);
+  const { isOverflow, textProps } = useLineOverflow(MAX_LINES);
   if (!playGuide) return null;
   const isCut = isOverflow && !isExpanded;
   const { frame, borderColor, title, text, more, icon }: Look = LOOKS[look];
@@ -73,7 +72,7 @@ export function PlayGuideView({ playGuide, look = "page", onPressMore }: PlayGui
         leading="paragraph"
         fontColor="lineGray1"
         allowFontScaling
-        numberOfLines={isCut ? LINES : undefined}
+        numberOfLines={isCut ? MAX_LINES : undefined}
         {...text}
         {...textProps}
       >
@@ -111,7 +110,6 @@ type PlayGuideSummaryProps = {
   chatId: string;
 };
 
-/** How to play, among the messages of a chat. */
 export function PlayGuideSummary({
   type,
   playGuide,
@@ -138,28 +136,28 @@ export function PlayGuideSummary({
   );
 }
 
-/** Who goes first when several have something to say. */
-const ORDER = { playGuide: 0, model: 1, shortcut: 2 };
+/** Order in which tips are shown when several are pending. */
+const TIP_ORDER = { playGuide: 0, model: 1, shortcut: 2 };
 
 type Tip = { id: string; place: number };
 const useTipsStore = create<{ tips: Tip[] }>()(() => ({ tips: [] }));
 
-/** A room shows one tip at a time. True when it is this one's turn. */
-export function useTipTurn(name: keyof typeof ORDER, isWanted: boolean): boolean {
+/** Shows one tip at a time. Returns true when this one may be shown. */
+export function useTipTurn(name: keyof typeof TIP_ORDER, isWanted: boolean): boolean {
   const id = useId();
-  const isWaiting = useIsScreenFocused() && isWanted;
+  const isPending = useIsScreenFocused() && isWanted;
   useEffect(() => {
-    if (!isWaiting) return;
-    const tip = { id, place: ORDER[name] };
+    if (!isPending) return;
+    const tip = { id, place: TIP_ORDER[name] };
     useTipsStore.setState(({ tips }) => ({ tips: [...tips, tip].sort((a, b) => a.place - b.place) }));
     return () => useTipsStore.setState(({ tips }) => ({ tips: tips.filter((each) => each !== tip) }));
-  }, [id, name, isWaiting]);
+  }, [id, name, isPending]);
   return useTipsStore(({ tips }) => tips[0]?.id === id);
 }
 
 type PlayGuideTooltipProps = { hasPlayGuide?: boolean };
 
-/** Tells each person once that the menu above it holds the play guide. */
+/** Shown once per user: points to the menu with the play guide. */
 export function PlayGuideTooltip({ hasPlayGuide = true }: PlayGuideTooltipProps) {
   const profileId = useUserProfileStore(({ userProfile }) => userProfile?._id);
   const isDone = useUserProfileStore(({ userProfile }) =>
@@ -168,7 +166,7 @@ export function PlayGuideTooltip({ hasPlayGuide = true }: PlayGuideTooltipProps)
   const { mutate } = usePatchProfileAgreement();
   const [isVisible, setIsVisible] = useState(false);
   const hasShown = useRef(false);
-  const isItsTurn = useTipTurn("playGuide", isVisible);
+  const canShow = useTipTurn("playGuide", isVisible);
 
   const showOnce = useEffectEvent((id: string) => {
     hasShown.current = true;
@@ -179,7 +177,7 @@ export function PlayGuideTooltip({ hasPlayGuide = true }: PlayGuideTooltipProps)
     if (profileId && !isDone && hasPlayGuide && !hasShown.current) showOnce(profileId);
   }, [profileId, isDone, hasPlayGuide]);
 
-  if (!isItsTurn) return null;
+  if (!canShow) return null;
   return (
     <Tooltip
       content="플레이 가이드를 볼 수 있어요"

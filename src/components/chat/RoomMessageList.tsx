@@ -13,8 +13,8 @@ import { View } from "react-native";
 import { useDerivedValue } from "react-native-reanimated";
 import { ChatList } from "@/components/common/chatList/ChatList";
 import { useChatListMetrics } from "@/components/common/chatList/listPosition";
+import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { View as DesignView } from "@/components/common/design/View";
 import { layout } from "@/components/common/layouts/layout";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { isPlaceholder } from "@/features/chat/messageCache";
@@ -27,24 +27,21 @@ type SortHandlerOptions = {
   listRef: RefObject<LegendListRef | null>;
   sortOrder: ChatMessageListSortOrder;
   setSortOrder: (order: ChatMessageListSortOrder) => void;
-  /** The room can take a request, and its messages are there. */
+  /** The messages are loaded and the room is connected. */
   isReady: boolean;
   consumeScheduledSubmitMessage: () => void;
 };
 
-/** By then the list has its height. */
-const SORT_HANDLER_SETTLE_MS = 200;
+/** Time for the first layout of the list. */
+const FIRST_LAYOUT_MS = 200;
 
-/**
- * Turns the list round: each order is a list of its own that opens at its start. A message that was sent while it
- * stood oldest-first goes out as soon as the newest messages are there.
- */
+/** Changes the sort order. A scheduled message is sent once the newest messages are loaded. */
 export function useSortHandler({ listRef, sortOrder, setSortOrder, isReady, ...room }: SortHandlerOptions) {
   const canSend = sortOrder === ChatMessageListSortOrder.DESC && isReady;
   const sendScheduled = useEffectEvent(room.consumeScheduledSubmitMessage);
   useEffect(() => {
     if (!canSend) return;
-    const timer = setTimeout(() => sendScheduled(), SORT_HANDLER_SETTLE_MS);
+    const timer = setTimeout(() => sendScheduled(), FIRST_LAYOUT_MS);
     return () => clearTimeout(timer);
   }, [canSend]);
 
@@ -60,7 +57,7 @@ export function useSortHandler({ listRef, sortOrder, setSortOrder, isReady, ...r
 
 const { ASC, DESC } = ChatMessageListSortOrder;
 
-/** Stands for messages that aren't loaded: they are far enough to offer a button for. */
+/** Assumed height of messages that aren't loaded, so that the scroll buttons appear. */
 const UNLOADED_HEIGHT = 10_000;
 
 export type ListButtonsProps = Pick<
@@ -80,11 +77,10 @@ type Props<Message extends EngineMessage> = Pick<
   | "pull"
 > & {
   listRef: RefObject<LegendListRef | null>;
-  /** From the oldest that is loaded to the newest. */
+  /** Oldest first. */
   turns: Message[][];
   getTurnKey: (turn: Message[]) => string;
   loading: {
-    /** Nothing is known of the messages yet. */
     isPending: boolean;
     hasFailed: boolean;
     refetch: () => unknown;
@@ -93,18 +89,17 @@ type Props<Message extends EngineMessage> = Pick<
     fetchNextPage: () => void;
   };
   order: ReturnType<typeof useSortHandler>;
-  /** The list can be read, or says why not. */
+  /** Called when messages or an error are shown. */
   onReadable?: () => void;
-  /** What stands beyond the first turn, and beyond the last one. */
+  /** Content before the first and after the last turn. */
   renderEnd: (position: "oldest" | "newest") => ReactNode;
-  /** The buttons over the list. */
   renderButtons: (place: ListButtonsProps) => ReactElement;
 };
 
 const getAnswerAnnouncement = ([message]: EngineMessage[]) =>
   message && message.role !== "user" && !isPlaceholder(message) ? getSpokenText(message.content) : undefined;
 
-/** The messages between a reader and a story or a character, with all that surrounds them. */
+/** The message list of story and character chats, with loading and error states. */
 export function RoomMessageList<Message extends EngineMessage>({
   listRef,
   turns,
@@ -120,9 +115,9 @@ export function RoomMessageList<Message extends EngineMessage>({
   const [isDrawn, setIsDrawn] = useState(false);
   const isVisible = useAreFontsLoaded(isDrawn || (!isPending && turns.length === 0));
   const canShow = !isPending && (isVisible || hasFailed);
-  const tellReadable = useEffectEvent(() => onReadable?.());
+  const callOnReadable = useEffectEvent(() => onReadable?.());
   useEffect(() => {
-    if (canShow) tellReadable();
+    if (canShow) callOnReadable();
   }, [canShow]);
 
   const metrics = useChatListMetrics();
@@ -169,7 +164,7 @@ export function RoomMessageList<Message extends EngineMessage>({
         contentHeight: wholeHeight,
         layoutHeight,
         onScrollToTop() {
-          // A talk that is loaded whole needs no other list to show its beginning.
+          // Without further pages there is no need to switch the order.
           const isWhole = isNewestFirst && !hasNextPage;
           if (isWhole) void listRef.current?.scrollToOffset({ offset: 0, animated: true });
           else onHandleSortOrder(ASC);
@@ -180,10 +175,7 @@ export function RoomMessageList<Message extends EngineMessage>({
   );
 }
 
-/**
- * The keys of the turns' rows. An answer keeps its placeholder's row when it is stored, another version joins the
- * row that is there, and nothing changes when the messages are loaded anew.
- */
+/** Stable row keys: stored answers keep the key of their placeholder, rerolls that of their turn. */
 export function useTurnKeys() {
   const [getTurnKey] = useState(() => {
     const keys = new Map<string, string>();
@@ -200,44 +192,45 @@ export function useTurnKeys() {
 export function HeadNoticeText({ visible }: { visible: boolean }) {
   if (!visible) return null;
   return (
-    <DesignView items="center" pv={16}>
+    <VStack alignItems="center" pv={16}>
       <Typo size="xs" fontColor="mutedForeground">
         이 대화는 AI로 생성된 가상의 이야기입니다
       </Typo>
-    </DesignView>
+    </VStack>
   );
 }
 
-/** By then the list has taken in the turn's place. */
-const BRING_ANSWER_INTO_VIEW_SETTLE_MS = 250;
+/** Time for the list to lay out the new turn. */
+const TURN_LAYOUT_MS = 250;
 
 type Message = { _id?: string; streamingId?: string };
 
-type BringAnswerIntoViewOptions = {
+type ScrollToAnswerOptions = {
   newestMessage: Message | undefined;
-  /** An answer is on its way that this window has asked for. */
-  isAskedFor: boolean;
-  bring: () => void;
+  /** The user has requested an answer. */
+  isAnswerRequested: boolean;
+  scrollToAnswer: () => void;
 };
 
-/**
- * The reader's message and the answer that begins come into view wherever the reader is: they have just asked for it.
- * After a stalled line both may come at once, with the answer's last word.
- */
-export function useBringAnswerIntoView({ newestMessage, isAskedFor, bring }: BringAnswerIntoViewOptions) {
+/** Scrolls to the user's message and its answer, even if the user has scrolled away. */
+export function useScrollToAnswer({
+  newestMessage,
+  isAnswerRequested,
+  scrollToAnswer,
+}: ScrollToAnswerOptions) {
   const newestKey = newestMessage?.streamingId ?? newestMessage?._id;
   const wasAskedFor = useRef(false);
   const seen = useRef(new Set<string>());
   const timer = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
-  const scroll = useEffectEvent(bring);
+  const scroll = useEffectEvent(scrollToAnswer);
   useEffect(() => {
-    const isWanted = isAskedFor || wasAskedFor.current;
-    wasAskedFor.current = isAskedFor;
+    const isWanted = isAnswerRequested || wasAskedFor.current;
+    wasAskedFor.current = isAnswerRequested;
     if (!newestKey || seen.current.has(newestKey)) return;
     seen.current.add(newestKey);
     if (!isWanted) return;
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => scroll(), BRING_ANSWER_INTO_VIEW_SETTLE_MS);
-  }, [newestKey, isAskedFor]);
+    timer.current = setTimeout(() => scroll(), TURN_LAYOUT_MS);
+  }, [newestKey, isAnswerRequested]);
   useEffect(() => () => clearTimeout(timer.current), []);
 }

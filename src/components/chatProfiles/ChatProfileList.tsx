@@ -18,18 +18,18 @@ import type { ChatProfileData } from "@/features/chatProfiles/records";
 import { CHAT_PROFILE_EXAMPLE_IMAGE_URL } from "@/services/links/images";
 import type { ChatProfileListState } from "./useChatProfileList";
 
-const SIZE = { width: 334, height: 353 };
+const EXAMPLE_SIZE = { width: 334, height: 353 };
 const MARGIN = 20;
 
 function ChatProfileEmptyList({ onPressCreate }: { onPressCreate: () => void }) {
   const frame = useWindowFrame();
-  const scale = Math.min(1, (frame.width - 2 * MARGIN) / SIZE.width);
+  const scale = Math.min(1, (frame.width - 2 * MARGIN) / EXAMPLE_SIZE.width);
   return (
     <VStack flexGrow={1} alignItems="center" justifyContent="center" gap={24} p={MARGIN}>
       <Image
         uri={CHAT_PROFILE_EXAMPLE_IMAGE_URL}
-        width={SIZE.width * scale}
-        height={SIZE.height * scale}
+        width={EXAMPLE_SIZE.width * scale}
+        height={EXAMPLE_SIZE.height * scale}
         borderRadius={12}
       />
       <Typo size="lg" weight="semibold" textAlign="center">
@@ -42,7 +42,6 @@ function ChatProfileEmptyList({ onPressCreate }: { onPressCreate: () => void }) 
 
 type ChatProfileItemProps = {
   item: ChatProfileData;
-  /** Whether it is the one that applies now. */
   isRepresentative: boolean;
   isChatRoomBound: boolean;
   onPressMoreProps: (item: ChatProfileData) => void;
@@ -50,14 +49,13 @@ type ChatProfileItemProps = {
 };
 
 const PADDING = 16;
-const ICON = 20;
-const ChatProfileItemStyles = StyleSheet.create({
+const ICON_SIZE = 20;
+const itemStyles = StyleSheet.create({
   card: { padding: PADDING, gap: 8, borderWidth: 1, borderRadius: 12 },
   name: { flexShrink: 1 },
   menu: { position: "absolute", top: PADDING + 1, right: PADDING + 1 },
 });
 
-/** A persona. The whole card chooses it; only its menu doesn't. */
 function ChatProfileItem({
   item,
   isRepresentative,
@@ -76,15 +74,15 @@ function ChatProfileItem({
         pressedEffect={!isRepresentative}
         onPress={() => onPressSelectProps(item)}
         style={[
-          ChatProfileItemStyles.card,
+          itemStyles.card,
           { backgroundColor: colors.card, borderColor: isRepresentative ? colors.border : colors.card },
         ]}
       >
-        <HStack alignItems="center" gap={8} minHeight={ICON} pr={ICON + PADDING}>
+        <HStack alignItems="center" gap={8} minHeight={ICON_SIZE} pr={ICON_SIZE + PADDING}>
           {isRepresentative && (
             <Badge size="medium" type="primary" label={isChatRoomBound ? "현재" : "대표"} />
           )}
-          <Typo weight="semibold" leading="none" numberOfLines={1} style={ChatProfileItemStyles.name}>
+          <Typo weight="semibold" leading="none" numberOfLines={1} style={itemStyles.name}>
             {name}
           </Typo>
         </HStack>
@@ -99,9 +97,9 @@ function ChatProfileItem({
         accessibilityLabel={`${name} 더보기`}
         hitSlop={10}
         onPress={() => onPressMoreProps(item)}
-        style={ChatProfileItemStyles.menu}
+        style={itemStyles.menu}
       >
-        <EllipsisVertical width={ICON} height={ICON} color={colors.lineGray2} />
+        <EllipsisVertical width={ICON_SIZE} height={ICON_SIZE} color={colors.lineGray2} />
       </Pressable>
     </View>
   );
@@ -118,7 +116,6 @@ type Props = Omit<ChatProfileListState, "shouldShowAddProfileButton"> & {
   shouldShowAddProfileButton: boolean;
 };
 
-/** The personas of the reader, for stories and characters alike. */
 export const ChatProfileList = ({
   chatProfiles,
   isLoading,

@@ -12,11 +12,11 @@ import { chatQueryKeys } from "@/features/storyChat/queries";
 import type { AppParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-const MOST_PROFILES = 10;
+const MAX_PROFILES = 10;
 
 type Options = {
   isChatRoomBound: boolean;
-  /** The room's profile. */
+  /** The profile of the room. */
   chatProfileId?: string;
   analytics: ChatProfileAnalytics;
   formParams: NonNullable<AppParamList["ChatProfileFormScreen"]>;
@@ -26,7 +26,7 @@ type Options = {
 
 export type ChatProfileListState = ReturnType<typeof useChatProfileList>;
 
-/** What can be done with the personas. The two lists differ in words, events and in what a choice changes. */
+/** Shared by both profile screens, which differ in texts, events and what a selection changes. */
 export function useChatProfileList({
   isChatRoomBound,
   chatProfileId,
@@ -42,7 +42,7 @@ export function useChatProfileList({
   const { mutateAsync: deleteProfile } = useDeleteChatProfile();
   const detail = isChatRoomBound ? "chat" : "my_page";
 
-  // A room whose profile was deleted goes on with the representative one.
+  // Rooms whose profile was deleted use the representative one.
   const current =
     (isChatRoomBound && chatProfiles.find(({ _id }) => _id === chatProfileId)) ||
     chatProfiles.find(({ isRepresentative }) => isRepresentative);
@@ -52,8 +52,8 @@ export function useChatProfileList({
 
   function onPressCreate() {
     analytics.logAddButtonClick(detail);
-    if (chatProfiles.length >= MOST_PROFILES)
-      showToast({ title: `대화 프로필은 최대 ${MOST_PROFILES}개까지 추가할 수 있어요` });
+    if (chatProfiles.length >= MAX_PROFILES)
+      showToast({ title: `대화 프로필은 최대 ${MAX_PROFILES}개까지 추가할 수 있어요` });
     else navigation.navigate("ChatProfileFormScreen", formParams);
   }
 
@@ -62,7 +62,7 @@ export function useChatProfileList({
     navigation.navigate("ChatProfileFormScreen", { ...formParams, chatProfile });
   }
 
-  function askToDelete({ _id }: ChatProfileData) {
+  function confirmDelete({ _id }: ChatProfileData) {
     analytics.logProfileButtonClick(detail, "delete");
     analytics.logDeleteModalShow(detail);
     void Dialog.show({
@@ -86,14 +86,14 @@ export function useChatProfileList({
     hasFailed,
     refetch: () => void refetch(),
     representativeProfileId: current?._id,
-    shouldShowAddProfileButton: chatProfiles.length < MOST_PROFILES,
+    shouldShowAddProfileButton: chatProfiles.length < MAX_PROFILES,
     onPressCreate,
     onPressMore(profile: ChatProfileData) {
       analytics.logProfileClick(detail);
       showActionSheet({
         actions: [
           <ActionSheetItem key="edit" title="수정" onPress={() => edit(profile)} />,
-          <ActionSheetItem key="delete" title="삭제" onPress={() => askToDelete(profile)} />,
+          <ActionSheetItem key="delete" title="삭제" onPress={() => confirmDelete(profile)} />,
         ],
       });
     },
@@ -108,7 +108,7 @@ export function useChatProfileList({
         secondaryActionLabel: "취소",
         onPressPrimaryAction() {
           analytics.logEditModalButtonClick(detail, "edit");
-          // The dialog doesn't wait for the answer.
+          // Not awaited: the dialog closes at once.
           change.apply(profile);
         },
         onPressSecondaryAction: () => analytics.logEditModalButtonClick(detail, "cancel"),

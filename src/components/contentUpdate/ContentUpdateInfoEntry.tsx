@@ -14,7 +14,7 @@ import { useShowUpdateInfoReadOnlySheet } from "./UpdateInfoBottomSheet";
 
 type Props = { version: number; releasedAt: string; onPress: () => void };
 
-/** The way from a work's page to what its newest version brings. */
+/** Link to the release notes on a work's page. */
 export const ContentUpdateInfoEntry = ({ version, releasedAt, onPress }: Props) => (
   <VStack gap={12}>
     <Typo size="lg" weight="semibold" role="heading">
@@ -37,7 +37,7 @@ export const ContentUpdateInfoEntry = ({ version, releasedAt, onPress }: Props) 
 
 type Work = Pick<Story | Character, "_id" | "name" | "visibility" | "updateInfo">;
 
-/** Gives the press that tells what a work's newest version brings. */
+/** Returns a function that opens the work's release notes. */
 export function useContentUpdate(work: Work, owned: { feature_name: string; is_owner: boolean }) {
   const showSheet = useShowUpdateInfoReadOnlySheet();
   return () => {
@@ -61,7 +61,7 @@ export function useContentUpdate(work: Work, owned: { feature_name: string; is_o
 
 type UpdateInfoMenuRowProps = { version: number; hasUpdate: boolean; onPress: () => void };
 
-/** A work's version, and whether a newer one waits. */
+/** Settings row with the work's version and a badge for updates. */
 export const UpdateInfoMenuRow = ({ version, hasUpdate, onPress }: UpdateInfoMenuRowProps) => (
   <ChatRoomSettingItemMenu title={`V${version}`} Icon={Layers} hasNew={hasUpdate} onPress={onPress} />
 );

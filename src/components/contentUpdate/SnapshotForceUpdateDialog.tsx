@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { BACKDROP_OPACITY, DialogView } from "@/components/common/design/dialog/DialogView";
+import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { View as DesignView } from "@/components/common/design/View";
 import { MascotImage } from "@/components/common/images/MascotImage";
 import { PebbitLoadingIndicator } from "@/components/common/lists/ListLoading";
 import type { UpdateInfo } from "@/features/chat/records";
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
   body: { alignItems: "center", gap: 8 },
 });
 
-/** Holds a chat back until it runs on its work's newest version. */
+/** Blocks a chat room until its required update is applied. */
 export function SnapshotForceUpdateDialog({
   visible,
   onConfirm,
@@ -75,13 +75,13 @@ type SnapshotForceUpdateGateProps = {
   updateInfo?: UpdateInfo;
   isApplying: boolean;
   onApply: (updateInfo: UpdateInfo) => void;
-  /** Stands in for the room. */
+  /** Shown instead of the room. */
   placeholder: ReactNode;
   event: object;
   children: ReactNode;
 };
 
-/** Lets nobody into a room whose work must be brought to its newest version first. */
+/** Hides a room until its required update is applied. */
 export function SnapshotForceUpdateGate({
   updateInfo,
   isApplying,
@@ -108,19 +108,19 @@ export function SnapshotForceUpdateGate({
 }
 
 type UpdatePlaceholderProps = {
-  /** Shows or hides the room's own cover: it would hide the question, and returns with the room. */
-  cover: (isShown: boolean) => void;
+  /** Toggles the room's loading overlay, which would setIsOverlayShown the dialog. */
+  setIsOverlayShown: (isShown: boolean) => void;
 };
 
-/** Stands in for a room that is brought to its newest version. */
-export function UpdatePlaceholder({ cover }: UpdatePlaceholderProps) {
+/** Hides the loading overlay during a required update. */
+export function UpdatePlaceholder({ setIsOverlayShown }: UpdatePlaceholderProps) {
   useEffect(() => {
-    cover(false);
-    return () => cover(true);
-  }, [cover]);
+    setIsOverlayShown(false);
+    return () => setIsOverlayShown(true);
+  }, [setIsOverlayShown]);
   return (
-    <DesignView flex items="center" justify="center" bg="background">
+    <VStack flex={1} alignItems="center" justifyContent="center" bgColor="background">
       <PebbitLoadingIndicator />
-    </DesignView>
+    </VStack>
   );
 }

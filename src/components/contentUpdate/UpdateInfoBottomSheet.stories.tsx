@@ -34,7 +34,7 @@ type Props = { updateInfo: ShownUpdate; eventParams: object };
 
 const APPLYING_MS = 1500;
 
-/** An open sheet shows what it was given: what changes in it is its own. */
+/** Open sheets don't update with their trigger, so the state is kept here. */
 function ApplyBody(props: Props) {
   const { hide } = useVelvikBottomSheet();
   const [isApplying, setApplying] = useState(false);
@@ -72,21 +72,21 @@ function Trigger({ isReadOnly, ...props }: Props & { isReadOnly?: boolean }) {
 
 type Story = StoryObj<typeof UpdateInfoBottomSheetBody>;
 
-const offer = (updateInfo: ShownUpdate) => () => (
+const renderTrigger = (updateInfo: ShownUpdate) => () => (
   <Trigger updateInfo={updateInfo} eventParams={MOCK_CHAT_ROOM_EVENT_PARAMS} />
 );
 
 export const StateAOptionalWithNote: Story = {
   name: "상태 A — 업데이트 있음 (노트 있음)",
-  render: offer(MOCK_CHAT_UPDATE_INFO_OPTIONAL),
+  render: renderTrigger(MOCK_CHAT_UPDATE_INFO_OPTIONAL),
 };
 export const StateAOptionalWithoutNote: Story = {
   name: "상태 A — 업데이트 있음 (노트 없음)",
-  render: offer(MOCK_CHAT_UPDATE_INFO_OPTIONAL_WITHOUT_NOTE),
+  render: renderTrigger(MOCK_CHAT_UPDATE_INFO_OPTIONAL_WITHOUT_NOTE),
 };
 export const StateBLatest: Story = {
   name: "상태 B — 최신 상태 (완료 disabled)",
-  render: offer(MOCK_CHAT_APPLIED_LATEST),
+  render: renderTrigger(MOCK_CHAT_APPLIED_LATEST),
 };
 export const ReadOnlyFromContentDetail: Story = {
   name: "읽기 전용 — 작품 상세 진입 (CTA 없음)",

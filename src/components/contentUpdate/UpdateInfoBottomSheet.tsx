@@ -17,7 +17,7 @@ import {
 import { formatReleasedAt, getUpdateProperties } from "@/features/contentUpdate/updateInfo";
 import { Analytics } from "@/services/analytics/Analytics";
 
-/** A work's own page knows no version that its reader comes from. */
+/** `fromVersion` is missing on a work's page. */
 export type ShownUpdate = {
   toVersion: number;
   releasedAt: string;
@@ -36,7 +36,7 @@ type UpdateInfoBottomSheetBodyProps = {
 
 const styles = StyleSheet.create({ close: { position: "absolute", top: 20, right: 20 } });
 
-/** What a work's newest version brings, and the way to it. */
+/** Release notes, with a button that applies the update. */
 export function UpdateInfoBottomSheetBody({
   mode,
   updateInfo,
@@ -46,7 +46,7 @@ export function UpdateInfoBottomSheetBody({
   onClose,
 }: UpdateInfoBottomSheetBodyProps) {
   const { fromVersion, toVersion, releaseNote, releasedAt } = updateInfo;
-  const isOffer = mode === "apply" && fromVersion !== undefined && fromVersion < toVersion;
+  const canApply = mode === "apply" && fromVersion !== undefined && fromVersion < toVersion;
   const log = (name: string) =>
     Analytics.logEvent(name, { ...eventParams, ...getUpdateProperties(updateInfo) });
   const logImpression = useEffectEvent(() => log("imp_content_update_info_modal"));
@@ -58,7 +58,7 @@ export function UpdateInfoBottomSheetBody({
         <Typo size="lg" weight="bold" role="heading">
           업데이트 정보
         </Typo>
-        {isOffer ? (
+        {canApply ? (
           <Typo size="sm" leading="paragraph" fontColor="lineGray2">
             {"적용하면 최신 버전으로 대화를 이어갈 수 있어요.\n이전 버전으로는 돌아갈 수 없어요."}
           </Typo>
@@ -86,7 +86,7 @@ export function UpdateInfoBottomSheetBody({
           {releaseNote || "작성한 내용이 없어요"}
         </Typo>
       </VStack>
-      {isOffer ? (
+      {canApply ? (
         <Button
           label="적용"
           variant="brand"
@@ -116,21 +116,20 @@ export function UpdateInfoBottomSheetBody({
   );
 }
 
-type EpisodeChatUpdate = {
+type RoomUpdate = {
   chatId: string;
   characterId: string;
   updateInfo: ShownUpdate;
   eventParams: object;
 };
 
-/** Offers a story chat its story's newest version. */
 function UpdateInfoBottomSheetForEpisodeChat({
   chatId,
   characterId,
   updateInfo,
   eventParams,
   onClose,
-}: EpisodeChatUpdate & { onClose: () => void }) {
+}: RoomUpdate & { onClose: () => void }) {
   const { apply, isApplying } = useEpisodeChatSnapshotApplyHandlers({ chatId, characterId });
   return (
     <UpdateInfoBottomSheetBody
@@ -144,13 +143,12 @@ function UpdateInfoBottomSheetForEpisodeChat({
   );
 }
 
-/** Offers a chat with a character the character's newest version. */
 function UpdateInfoBottomSheetForCharacterChat({
   chatId,
   characterId,
   onClose,
   ...shown
-}: EpisodeChatUpdate & { onClose: () => void }) {
+}: RoomUpdate & { onClose: () => void }) {
   const { apply, isApplying } = useCharacterChatSnapshotApplyHandlers({ chatId, characterId });
   const { toVersion } = shown.updateInfo;
   return (
@@ -170,14 +168,13 @@ type UpdateInfoBottomSheetReadOnlyProps = {
   onClose: () => void;
 };
 
-/** What a work's newest version brings, for its page. */
 export const UpdateInfoBottomSheetReadOnly = (props: UpdateInfoBottomSheetReadOnlyProps) => (
   <UpdateInfoBottomSheetBody {...props} mode="readonly" />
 );
 
 type Options = { backgroundColor?: string; enablePanDownToClose?: boolean };
 
-/** The looks of the sheets about updates: as high as their content, with a close button for a handle. */
+/** The sheets have a close button instead of a handle. */
 export const buildSheetModalProps = ({
   backgroundColor,
   enablePanDownToClose = true,
@@ -189,29 +186,29 @@ export const buildSheetModalProps = ({
 
 export function useShowUpdateInfoCharacterChatSheet() {
   const { show, hide } = useVelvikBottomSheet();
-  return (update: EpisodeChatUpdate) =>
+  return (update: RoomUpdate) =>
     show({
       Component: <UpdateInfoBottomSheetForCharacterChat {...update} onClose={hide} />,
-      // What is being applied should not slip away.
+      // Stays open while the update is applied.
       bottomSheetModalProps: buildSheetModalProps({ enablePanDownToClose: false }),
     });
 }
 
 export function useShowUpdateInfoEpisodeChatSheet() {
   const { show, hide } = useVelvikBottomSheet();
-  return (update: EpisodeChatUpdate) =>
+  return (update: RoomUpdate) =>
     show({
       Component: <UpdateInfoBottomSheetForEpisodeChat {...update} onClose={hide} />,
-      // What is being applied should not slip away.
+      // Stays open while the update is applied.
       bottomSheetModalProps: buildSheetModalProps({ enablePanDownToClose: false }),
     });
 }
 
-type Shown = Omit<ComponentProps<typeof UpdateInfoBottomSheetReadOnly>, "onClose">;
+type ReadOnlyUpdate = Omit<ComponentProps<typeof UpdateInfoBottomSheetReadOnly>, "onClose">;
 
 export function useShowUpdateInfoReadOnlySheet() {
   const { show, hide } = useVelvikBottomSheet();
-  return (update: Shown) =>
+  return (update: ReadOnlyUpdate) =>
     show({
       Component: <UpdateInfoBottomSheetReadOnly {...update} onClose={hide} />,
       bottomSheetModalProps: buildSheetModalProps(),

@@ -10,10 +10,10 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ShortcutPanel } from "./shortcutPanel";
 
-/** Tells the events of one room from those of others. */
+/** Event properties of the room. */
 type ShortcutRoom = { character_id: string; chat_id: string; feature_name: string };
 
-/** Whether a room's shortcut panel is open, and what it searches for. */
+/** State of the room's shortcut panel. */
 function useShortcutPanel(room: ShortcutRoom) {
   const [visible, setVisible] = useState(false);
   const [query, setQuery] = useState("");
@@ -42,21 +42,21 @@ function useShortcutPanel(room: ShortcutRoom) {
   };
 }
 
-const LEAST = 160;
+const MIN_PANEL_HEIGHT = 160;
 
-type Room = {
+type PanelSpace = {
   wanted: number;
-  /** The input at its highest, with the gap above it. */
+  /** Maximum height of the input, with the gap above it. */
   below: number;
 };
 
-/** On a small phone the keyboard leaves less room than the panel would like. */
-function useShortcutPanelHeight({ wanted, below }: Room) {
+/** Shrinks the panel to the space between status bar and input. */
+function useShortcutPanelHeight({ wanted, below }: PanelSpace) {
   const { height } = useWindowFrame();
   const { top } = useSafeAreaInsets();
   const { keyboardHeight, keyboardVisible } = useKeyboardStore();
-  const room = height - top - (keyboardVisible ? keyboardHeight : 0) - below;
-  return Math.min(wanted, Math.max(LEAST, room));
+  const space = height - top - (keyboardVisible ? keyboardHeight : 0) - below;
+  return Math.min(wanted, Math.max(MIN_PANEL_HEIGHT, space));
 }
 
 type Bridge = Parameters<typeof useShortcutPanelInputBridge>[0];
@@ -66,10 +66,9 @@ type Props = Pick<
   "input" | "setInput" | "selection" | "setSelection" | "chip" | "setChip" | "inputRef" | "disabled"
 > &
   Pick<ComponentProps<typeof ShortcutPanel>, "source"> & {
-    /** For the events. */
     room: ShortcutRoom;
     panelHeight: number;
-    /** The input at its highest, with the gap above it. */
+    /** Maximum height of the input, with the gap above it. */
     inputHeight: number;
     children: (panel: { isShortcutPanelVisible: boolean; onPressTriggerShortcut: () => void }) => ReactNode;
   };
@@ -77,7 +76,7 @@ type Props = Pick<
 const GAP = 8;
 
 const styles = StyleSheet.create({
-  // Over the end of the list, which keeps its room and its touches.
+  // Covers the end of the list without blocking its touches.
   bottom: {
     zIndex: 50,
     pointerEvents: "box-none",
@@ -86,7 +85,7 @@ const styles = StyleSheet.create({
   panel: { position: "absolute", right: 0, left: 0 },
 });
 
-/** A room's input, with the shortcut panel over it. */
+/** A room's input with the shortcut panel above it. */
 export function InputWithShortcuts({ source, room, panelHeight, inputHeight, children, ...bridge }: Props) {
   const navigation = useRootNavigation();
   const { query, onChangeTab, ...panel } = useShortcutPanel(room);
@@ -96,9 +95,9 @@ export function InputWithShortcuts({ source, room, panelHeight, inputHeight, chi
     ...bridge,
     source,
   });
-  const reach = panelHeight + GAP;
+  const overlap = panelHeight + GAP;
   return (
-    <View style={[styles.bottom, { marginTop: -reach, paddingTop: reach }]}>
+    <View style={[styles.bottom, { marginTop: -overlap, paddingTop: overlap }]}>
       {panel.visible && (
         <View style={[styles.panel, { top: panelHeight - height }]}>
           <ShortcutPanel

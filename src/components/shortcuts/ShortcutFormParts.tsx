@@ -9,14 +9,14 @@ import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { ShimmerSkeleton } from "@/components/common/visuals/ShimmerSkeleton";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-/** The one thing to do on a shortcut's screen, at its bottom. */
+/** Main button at the bottom of a shortcut's screen. */
 export const ShortcutCta = (button: Pick<ButtonProps, "label" | "disabled" | "loading" | "onPress">) => (
   <VStack bgColor="card" borderTopWidth={1} borderTopColor="border" ph={20} pv={12}>
     <Button {...button} fullWidth />
   </VStack>
 );
 
-/** Every field of a shortcut must be filled. */
+/** Marked as required. */
 export const ShortcutFieldLabel = ({ label, hasError = false }: { label: string; hasError?: boolean }) => (
   <HStack gap={2}>
     <Typo size="sm" weight="semibold" fontColor={hasError ? "destructive" : "foreground"}>
@@ -31,7 +31,6 @@ export const ShortcutFieldLabel = ({ label, hasError = false }: { label: string;
 const MARGIN = 20;
 const FIELD_HEIGHTS = [44, 44, 120];
 
-/** Stands for the three texts of a shortcut. */
 export function ShortcutEditSkeleton() {
   const width = useWindowFrame().width - 2 * MARGIN;
   return (
@@ -46,8 +45,8 @@ export function ShortcutEditSkeleton() {
   );
 }
 
-/** A screen about one record has nothing to show when that can't be loaded: it says so and goes back. */
-export function useLeaveWithoutRecord({ data, error }: Pick<UseQueryResult, "data" | "error">) {
+/** Shows the error and goes back when the shortcut can't be loaded. */
+export function useGoBackOnLoadError({ data, error }: Pick<UseQueryResult, "data" | "error">) {
   const { goBack } = useRootNavigation();
   const { handleErrorWithToast } = useApiErrorHandler();
   const isMissing = error !== null && data === undefined;

@@ -16,7 +16,6 @@ const styles = StyleSheet.create({
   button: { width: 28, height: 28, borderRadius: 14, alignItems: "center", justifyContent: "center" },
 });
 
-/** What can be done with a shortcut in a list. */
 export function ShortcutMenuButton({ name, items, bottomInset }: ShortcutMenuButtonProps) {
   const { colors } = useColors();
   return (
@@ -51,7 +50,7 @@ const ShortcutReportBottomSheet = ({ onSubmit }: ShortcutReportBottomSheetProps)
   />
 );
 
-/** Asks for the reason, sends it, and tells how that went once the sheet is out of the way. */
+/** Sends a report; the toast waits until the sheet has closed. */
 export function useReportShortcut() {
   const { show, hide } = useCustomScreenTrueSheet();
   return (id: string) =>
@@ -59,12 +58,12 @@ export function useReportShortcut() {
       Component: (
         <ShortcutReportBottomSheet
           onSubmit={async (reportType) => {
-            const outcome = reportShortcutCommand({ id, reportType }).then(
+            const message = reportShortcutCommand({ id, reportType }).then(
               () => "신고가 제출되었어요",
               (error) => getErrorUserMessage(error) || "신고를 제출하지 못했어요",
             );
             await hide();
-            showToast({ title: await outcome });
+            showToast({ title: await message });
           }}
         />
       ),

@@ -17,7 +17,6 @@ const styles = StyleSheet.create({
   },
 });
 
-/** Opens and closes a chat's shortcuts. */
 export function ShortcutPanelTriggerButton({ isActive, disabled = false, onPress, onPressIn }: Props) {
   const { colors } = useColors();
   return (

@@ -24,7 +24,6 @@ import { EpisodeChatInput } from "./input/EpisodeChatInput";
 import { EpisodeChatMessageList } from "./list/EpisodeChatMessageList";
 import { EpisodeChatParametersIfExist } from "./stats/EpisodeChatParameters";
 
-/** The room's input, with the shortcut panel over it. */
 function EpisodeChatStickyBottom() {
   const { characterInfo, chatId, editingMessage } = useEpisodeChatDataState();
   const { input, chip, selection } = useEpisodeChatActionState();
@@ -49,7 +48,6 @@ function LostConnectionNotice() {
   return hasLostConnection && <LostConnectionView onPressReconnect={reconnect} />;
 }
 
-/** What the reader sees of a story chat room. */
 export function EpisodeChat() {
   return (
     <KeyboardScreenLayout stickyBottomBgColor="bgInput30" StickyBottomComponent={<EpisodeChatStickyBottom />}>
@@ -61,7 +59,7 @@ export function EpisodeChat() {
   );
 }
 
-/** Lets nobody into a room whose story must be brought to its newest version first. */
+/** Hides the room until a required update is applied. */
 export function EpisodeChatSnapshotForceUpdateGate({ children }: { children: ReactNode }) {
   const { setIsShowLoadingOverlay } = useEpisodeChatLoadingContext();
   const { chatId, characterInfo } = useEpisodeChatDataState();
@@ -72,7 +70,7 @@ export function EpisodeChatSnapshotForceUpdateGate({ children }: { children: Rea
       updateInfo={useGetEpisodeChat(chatId).chat?.updateInfo}
       isApplying={isApplying}
       onApply={apply}
-      placeholder={<UpdatePlaceholder cover={setIsShowLoadingOverlay} />}
+      placeholder={<UpdatePlaceholder setIsOverlayShown={setIsShowLoadingOverlay} />}
       event={{
         character_id: characterId,
         character_name: characterName,

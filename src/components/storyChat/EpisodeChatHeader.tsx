@@ -20,7 +20,7 @@ import { useEpisodeChatStore } from "@/features/storyChat/preferences";
 import { useGetEpisodeChat } from "@/features/storyChat/queries";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-/** Whether new pictures, new endings or an update of the story wait behind the room's menu. */
+/** Whether the room's settings have new images, new endings or an update. */
 function useHasNewNotification(): boolean {
   const { chatId, characterInfo } = useEpisodeChatDataState();
   const storyId = characterInfo.characterId;
@@ -31,7 +31,7 @@ function useHasNewNotification(): boolean {
 }
 
 const styles = StyleSheet.create({
-  below: { position: "absolute", top: "100%", right: 0, width: 220, alignItems: "flex-end", zIndex: 3 },
+  tooltip: { position: "absolute", top: "100%", right: 0, width: 220, alignItems: "flex-end", zIndex: 3 },
 });
 
 function ModelSelect() {
@@ -53,7 +53,7 @@ function ModelSelect() {
         onPressModel={onPressModel}
       />
       {isTipShown && (
-        <View style={styles.below}>
+        <View style={styles.tooltip}>
           <Tooltip content="페빗 개수를 확인해 주세요" position="top-right" onClose={setHasSeenTooltip} />
         </View>
       )}
@@ -79,14 +79,13 @@ function MenuButton() {
   return (
     <View>
       <ChatMenuButton hasNews={hasNewNotification} onPress={openSettings} />
-      <View style={styles.below}>
+      <View style={styles.tooltip}>
         <PlayGuideTooltip hasPlayGuide={Boolean(selectedStartingSet?.playGuide)} />
       </View>
     </View>
   );
 }
 
-/** The room's top bar: the way out, its title, its chat mode and its settings. */
 export function EpisodeChatHeader() {
   const navigation = useRootNavigation();
   const { title } = useEpisodeChatDataState();

@@ -9,13 +9,13 @@ type EpisodeChatLoading = {
 
 const EpisodeChatLoadingContext = createContext<EpisodeChatLoading | null>(null);
 
-/** The switch of the cover that lies over the whole room while it can't be used. */
+/** State of the loading overlay that covers the whole room. */
 export const useEpisodeChatLoadingContext = createContextHook(
   EpisodeChatLoadingContext,
   "useEpisodeChatLoadingContext must be used within EpisodeChatLoadingProvider",
 );
 
-/** Covers the room from its opening on, until it can be used. */
+/** Shows a loading overlay until the room is ready. */
 export function EpisodeChatLoadingProvider({ children }: { children: ReactNode }) {
   const [isShowLoadingOverlay, setIsShowLoadingOverlay] = useState(true);
   return (

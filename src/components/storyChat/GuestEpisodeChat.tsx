@@ -126,7 +126,7 @@ export function GuestEpisodeChatHeader({
 
 const MARKER = "** ";
 
-/** Puts a marker where the guest writes; the situation goes between its asterisks. */
+/** Inserts the marker of a situation and moves the caret between its asterisks. */
 function GuestSituationalPromptButton({ onAttempt }: { onAttempt: () => void }) {
   const { value, selection, onTextChange, setSelection } = useTextAreaContext();
   return (
@@ -149,7 +149,7 @@ type GuestEpisodeChatInputProps = {
   enterRoom: EnterRoom;
 };
 
-/** The room's input for somebody who has no room yet: what they write waits for them there. */
+/** The draft is kept for the room that opens after signing in. */
 export function GuestEpisodeChatInput({
   characterId,
   funnelId,
@@ -204,7 +204,6 @@ export function GuestEpisodeChatInput({
 
 type GuestEpisodeChatIntroMessageProps = { story?: Story; startingSetMessages?: string[]; model?: ChatModel };
 
-/** How the story opens. */
 export function GuestEpisodeChatIntroMessage({
   story,
   startingSetMessages,
@@ -236,7 +235,7 @@ type GuestEpisodeChatRecommendationListProps = {
   onPressRecommendation: () => void;
 };
 
-/** The first messages that a starting set suggests. */
+/** Suggested first messages of a starting set. */
 export function GuestEpisodeChatRecommendationList({
   recommendations,
   onPressRecommendation,

@@ -16,10 +16,10 @@ import { getEndingStatus } from "@/features/storyChat/endings";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { ReadyRoomOnly } from "./ReadyRoomOnly";
 
-const MOST = 3;
-const WAITING: undefined[] = Array(MOST).fill(undefined);
+const MAX_RECOMMENDATIONS = 3;
+const PLACEHOLDERS: undefined[] = Array(MAX_RECOMMENDATIONS).fill(undefined);
 
-/** The suggested next messages. An absent text is still being written. */
+/** Suggested messages; undefined while they are being generated. */
 function useRecommendations(): (string | undefined)[] {
   const { characterInfo, isAutoRecommendUserNextMessage, isGeneratingRecommendMessages } =
     useEpisodeChatDataState();
@@ -34,15 +34,17 @@ function useRecommendations(): (string | undefined)[] {
     !checkScheduledSubmitMessage() &&
     !isAtOpenEnding;
   if (!isShown) return [];
-  return isGeneratingRecommendMessages ? WAITING : (lastMessage?.dynamicChipList?.slice(0, MOST) ?? WAITING);
+  return isGeneratingRecommendMessages
+    ? PLACEHOLDERS
+    : (lastMessage?.dynamicChipList?.slice(0, MAX_RECOMMENDATIONS) ?? PLACEHOLDERS);
 }
 
-const STEP_MS = 300;
-const RISE = 20;
+const STAGGER_MS = 300;
+const SLIDE_DISTANCE = 20;
 
 type MessageRecommendationItemProps = { recommendation?: string; index: number };
 
-/** One suggestion; they come in one after the other. */
+/** Suggestions appear one after the other. */
 function MessageRecommendationItem({ recommendation, index }: MessageRecommendationItemProps) {
   const { onPressRecommendedChatAnswer, onPressEditRecommendedChatAnswer } = useEpisodeChatAction();
   const hasBubbles = useUserProfileStore(
@@ -51,11 +53,11 @@ function MessageRecommendationItem({ recommendation, index }: MessageRecommendat
   const novelFontFamily = useNovelFontSettingStore((state) => state.novelFontFamily);
   const progress = useSharedValue(0);
   useEffect(() => {
-    progress.set(withDelay((index + 1) * STEP_MS, withTiming(1)));
+    progress.set(withDelay((index + 1) * STAGGER_MS, withTiming(1)));
   }, [index, progress]);
   const style = useAnimatedStyle(() => ({
     opacity: progress.get(),
-    transform: [{ translateY: RISE * (1 - progress.get()) }],
+    transform: [{ translateY: SLIDE_DISTANCE * (1 - progress.get()) }],
   }));
   const run = (action: (text: string) => void) => () => {
     if (recommendation !== undefined) action(recommendation);
@@ -79,18 +81,16 @@ const styles = StyleSheet.create({
 });
 
 type MessageRecommendationListProps = {
-  /** Brings the list's newest end into view. */
   scrollToBottom?: () => void;
   sortOrder: ChatMessageListSortOrder;
 };
 
-/** Up to three next messages that the story suggests. */
 export function MessageRecommendationList({ scrollToBottom, sortOrder }: MessageRecommendationListProps) {
-  const slots = useRecommendations();
+  const recommendations = useRecommendations();
   const isLaidOut = useRef(false);
   const scroll = useEffectEvent(() => scrollToBottom?.());
 
-  const isComplete = slots.length > 0 && slots.every((text) => text !== undefined);
+  const isComplete = recommendations.length > 0 && recommendations.every((text) => text !== undefined);
   useEffect(() => {
     if (!isComplete || !isLaidOut.current || sortOrder !== ChatMessageListSortOrder.DESC) return;
     const timer = setTimeout(scroll, SCROLL_DELAY_MS);
@@ -99,12 +99,12 @@ export function MessageRecommendationList({ scrollToBottom, sortOrder }: Message
 
   return (
     <ReadyRoomOnly
-      style={slots.length > 0 && styles.column}
+      style={recommendations.length > 0 && styles.column}
       onLayout={({ nativeEvent }) => {
         isLaidOut.current = nativeEvent.layout.height > 0;
       }}
     >
-      {slots.map((text, index) => (
+      {recommendations.map((text, index) => (
         <MessageRecommendationItem key={index} recommendation={text} index={index} />
       ))}
     </ReadyRoomOnly>

@@ -8,7 +8,7 @@ import {
 
 type Props = Pick<ViewProps, "style" | "onLayout"> & { children: ReactNode };
 
-/** Invisible while the room opens or answers, but laid out: the texts around it must not move. */
+/** Hidden while the room loads or answers, but keeps its space. */
 export function ReadyRoomOnly({ style, ...props }: Props) {
   const isReady = useEpisodeChatSocketState().streamingStatus === EpisodeChatStreamingStatus.READY;
   return (

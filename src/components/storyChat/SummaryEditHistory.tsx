@@ -20,26 +20,22 @@ import { chatQueryKeys } from "@/features/storyChat/queries";
 import type { ChatSummaryV1 } from "@/features/storyChat/records";
 import { Analytics } from "@/services/analytics/Analytics";
 
-/** Long texts wait until the sheet has begun to move. */
-const TEXT_WAIT_MS = 100;
+/** Long texts are rendered after the sheet has begun to open. */
+const TEXT_DELAY_MS = 100;
 
-const EditHistoryItemStyles = StyleSheet.create({ card: { overflow: "hidden" }, closed: { maxHeight: 176 } });
+const itemStyles = StyleSheet.create({ card: { overflow: "hidden" }, closed: { maxHeight: 176 } });
 
-/** An earlier version of a room's memory; closed, it shows only its beginning. */
+/** An earlier version of a room's summary; collapsed, it shows only its beginning. */
 function EditHistoryItem({ editHistory: { createdAt, summary } }: { editHistory: ChatSummaryV1 }) {
   const [isOpen, setIsOpen] = useState(false);
   const [isTextReady, setIsTextReady] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsTextReady(true), TEXT_WAIT_MS);
+    const timer = setTimeout(() => setIsTextReady(true), TEXT_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
   const time = dayjs(createdAt).format("YYYY-MM-DD HH:mm");
   return (
-    <VStack
-      bgColor="accent"
-      borderRadius={12}
-      style={[EditHistoryItemStyles.card, !isOpen && EditHistoryItemStyles.closed]}
-    >
+    <VStack bgColor="accent" borderRadius={12} style={[itemStyles.card, !isOpen && itemStyles.closed]}>
       <HStack.Pressable
         accessibilityRole="button"
         accessibilityLabel={time}
@@ -64,19 +60,18 @@ function EditHistoryItem({ editHistory: { createdAt, summary } }: { editHistory:
 }
 
 type SummaryEditHistoryProps = {
-  /** Newest first, the memory in force included. */
+  /** Newest first, including the current version. */
   editHistories: ChatSummaryV1[];
   characterId: string;
   characterName: string;
   chatId: string;
 };
 
-const SummaryEditHistoryStyles = StyleSheet.create({
+const listStyles = StyleSheet.create({
   scroll: { maxHeight: 800 },
   content: { gap: 12, paddingHorizontal: 20, paddingTop: 36 },
 });
 
-/** What a room's memory said before. */
 function SummaryEditHistory({ editHistories, characterId, characterName, chatId }: SummaryEditHistoryProps) {
   const { bottom } = useSafeBottomInset();
   useEffect(() => {
@@ -92,9 +87,9 @@ function SummaryEditHistory({ editHistories, characterId, characterName, chatId 
     <SheetScrollView
       nestedScrollEnabled
       showsVerticalScrollIndicator={false}
-      style={SummaryEditHistoryStyles.scroll}
+      style={listStyles.scroll}
       contentContainerStyle={[
-        SummaryEditHistoryStyles.content,
+        listStyles.content,
         { paddingBottom: bottom + BOTTOM_SHEET_ADDITIONAL_PADDING_BOTTOM },
       ]}
     >
@@ -115,18 +110,17 @@ type SummaryHistoryButtonProps = {
   chatId: string;
   characterId: string;
   characterName: string;
-  /** Called with whether there is something to show. */
   onPress?: (hasHistory: boolean) => void;
 };
 
-/** Opens the earlier versions of a room's memory. */
+/** Opens the earlier versions of a room's summary. */
 export function SummaryHistoryButton({ onPress, ...room }: SummaryHistoryButtonProps) {
   const { show } = useCustomScreenTrueSheet();
   const toast = useToast();
   const { data, refetch } = useQuery(chatQueryKeys.getChatRoomSummaryV1EditHistory(room.chatId));
 
   async function open() {
-    // Pressed before it was there, or after a failure: the answer decides, not the moment.
+    // The history may not be loaded yet.
     const { summaries = [] } = data ?? (await refetch()).data ?? {};
     onPress?.(summaries.length > 0);
     if (!summaries.length) return toast({ title: "메모리 수정 기록이 없어요" });

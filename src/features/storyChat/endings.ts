@@ -79,12 +79,12 @@ function useEpilogueEvents(chatId: string, onWritten: (message: ChatMessage) => 
   return {
     epilogueLoading() {
       const { status, rewrittenMessageId } = useEpilogueStore.getState();
-      const isAskedFor = status === REQUESTED;
+      const isAnswerRequested = status === REQUESTED;
       change({
         status: LOADING,
         title: "",
         content: "",
-        rewrittenMessageId: isAskedFor ? rewrittenMessageId : undefined,
+        rewrittenMessageId: isAnswerRequested ? rewrittenMessageId : undefined,
       });
     },
     epilogueGenerating: ({ result, data }: SocketAck<{ title?: string; content?: string }>) =>

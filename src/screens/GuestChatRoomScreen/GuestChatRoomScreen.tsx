@@ -6,7 +6,7 @@ import {
   GuestChatIntroMessage,
   logGateEvent,
 } from "@/components/characterChat/GuestChat";
-import { GuestPreviewList, MissingPreview, useRoomGate } from "@/components/chat/GuestPreview";
+import { GuestPreviewList, PreviewPlaceholder, useRoomGate } from "@/components/chat/GuestPreview";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { resolveThemeColor, useGetGuestChatModels } from "@/features/chat/models";
@@ -77,7 +77,7 @@ export default function GuestChatRoomScreen() {
           character ? (
             <GuestChatIntroMessage character={character} />
           ) : (
-            <MissingPreview
+            <PreviewPlaceholder
               title="캐릭터를 불러오지 못했어요"
               isLoading={isLoadingCharacter}
               onPressRetry={() => void refetch()}

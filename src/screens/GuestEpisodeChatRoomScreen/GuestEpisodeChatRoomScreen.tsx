@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
-import { GuestPreviewList, MissingPreview, useRoomGate } from "@/components/chat/GuestPreview";
+import { GuestPreviewList, PreviewPlaceholder, useRoomGate } from "@/components/chat/GuestPreview";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
@@ -97,7 +97,7 @@ export default function GuestEpisodeChatRoomScreen() {
               model={defaultModel}
             />
           ) : (
-            <MissingPreview
+            <PreviewPlaceholder
               title="스토리를 불러오지 못했어요"
               isLoading={isLoadingCharacter}
               onPressRetry={() => void refetch()}

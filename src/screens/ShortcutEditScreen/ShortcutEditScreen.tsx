@@ -7,7 +7,7 @@ import { askWithDialog } from "@/components/common/popups/Dialog";
 import {
   ShortcutCta,
   ShortcutEditSkeleton,
-  useLeaveWithoutRecord,
+  useGoBackOnLoadError,
 } from "@/components/shortcuts/ShortcutFormParts";
 import { shortcutQueryKeys } from "@/features/shortcuts/queries";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
@@ -84,7 +84,7 @@ function ShortcutEditForm(options: ShortcutFormOptions) {
 export default function ShortcutEditScreen() {
   const { id, source } = useRootRoute<"ShortcutEditScreen">().params ?? {};
   const query = useShortcutCommand(id);
-  useLeaveWithoutRecord(query);
+  useGoBackOnLoadError(query);
 
   if (id && !query.data) {
     return (

@@ -9,7 +9,7 @@ import {
   ShortcutCta,
   ShortcutEditSkeleton,
   ShortcutFieldLabel,
-  useLeaveWithoutRecord,
+  useGoBackOnLoadError,
 } from "@/components/shortcuts/ShortcutFormParts";
 import { SHORTCUT_EVENT } from "@/features/shortcuts/analytics";
 import { useInstallShortcutCommand } from "@/features/shortcuts/mutations";
@@ -84,7 +84,7 @@ export default function ShortcutReadOnlyScreen() {
   const { goBack } = useRootNavigation();
   const query = useHubShortcutCommand(id);
   const { mutate: install, isPending } = useInstallShortcutCommand();
-  useLeaveWithoutRecord(query);
+  useGoBackOnLoadError(query);
 
   useEffect(() => {
     Analytics.logEvent(SHORTCUT_EVENT.VIEW_SHORTCUT_HUB_PROMPT_PAGE, {

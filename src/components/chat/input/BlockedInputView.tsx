@@ -9,7 +9,6 @@ import { layout } from "@/components/common/layouts/layout";
 type Props = {
   reason: string;
   height?: number;
-  /** A way out, where there is one. */
   children?: ReactNode;
 };
 
@@ -28,7 +27,7 @@ const styles = StyleSheet.create({
   dim: { opacity: 0.6 },
 });
 
-/** Covers the input of a chat that can't be played, and says why. */
+/** Covers the input of a blocked chat with the reason. */
 export function BlockedInputView({ reason, height = 120, children }: Props) {
   const { colors } = useColors();
   useEffect(() => Keyboard.dismiss(), []);
@@ -43,7 +42,7 @@ export function BlockedInputView({ reason, height = 120, children }: Props) {
   );
 }
 
-/** A quiet line while a room is cut off and nothing tries to reach it any more. */
+/** Shown when automatic reconnecting has given up. */
 export function LostConnectionView({ onPressReconnect }: { onPressReconnect: () => void }) {
   return (
     <HStack role="status" bgColor="secondary" justifyContent="center" alignItems="center" gap={8} pv={6}>

@@ -14,7 +14,6 @@ const StopIcon = ({ color, ...props }: SvgProps) => (
   </Svg>
 );
 
-/** Two triangles that point onwards, with room around them. */
 export const AutoPlayIcon = ({ color, ...props }: SvgProps) => (
   <Svg viewBox="0 0 32 32" {...props}>
     <Path
@@ -37,11 +36,10 @@ type RoundButtonProps = Pick<PressableProps, "shadow"> & {
   children: ReactNode;
 };
 
-const RoundButtonStyles = StyleSheet.create({
+const buttonStyles = StyleSheet.create({
   button: { alignItems: "center", justifyContent: "center", borderRadius: 999 },
 });
 
-/** The round buttons of the chat inputs. */
 export function RoundButton({
   label,
   size,
@@ -59,7 +57,7 @@ export function RoundButton({
       disabled={isDisabled}
       hitSlop={6}
       style={({ pressed }) => [
-        RoundButtonStyles.button,
+        buttonStyles.button,
         keepsColors,
         { width: size, height: size, backgroundColor: color, opacity: isDisabled ? 0.5 : pressed ? 0.8 : 1 },
         borderColor !== undefined && { borderWidth: 1, borderColor },
@@ -71,11 +69,11 @@ export function RoundButton({
 }
 
 type InputActionButtonViewProps = {
-  /** The press lets the story go on without a message. */
+  /** The button continues the story without a message. */
   isAutoPlay: boolean;
   showStopIcon: boolean;
   isDisabled: boolean;
-  /** The chat mode's colour. */
+  /** Colour of the chat model. */
   modelMainColor?: string;
   onPress: () => void;
 };
@@ -113,7 +111,7 @@ export const SituationalPromptButton = ({ onPress }: { onPress: () => void }) =>
   <Chip size="small" variant="outline" leftIcon={Asterisk} label="상황추가" onPress={onPress} />
 );
 
-const FooterRowStyles = StyleSheet.create({
+const footerStyles = StyleSheet.create({
   row: {
     flexDirection: "row",
     alignItems: "center",
@@ -128,10 +126,10 @@ const FooterRowStyles = StyleSheet.create({
 
 type FooterRowProps = { children: ReactNode; actions: ReactNode };
 
-/** Under the text: first what helps to write it, at the end what is done with it. */
+/** Writing aids on the left, actions on the right. */
 export const FooterRow = ({ children, actions }: FooterRowProps) => (
-  <View style={FooterRowStyles.row}>
-    <View style={FooterRowStyles.group}>{children}</View>
-    <View style={FooterRowStyles.group}>{actions}</View>
+  <View style={footerStyles.row}>
+    <View style={footerStyles.group}>{children}</View>
+    <View style={footerStyles.group}>{actions}</View>
   </View>
 );

@@ -8,22 +8,21 @@ import { useFocusAfterKeyboardSubmit } from "@/components/common/layers/focus";
 import { ShortcutAwareTextInput } from "@/components/shortcuts/shortcutAwareTextInput";
 import type { useExpandableInput } from "./useExpandableInput";
 
-const DragHandleStyles = StyleSheet.create({
+const handleStyles = StyleSheet.create({
   resting: { height: 8 },
   strip: { height: 20, paddingTop: 16, alignItems: "center" },
   bar: { width: 40, height: 4, borderRadius: 2 },
 });
 
-/** Browsers hand a touch beside a text field to that field, unless what was touched takes presses itself. */
-const TAKES_TOUCHES: object = Platform.OS === "web" ? { onClick() {} } : {};
+/** Without a click handler, browsers focus the text field on a touch beside it. */
+const touchProps: object = Platform.OS === "web" ? { onClick() {} } : {};
 
-/** The edge by which the input is pulled up. */
 function DragHandle({ isVisible }: { isVisible: boolean }) {
   const { colors } = useColors();
-  if (!isVisible) return <View style={DragHandleStyles.resting} />;
+  if (!isVisible) return <View style={handleStyles.resting} />;
   return (
-    <View {...TAKES_TOUCHES} style={DragHandleStyles.strip}>
-      <View style={[DragHandleStyles.bar, { backgroundColor: colors.border }]} />
+    <View {...touchProps} style={handleStyles.strip}>
+      <View style={[handleStyles.bar, { backgroundColor: colors.border }]} />
     </View>
   );
 }
@@ -37,12 +36,11 @@ type Props = Pick<
   onChangeText: (text: string) => void;
   isTyping: boolean;
   isDisabled?: boolean;
-  /** Takes its ground and its line from the bar it stands in. */
+  /** The surrounding bar draws background and border. */
   isInBar?: boolean;
   height: ReturnType<typeof useExpandableInput>;
-  /** Leads the writer into the text. */
+  /** Focuses the text field. */
   onPressInput: () => void;
-  /** The buttons under the text. */
   footer: ReactNode;
 };
 
@@ -51,7 +49,7 @@ const styles = StyleSheet.create({
   inBar: { borderTopWidth: 0, backgroundColor: "transparent" },
 });
 
-/** The text field of a story chat with its buttons, which grows with what is written. */
+/** Text field of story and party chats, with buttons below the text. */
 export function InputFrame({
   inputRef,
   value,

@@ -3,7 +3,7 @@ import { Platform, type TextInput, type TextInputSelectionChangeEvent } from "re
 import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
 import { watchKeyboard } from "@/platform/keyboard";
 
-/** Android closes the keyboard by its back button and leaves the caret in the field. */
+/** Android's back button closes the keyboard but leaves the field focused. */
 export function useBlurWithKeyboard(inputRef: RefObject<TextInput | null>) {
   useEffect(() => {
     if (Platform.OS !== "android") return;
@@ -14,7 +14,7 @@ export function useBlurWithKeyboard(inputRef: RefObject<TextInput | null>) {
 }
 
 const MARKER = "** ";
-const MARKING_MS = 500;
+const MARKER_CARET_MS = 500;
 
 type Options = {
   inputRef: RefObject<TextInput | null>;
@@ -23,26 +23,26 @@ type Options = {
   setText: (change: (text: string) => string) => void;
 };
 
-/** The text field's caret, and the marker between whose asterisks a situation is written. */
+/** Inserts the marker of a situation and moves the caret between its asterisks. */
 export function useSituationMarker({ inputRef, selection, setSelection, setText }: Options) {
-  const isMarking = useRef(false);
+  const isPlacingCaret = useRef(false);
   return {
     onSelectionChange({ nativeEvent }: TextInputSelectionChangeEvent) {
-      if (!isMarking.current) setSelection(nativeEvent.selection);
+      if (!isPlacingCaret.current) setSelection(nativeEvent.selection);
     },
-    /** Whoever writes on has found the place: from then on the caret is theirs. */
+    /** Typing ends the placement of the caret. */
     onEdit() {
-      isMarking.current = false;
+      isPlacingCaret.current = false;
     },
     addMarker() {
       inputRef.current?.focus();
-      isMarking.current = true;
+      isPlacingCaret.current = true;
       const { start, end } = selection;
       setText((text) => text.slice(0, start) + MARKER + text.slice(start));
       setSelection({ start: start + 1, end: end + 1 });
       setTimeout(() => {
-        isMarking.current = false;
-      }, MARKING_MS);
+        isPlacingCaret.current = false;
+      }, MARKER_CARET_MS);
     },
   };
 }

@@ -23,9 +23,9 @@ export const SNAP_THRESHOLD = 0.3;
 const SWIPE_VELOCITY = 500;
 const ANDROID_KEYBOARD_ALLOWANCE = 24;
 
-const clamp = (value: number, least: number, most: number) => {
+const clamp = (value: number, min: number, max: number) => {
   "worklet";
-  return Math.min(Math.max(value, least), Math.max(least, most));
+  return Math.min(Math.max(value, min), Math.max(min, max));
 };
 
 const calculateContentBasedHeight = (textContentHeight: number) => {
@@ -42,18 +42,18 @@ const clampToExpanded = (height: number, fullScreenHeight: number) => {
   return clamp(height, MIN_DEFAULT_HEIGHT, fullScreenHeight);
 };
 
-type Room = { windowHeight: number; topInset: number; keyboardHeight: number; keyboardVisible: boolean };
+type Viewport = { windowHeight: number; topInset: number; keyboardHeight: number; keyboardVisible: boolean };
 
-/** Up to the top of the screen on iOS; elsewhere half of it stays with the story. */
-function getFullScreenHeight({ windowHeight, topInset, keyboardHeight, keyboardVisible }: Room) {
+/** The whole height on iOS, half of the window elsewhere. */
+function getFullScreenHeight({ windowHeight, topInset, keyboardHeight, keyboardVisible }: Viewport) {
   const above = windowHeight - topInset - (keyboardVisible ? keyboardHeight : 0);
   if (Platform.OS === "ios") return above;
   const allowance = Platform.OS === "android" && keyboardVisible ? ANDROID_KEYBOARD_ALLOWANCE : 0;
   return Math.min(windowHeight / 2, above + allowance);
 }
 
-/** What follows when the finger lets the input's edge go. */
-const decideRelease = (height: number, velocity: number, fullScreenHeight: number) => {
+/** What to do at the end of a drag. */
+const getDragResult = (height: number, velocity: number, fullScreenHeight: number) => {
   "worklet";
   if (velocity > SWIPE_VELOCITY) return "dismiss";
   const snap = MAX_DEFAULT_HEIGHT + (fullScreenHeight - MAX_DEFAULT_HEIGHT) * SNAP_THRESHOLD;
@@ -64,7 +64,7 @@ const TIMING_CONFIG = { duration: 250, easing: Easing.bezier(0, 0, 0.58, 1) };
 
 type Options = { isTyping: boolean; onExpandedChange?: (isExpanded: boolean) => void };
 
-/** The input is as high as its text, and while somebody types its edge can be pulled up for more room. */
+/** Height of the input: it follows the text, and a drag expands it while the user types. */
 export function useExpandableInput({ isTyping, onExpandedChange }: Options) {
   const { height: windowHeight } = useWindowFrame();
   const { top: topInset } = useSafeAreaInsets();
@@ -75,7 +75,7 @@ export function useExpandableInput({ isTyping, onExpandedChange }: Options) {
   const startHeight = useSharedValue(MIN_DEFAULT_HEIGHT);
   const contentHeight = useSharedValue(0);
   const isExpanded = useSharedValue(false);
-  const isPulling = useSharedValue(false);
+  const isDragging = useSharedValue(false);
   const focus = useRef(() => {});
 
   const collapse = () => {
@@ -101,20 +101,20 @@ export function useExpandableInput({ isTyping, onExpandedChange }: Options) {
   const panGesture = Gesture.Pan()
     .onBegin(() => {
       "worklet";
-      // A pull that only begins the typing goes on after it has begun.
-      isPulling.set(isTyping);
+      // A drag on an unfocused input only focuses it.
+      isDragging.set(isTyping);
       if (isTyping) startHeight.set(inputHeight.get());
       else scheduleOnRN(startTyping);
     })
     .onUpdate(({ translationY }) => {
       "worklet";
-      if (isPulling.get())
+      if (isDragging.get())
         inputHeight.set(clampToExpanded(startHeight.get() - translationY, fullScreenHeight));
     })
     .onEnd(({ velocityY }) => {
       "worklet";
-      if (!isPulling.get()) return;
-      const next = decideRelease(inputHeight.get(), velocityY, fullScreenHeight);
+      if (!isDragging.get()) return;
+      const next = getDragResult(inputHeight.get(), velocityY, fullScreenHeight);
       if (next === "expand") {
         inputHeight.set(withTiming(fullScreenHeight, TIMING_CONFIG));
         isExpanded.set(true);

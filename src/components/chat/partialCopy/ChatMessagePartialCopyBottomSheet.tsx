@@ -7,7 +7,6 @@ import { SelectedText } from "./SelectedText";
 
 const BOTTOM_SPACE = Platform.OS === "android" ? 100 : 20;
 
-/** A message's text, all selected, for copying a part of it. */
 export const ChatMessagePartialCopyBottomSheet = ({ content }: { content: string }) => (
   <SheetScrollView nestedScrollEnabled>
     <VStack ph={24} pt={SheetStyle.normal.pt} pb={BOTTOM_SPACE} gap={16}>

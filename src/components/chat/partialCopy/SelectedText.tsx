@@ -3,15 +3,15 @@ import { TextInput } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { getTypoStyle } from "@/components/common/design/tokens/typography";
 
-/** The system selects a text only once its sheet stands. */
-const REVEAL_MS = 100;
+/** Selecting works only after the sheet has opened. */
+const SHEET_OPENING_MS = 100;
 
-/** A text that opens with all of it selected, and the system's copy menu at hand. */
+/** Selects its whole text, which also opens the system's copy menu. */
 export function SelectedText({ children }: { children: string }) {
   const { colors } = useColors();
   const input = useRef<TextInput>(null);
   useEffect(() => {
-    const timer = setTimeout(() => input.current?.focus(), REVEAL_MS);
+    const timer = setTimeout(() => input.current?.focus(), SHEET_OPENING_MS);
     return () => clearTimeout(timer);
   }, []);
   return (

@@ -3,7 +3,7 @@ import { Text } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { getTypoStyle } from "@/components/common/design/tokens/typography";
 
-/** A text that opens with all of it selected. */
+/** Selects its whole text. */
 export function SelectedText({ children }: { children: string }) {
   const { colors } = useColors();
   const text = useRef<Text>(null);

@@ -1,7 +1,7 @@
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { ChatMessagePartialCopyBottomSheet } from "./ChatMessagePartialCopyBottomSheet";
 
-/** Opens a message's text for copying a part of it. */
+/** Opens a sheet for copying a part of a message. */
 export function usePartialCopy() {
   const { show } = useCustomScreenTrueSheet();
   return (content: string) =>

@@ -24,12 +24,12 @@ const SIDE_PADDING = 16;
 const TILE_GAP = 10;
 const RADIUS = 12;
 
-const SituationImageLibraryItemStyles = StyleSheet.create({
+const tileStyles = StyleSheet.create({
   tile: { borderRadius: RADIUS, overflow: "hidden" },
   mark: { borderRadius: RADIUS, borderWidth: 1, alignItems: "flex-end", padding: 7, pointerEvents: "none" },
 });
 
-/** A square picture that can be chosen. Two of them fill the window's width. */
+/** A selectable image; two fill the width of the window. */
 function SituationImageLibraryItem({
   image,
   selectedImage,
@@ -47,10 +47,7 @@ function SituationImageLibraryItem({
       aria-checked={isSelected}
       aria-label={accessibilityLabel}
       onPress={() => onPressImage(image)}
-      style={[
-        SituationImageLibraryItemStyles.tile,
-        { width: side, height: side, backgroundColor: colors.card },
-      ]}
+      style={[tileStyles.tile, { width: side, height: side, backgroundColor: colors.card }]}
     >
       <CachedImage
         uri={image.imageUrl ?? ""}
@@ -63,10 +60,7 @@ function SituationImageLibraryItem({
         </View>
       )}
       {isSelected && (
-        <View
-          aria-hidden
-          style={[layout.absoluteFill, SituationImageLibraryItemStyles.mark, { borderColor: colors.brand }]}
-        >
+        <View aria-hidden style={[layout.absoluteFill, tileStyles.mark, { borderColor: colors.brand }]}>
           <CircleCheckbox checked size="medium" />
         </View>
       )}
@@ -76,17 +70,17 @@ function SituationImageLibraryItem({
 
 type SituationImageGalleryBottomSheetProps = {
   successImages: SituationImage[];
-  /** Chosen at first. It may be a failed one, which has no tile. */
+  /** Selected at first. A failed image has no tile. */
   currentImage?: SituationImage;
   onPressImage: (image: SituationImage) => void;
 };
 
-const SituationImageGalleryBottomSheetStyles = StyleSheet.create({
+const listStyles = StyleSheet.create({
   list: { maxHeight: 500, flexGrow: 0 },
   tiles: { flexDirection: "row", flexWrap: "wrap", gap: TILE_GAP },
 });
 
-/** Lets the reader choose which of an answer's pictures it shows. */
+/** Selects which image an answer shows. */
 export function SituationImageGalleryBottomSheet({
   successImages,
   currentImage,
@@ -107,8 +101,8 @@ export function SituationImageGalleryBottomSheet({
       </Typo>
       <ScrollView
         role="radiogroup"
-        style={SituationImageGalleryBottomSheetStyles.list}
-        contentContainerStyle={SituationImageGalleryBottomSheetStyles.tiles}
+        style={listStyles.list}
+        contentContainerStyle={listStyles.tiles}
         showsVerticalScrollIndicator={false}
       >
         {successImages.map((image, index) => (

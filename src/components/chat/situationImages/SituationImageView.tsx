@@ -25,13 +25,13 @@ import { LOOKS, type SituationImageVariant } from "./variants";
 
 const TEXT_HEIGHT = 50;
 
-const GeneratingBoxStyles = StyleSheet.create({
+const generatingStyles = StyleSheet.create({
   box: { paddingTop: 16, paddingHorizontal: 16 },
   place: { flex: 1, alignItems: "center", justifyContent: "center" },
-  sign: { width: 40, height: 40 },
+  animation: { width: 40, height: 40 },
 });
 
-/** Stands in a picture's place while it is being drawn. */
+/** Placeholder while an image is generated. */
 function GeneratingBox({ variant }: { variant: SituationImageVariant }) {
   const { colors, isDark } = useColors();
   const { width } = useWindowFrame();
@@ -40,13 +40,16 @@ function GeneratingBox({ variant }: { variant: SituationImageVariant }) {
   return (
     <View
       aria-live="polite"
-      style={[GeneratingBoxStyles.box, generating, { backgroundColor: colors.accent, minHeight }]}
+      style={[generatingStyles.box, generating, { backgroundColor: colors.accent, minHeight }]}
     >
       <Typo size={textSize} leading="paragraph">
         AI가 이미지를 생성하는 중이에요. 15초 가량 소요돼요.
       </Typo>
-      <View style={GeneratingBoxStyles.place}>
-        <CachedImage uri={IMAGE_GENERATING_URL[isDark ? "dark" : "light"]} style={GeneratingBoxStyles.sign} />
+      <View style={generatingStyles.place}>
+        <CachedImage
+          uri={IMAGE_GENERATING_URL[isDark ? "dark" : "light"]}
+          style={generatingStyles.animation}
+        />
       </View>
     </View>
   );
@@ -54,8 +57,8 @@ function GeneratingBox({ variant }: { variant: SituationImageVariant }) {
 
 const LABEL = "AI로 생성된 이미지";
 
-const SituationPictureStyles = StyleSheet.create({
-  // White icons must be readable on any picture.
+const pictureStyles = StyleSheet.create({
+  // Keeps white icons readable on any image.
   shade: { position: "absolute", bottom: 0, left: 0, right: 0, height: "60%", pointerEvents: "none" },
   label: {
     position: "absolute",
@@ -70,7 +73,7 @@ const SituationPictureStyles = StyleSheet.create({
 
 type SituationPictureProps = { image: SituationImage; variant: SituationImageVariant };
 
-/** A finished picture; a press opens it in the viewer. */
+/** A finished image; a press opens the viewer. */
 function SituationPicture({ image: { imageUrl = "", metadata }, variant }: SituationPictureProps) {
   const { sides, pictureRadius, isOverPicture } = LOOKS[variant];
   const width = useWindowFrame().width - sides;
@@ -89,10 +92,10 @@ function SituationPicture({ image: { imageUrl = "", metadata }, variant }: Situa
       {isOverPicture && (
         <LinearGradient
           colors={["#00000000", "#000000CC"]}
-          style={[SituationPictureStyles.shade, { borderRadius: pictureRadius }]}
+          style={[pictureStyles.shade, { borderRadius: pictureRadius }]}
         />
       )}
-      <View aria-hidden style={SituationPictureStyles.label}>
+      <View aria-hidden style={pictureStyles.label}>
         <ThemedIcon color="whiteAllMode" width={16}>
           <Sparkles />
         </ThemedIcon>
@@ -110,8 +113,8 @@ type SituationImageControlsProps = {
   mayRegenerate: boolean;
 };
 
-const MOST_PICTURES = 5;
-/** As far as the neighbour allows. */
+const MAX_IMAGES = 5;
+/** Must not overlap the neighbouring button. */
 const HIT_AREA = { top: 12, bottom: 12, left: 5, right: 5 };
 
 type ControlProps = { label: string; color: ColorToken; onPress: () => void; children: ReactNode };
@@ -124,16 +127,15 @@ const Control = ({ label, color, onPress, children }: ControlProps) => (
   </Pressable>
 );
 
-/** What can be done with an answer's pictures. */
 function SituationImageControls({ actions, variant, mayRegenerate }: SituationImageControlsProps) {
   const { currentImage, successImages } = actions;
   const hasFailed = currentImage?.status === "failed";
   const canChoose = successImages.length >= (hasFailed ? 1 : 2);
-  const canRegenerate = successImages.length < MOST_PICTURES && mayRegenerate;
+  const canRegenerate = successImages.length < MAX_IMAGES && mayRegenerate;
   const { controls, row, isOverPicture } = LOOKS[variant];
   const color = isOverPicture && !hasFailed ? "whiteAllMode" : "lineGray1";
 
-  const drawings = {
+  const buttons = {
     regenerate: canRegenerate && (
       <Control key="regenerate" color={color} label="이미지 다시 생성" onPress={actions.handleRegenerate}>
         <RefreshCw />
@@ -161,7 +163,7 @@ function SituationImageControls({ actions, variant, mayRegenerate }: SituationIm
         <View />
       )}
       <HStack alignItems="center" gap={10}>
-        {controls.map((name) => drawings[name])}
+        {controls.map((name) => buttons[name])}
       </HStack>
     </HStack>
   );
@@ -171,13 +173,12 @@ type Props = {
   variant: SituationImageVariant;
   actions: SituationImageActions;
   mayRegenerate: boolean;
-  /** Whether something can be done with the picture now. */
   hasControls?: boolean;
 };
 
 const FAILURE = "이미지 생성에 실패했어요. 페빗는 차감되지 않아요.";
 
-/** The newest picture of an answer, the one being drawn, or why there is none. */
+/** The selected image of an answer, its progress, or its failure. */
 export function SituationImageView({ variant, actions, mayRegenerate, hasControls = true }: Props) {
   const { colors } = useColors();
   const { currentImage, isGenerating } = actions;

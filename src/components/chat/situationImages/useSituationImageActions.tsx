@@ -13,7 +13,7 @@ import { refreshBalances } from "@/features/wallet/balance";
 import { usePostDontShowAgainForPebbitFeature } from "@/features/wallet/costs";
 import { SituationImageGalleryBottomSheet } from "./SituationImageGalleryBottomSheet";
 
-const MOST_RETRIES = 8;
+const MAX_RETRIES = 8;
 
 type ReloadMessageOptions = {
   chatId: string;
@@ -21,30 +21,30 @@ type ReloadMessageOptions = {
   refetch: (messageId: string) => Promise<unknown>;
 };
 
-/** Reads a message anew, again and again on a bad line: a finished picture must not stay in the making. */
+/** Refetches a message with many retries: otherwise a finished image keeps its placeholder. */
 function useReloadMessage({ chatId, messageId, refetch }: ReloadMessageOptions) {
   const queryClient = useQueryClient();
   return () =>
     queryClient.fetchQuery({
       queryKey: ["reloadMessage", chatId, messageId],
       queryFn: () => refetch(messageId),
-      retry: MOST_RETRIES,
+      retry: MAX_RETRIES,
     });
 }
 
-type Illustrated = { situationImages?: SituationImage[] };
+type MessageWithImages = { situationImages?: SituationImage[] };
 
 type Options = Pick<SituationImageTarget, "chatId" | "type"> & {
-  /** The version on screen. */
-  message: Illustrated & { _id?: string };
+  /** The shown version. */
+  message: MessageWithImages & { _id?: string };
   /** The room's cached messages. */
   list: {
-    patchMessageById: (id: string, patch: (message: Illustrated) => Illustrated) => void;
+    patchMessageById: (id: string, patch: (message: MessageWithImages) => MessageWithImages) => void;
     refetchMessageById: (id: string) => Promise<unknown>;
   };
   onPressRegenerate: () => void;
   onPressDownload?: () => void;
-  /** How a picture ended that was being drawn. */
+  /** Called when an image is finished. */
   onDone: () => void;
   onFailed?: () => void;
   onDeleted?: () => void;
@@ -52,7 +52,7 @@ type Options = Pick<SituationImageTarget, "chatId" | "type"> & {
 
 const getKey = (image?: SituationImage) => image && `${image.requestId} ${image.imageId} ${image.status}`;
 
-/** The pictures of one answer: which one is shown, and what can be done with it. */
+/** The images of one answer: which one is shown, and its actions. */
 export function useSituationImageActions({
   type,
   chatId,
@@ -74,7 +74,7 @@ export function useSituationImageActions({
   const runningImage = images.find(({ status }) => status === "running");
   const requestId = runningImage?.requestId ?? "";
 
-  // A choice holds until there is something newer to see.
+  // A newer image replaces the user's choice.
   const [choice, setChoice] = useState<{ image: SituationImage; newestKey?: string }>();
   const isChoiceValid = choice?.newestKey === getKey(newest);
   const currentImage = (isChoiceValid && choice?.image) || newest;
@@ -84,7 +84,7 @@ export function useSituationImageActions({
     setChoice(undefined);
     await reloadMessage();
   }
-  /** A failure leaves what is cached. */
+  /** On failure, the cached message stays. */
   const tryToUpdate = () => void updateCurrentImage().catch(() => {});
 
   const { runningImageStatus } = useSituationImagePolling({
@@ -93,7 +93,7 @@ export function useSituationImageActions({
     type,
     runningImage,
     async onComplete() {
-      // Without the picture itself nothing has ended for the reader.
+      // Load the image before reporting that it is finished.
       await updateCurrentImage();
       onDone();
     },
@@ -149,7 +149,7 @@ export function useSituationImageActions({
 
 export type SituationImageActions = ReturnType<typeof useSituationImageActions>;
 
-const Price = ({ cost }: { cost: number }) => (
+const PriceBox = ({ cost }: { cost: number }) => (
   <HStack alignItems="center" justifyContent="center" gap={6} pv={12} borderRadius={8} bgColor="accent">
     <PebbitIcon width={16} height={16} />
     <Typo size="sm" weight="semibold">{`${cost}개 차감`}</Typo>
@@ -158,25 +158,25 @@ const Price = ({ cost }: { cost: number }) => (
 
 type ConfirmSituationImageOptions = {
   cost: number;
-  /** Under which the profile keeps that the reader knows the price. */
+  /** Key of the user's "don't show again" setting. */
   dismissal: "situationImage" | "characterGenerateSituationImage";
 };
 
-/** Tells the price of a picture first, until the reader knows it. */
+/** Shows the price before an image is generated, unless the user has turned that off. */
 export function useConfirmSituationImage({ cost, dismissal }: ConfirmSituationImageOptions) {
   const { updateDontShowAgainForPebbitFeature } = usePostDontShowAgainForPebbitFeature();
-  const knowsPrice = useUserProfileStore(
+  const isDismissed = useUserProfileStore(
     ({ userProfile }) => userProfile?.pebbitCostGuideDismissal?.[dismissal] === true,
   );
   return function confirm(generate: () => void) {
-    if (knowsPrice) {
+    if (isDismissed) {
       generate();
       return;
     }
     void Dialog.show({
       title: "상황별 이미지를 생성하시겠어요?",
       description: `상황에 맞는 이미지가 실시간으로 생성돼요.이미지를 생성할 때 마다 페빗 ${cost}개가 필요하며, 차감된 페빗는 환불되지 않아요.`,
-      CenterComponent: <Price cost={cost} />,
+      CenterComponent: <PriceBox cost={cost} />,
       primaryActionLabel: "생성",
       secondaryActionLabel: "취소",
       showDontShowAgain: true,

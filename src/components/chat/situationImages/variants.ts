@@ -6,23 +6,22 @@ export type SituationImageVariant = "bubble" | "novel" | "character";
 type Control = "regenerate" | "delete" | "download";
 
 type Look = {
-  /** What the turn and the card leave free beside the picture. */
+  /** Space beside the image, both sides together. */
   sides: number;
   pictureRadius: number;
   textSize: TypoSize;
   controls: readonly Control[];
-  /** Around picture and controls. */
+  /** Around image and controls. */
   frame: ViewStyle;
   hasCard: boolean;
   row: ViewStyle;
-  /** The controls lie over the lower end of the picture. */
+  /** The controls cover the lower end of the image. */
   isOverPicture?: boolean;
-  /** Around the words about a failure. */
   failure: ViewStyle;
   generating: ViewStyle;
 };
 
-/** The block in a chat bubble's card, as part of a book's page, and among a character's bubbles. */
+/** Stories as bubbles, stories as a novel, and character chats. */
 export const LOOKS: Record<SituationImageVariant, Look> = {
   bubble: {
     sides: 56,

@@ -22,7 +22,7 @@ import type { ShortcutChip, TextRange } from "@/features/shortcuts/records";
 import { getChipRange, isWholeChip, standsInText } from "@/features/shortcuts/shortcutText";
 import { revealCaret } from "./revealCaret";
 
-/** A selected chip shows it by its own background; the field's would lie over that. */
+/** A selected chip has its own background, so the field's selection is hidden. */
 function getSelectionColor({ blue, brand }: ColorTokens, isChipSelected: boolean) {
   if (!isChipSelected) return brand;
   return Platform.OS === "ios" ? blue : "rgba(0, 0, 0, 0.001)";
@@ -34,17 +34,17 @@ type ChipTextProps = {
   chip: ShortcutChip | null;
   isChipSelected: boolean;
   allowFontScaling?: boolean;
-  /** The field's own: every letter must stand exactly over its twin. */
+  /** Same as the field's, so that both texts align. */
   style: TextStyle;
 };
 
-const ChipTextStyles = StyleSheet.create({
+const chipStyles = StyleSheet.create({
   text: { pointerEvents: "none", includeFontPadding: false },
   chip: { borderRadius: 4 },
   selected: { backgroundColor: "rgba(26, 136, 255, 0.18)" },
 });
 
-// A bold face would be wider than the letters beneath it.
+// A bold font would be wider than the transparent text below.
 const embolden = (color: string): TextStyle => ({
   color,
   textShadowColor: color,
@@ -52,7 +52,7 @@ const embolden = (color: string): TextStyle => ({
   textShadowRadius: 0.1,
 });
 
-/** What the reader sees of a field whose own letters are transparent. It gives the field its height, too. */
+/** The visible text above the field's transparent one. It also sets the field's height. */
 function ChipText({ ref, text, chip, isChipSelected, allowFontScaling, style }: ChipTextProps) {
   const { colors } = useColors();
   const { start, end } = chip && standsInText(chip, text) ? getChipRange(chip) : { start: 0, end: 0 };
@@ -63,13 +63,13 @@ function ChipText({ ref, text, chip, isChipSelected, allowFontScaling, style }: 
       allowFontScaling={allowFontScaling}
       textBreakStrategy="simple"
       lineBreakStrategyIOS="hangul-word"
-      style={[style, ChipTextStyles.text]}
+      style={[style, chipStyles.text]}
     >
       {text.slice(0, start)}
       {end > start && (
         <Text
           testID="shortcut-chip"
-          style={[ChipTextStyles.chip, embolden(colors.blue), isChipSelected && ChipTextStyles.selected]}
+          style={[chipStyles.chip, embolden(colors.blue), isChipSelected && chipStyles.selected]}
         >
           {text.slice(start, end)}
         </Text>
@@ -85,7 +85,7 @@ type Props = Omit<TextInputProps, "selection" | "style"> & {
   ref?: Ref<PlatformTextInput>;
   chip?: ShortcutChip | null;
   selection?: TextRange;
-  /** The room's, used without a `selection`. */
+  /** Used when `selection` is missing. */
   actionSelection?: TextRange;
   minHeight?: number;
   fontColor?: ColorToken;
@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   oneLine: { paddingVertical: 0, textAlignVertical: "center" },
 });
 
-/** The text of a `TextArea.Container` with the message's shortcut marked in it. */
+/** Text input of `TextArea.Container` that highlights a shortcut. */
 export function ShortcutAwareTextInput({
   chip = null,
   selection,

@@ -5,20 +5,20 @@ import { useShortcutFirstEntryStore } from "@/features/shortcuts/preferences";
 
 type Props = Pick<TooltipProps, "position"> & {
   children?: ReactNode;
-  /** It would lie over the text that somebody writes. */
+  /** Set while the user types, since the tooltip covers the text. */
   isHidden?: boolean;
 };
 
-/** Points at the way to shortcuts until the first one has been looked for. */
+/** Shown until the user has opened the shortcuts once. */
 export function ShortcutTooltip({ children, isHidden = false, position = "top" }: Props) {
   const { hasUsedShortcut, markUsed } = useShortcutFirstEntryStore();
-  const isItsTurn = useTipTurn("shortcut", !hasUsedShortcut && !isHidden);
+  const canShow = useTipTurn("shortcut", !hasUsedShortcut && !isHidden);
   return (
     <Tooltip
       label="단축어로 스토리를 빠르게 전개해보세요!"
       position={position}
       variant="white"
-      visible={isItsTurn}
+      visible={canShow}
       onPress={markUsed}
     >
       {children}

@@ -1,4 +1,4 @@
 import type { Text } from "react-native";
 
-/** Phones keep the caret in sight themselves. */
+/** Only browsers need this. */
 export const revealCaret = (_text: Text | null, _caret: number) => {};

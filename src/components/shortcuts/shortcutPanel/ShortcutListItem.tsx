@@ -16,13 +16,13 @@ import { type ContextMenuItem, ContextMenuTrigger } from "@/components/common/me
 import type { ShortcutCommand, ShortcutSourceType } from "@/features/shortcuts/records";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
 
-const ShortcutHubItemMetaStyles = StyleSheet.create({
+const metaStyles = StyleSheet.create({
   avatar: { width: 16, height: 16 },
   nickname: { flexShrink: 1 },
 });
 const text: TypoProps = { size: "xs", leading: "none", fontColor: "mutedForeground", numberOfLines: 1 };
 
-/** Who shares a hub shortcut, and how many have taken it. */
+/** Author and import count of a hub shortcut. */
 function ShortcutHubItemMeta({ item: { nickname, profileImage, importCount } }: { item: ShortcutCommand }) {
   const { colors } = useColors();
   return (
@@ -30,9 +30,9 @@ function ShortcutHubItemMeta({ item: { nickname, profileImage, importCount } }: 
       <Avatar
         type={profileImage ? "Image" : "Fallback"}
         source={profileImage ? { uri: profileImage } : undefined}
-        style={ShortcutHubItemMetaStyles.avatar}
+        style={metaStyles.avatar}
       />
-      <Typo {...text} style={ShortcutHubItemMetaStyles.nickname}>
+      <Typo {...text} style={metaStyles.nickname}>
         {nickname}
       </Typo>
       <Typo {...text}>·</Typo>
@@ -44,20 +44,20 @@ function ShortcutHubItemMeta({ item: { nickname, profileImage, importCount } }: 
 
 type ShortcutItemContextMenuProps = { items: ContextMenuItem[][]; inputRef: RefObject<TextInput | null> };
 
-const EDGE = 16;
-const ShortcutItemContextMenuStyles = StyleSheet.create({ trigger: { alignSelf: "center" } });
+const MENU_MARGIN = 16;
+const menuStyles = StyleSheet.create({ trigger: { alignSelf: "center" } });
 
-/** What can be done with a shortcut besides using it. The keyboard stays open under the menu. */
+/** Keeps the keyboard open while the menu is shown. */
 export function ShortcutItemContextMenu({ items, inputRef }: ShortcutItemContextMenuProps) {
   const { keyboardHeight, keyboardVisible } = useKeyboardStore();
   return (
     <ContextMenuTrigger
-      style={ShortcutItemContextMenuStyles.trigger}
+      style={menuStyles.trigger}
       menu={{
         items,
         side: "bottom",
         align: "end",
-        screenInsets: { bottom: keyboardVisible ? keyboardHeight : EDGE },
+        screenInsets: { bottom: keyboardVisible ? keyboardHeight : MENU_MARGIN },
       }}
       onPressIn={() => {
         if (keyboardVisible) inputRef.current?.focus();

@@ -30,17 +30,17 @@ import { useShortcutMenu } from "./useShortcutMenu";
 
 type Lists = { base: ShortcutCommand[]; hubMatches: ShortcutCommand[]; query: string };
 
-/** The chat's own shortcuts, and below them what the hub has to the same words. */
+/** Matching shortcuts of the chat, then those of the hub. */
 const buildTotalTabList = ({ base, hubMatches, query }: Lists) => [
   ...filterShortcutsByKeyword(base, query),
   ...hubMatches,
 ];
 
-const NONE: ShortcutCommand[] = [];
+const NO_COMMANDS: ShortcutCommand[] = [];
 
-/** What the open tab lists, and whether it would list anything without the query. */
+/** Items of the active tab. `isEmpty` ignores the query. */
 function usePanelItems(
-  { total, hub }: ChatShortcutCommands = { total: NONE, hub: NONE },
+  { total, hub }: ChatShortcutCommands = { total: NO_COMMANDS, hub: NO_COMMANDS },
   { tab, query }: { tab: ShortcutPanelTabKey; query: string },
 ) {
   const { matches, isSearching } = useChunkedHubMatches(hub, query);
@@ -69,13 +69,13 @@ type ShortcutPanelTabsProps = {
   onChange: (tab: ShortcutPanelTabKey) => void;
 };
 
-const ShortcutPanelTabsStyles = StyleSheet.create({ bar: { paddingHorizontal: 8, borderBottomWidth: 1 } });
+const tabStyles = StyleSheet.create({ bar: { paddingHorizontal: 8, borderBottomWidth: 1 } });
 
 export function ShortcutPanelTabs({ activeTab, showHubTab, onChange }: ShortcutPanelTabsProps) {
   const { colors } = useColors();
   return (
     <Tabs
-      style={[ShortcutPanelTabsStyles.bar, { borderColor: colors.border }]}
+      style={[tabStyles.bar, { borderColor: colors.border }]}
       variant="underline"
       tabWidth="fit"
       initialValue={activeTab}
@@ -92,7 +92,7 @@ type Props = {
   source: ShortcutSource;
   height: number;
   inputRef: RefObject<TextInput | null>;
-  /** What is typed behind the "/". */
+  /** Text after the "/". */
   query: string;
   onSelectShortcut: (item: ShortcutCommand) => void;
   onPressAdd: () => void;
@@ -112,7 +112,7 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1 },
 });
 
-/** The shortcuts on offer in a chat, above its input. Mounted while it is open. */
+/** The shortcuts of a chat, above its input. */
 export function ShortcutPanel({
   source,
   height,
@@ -138,11 +138,11 @@ export function ShortcutPanel({
 
   const renderItem = ({ item, index }: { item: ShortcutCommand; index: number }) => {
     const previous = items[index - 1];
-    const beginsHub =
+    const isFirstOfHub =
       tab === "total" && item.sourceType === "HUB" && previous && previous.sourceType !== "HUB";
     return (
       <>
-        {beginsHub && <Divider mh={16} />}
+        {isFirstOfHub && <Divider mh={16} />}
         <ShortcutListItem
           item={item}
           showSourceBadge={tab === "total"}

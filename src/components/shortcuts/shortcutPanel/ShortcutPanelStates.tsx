@@ -10,7 +10,7 @@ import type { ShortcutPanelTabKey } from "@/features/shortcuts/records";
 
 type Message = { title: string; description: string; canAdd?: boolean };
 
-const SOURCE: Record<ShortcutPanelTabKey, Message> = {
+const EMPTY_MESSAGES: Record<ShortcutPanelTabKey, Message> = {
   total: {
     title: "사용 가능한 단축어가 없어요",
     description: "단축어를 추가하면 채팅창에서 한 번에 호출할 수 있어요",
@@ -38,20 +38,20 @@ const getNoMatch = (tab: ShortcutPanelTabKey): Message => ({
 });
 
 type Props = {
-  /** "source": there is nothing at all; else nothing that matches. */
+  /** "source": the tab has no shortcuts. "noMatch": none match the query. */
   variant: "source" | "noMatch";
   tab: ShortcutPanelTabKey;
   onPressAdd: () => void;
 };
 
-const ShortcutPanelEmptyStyles = StyleSheet.create({
+const messageStyles = StyleSheet.create({
   block: { flex: 1, alignItems: "center", justifyContent: "center", paddingHorizontal: 24, gap: 4 },
 });
 
 export function ShortcutPanelEmpty({ variant, tab, onPressAdd }: Props) {
-  const { title, description, canAdd } = variant === "source" ? SOURCE[tab] : getNoMatch(tab);
+  const { title, description, canAdd } = variant === "source" ? EMPTY_MESSAGES[tab] : getNoMatch(tab);
   return (
-    <VStack style={ShortcutPanelEmptyStyles.block}>
+    <VStack style={messageStyles.block}>
       <Typo size={tab === "hub" ? "sm" : "base"} weight="semibold" leading="paragraph" textAlign="center">
         {title}
       </Typo>
@@ -63,12 +63,8 @@ export function ShortcutPanelEmpty({ variant, tab, onPressAdd }: Props) {
   );
 }
 
-const ShortcutPanelErrorStyles = StyleSheet.create({
-  block: { flex: 1, alignItems: "center", justifyContent: "center", paddingHorizontal: 24, gap: 4 },
-});
-
 export const ShortcutPanelError = ({ onPressRetry }: { onPressRetry: () => void }) => (
-  <VStack style={ShortcutPanelErrorStyles.block}>
+  <VStack style={messageStyles.block}>
     <Typo weight="semibold" leading="paragraph" textAlign="center">
       단축어를 불러오지 못했어요
     </Typo>
@@ -79,7 +75,7 @@ export const ShortcutPanelError = ({ onPressRetry }: { onPressRetry: () => void 
   </VStack>
 );
 
-const ShortcutPanelHubFooterStyles = StyleSheet.create({
+const footerStyles = StyleSheet.create({
   bar: { alignItems: "center", justifyContent: "center", height: 40, borderTopWidth: 1 },
 });
 
@@ -90,7 +86,7 @@ export function ShortcutPanelHubFooter({ onPress }: { onPress: () => void }) {
       accessibilityRole="button"
       pressedEffect
       onPress={onPress}
-      style={[ShortcutPanelHubFooterStyles.bar, { borderColor: colors.border }]}
+      style={[footerStyles.bar, { borderColor: colors.border }]}
     >
       <Typo size="sm" weight="medium" leading="none">
         더 많은 단축어 보기 →
@@ -99,15 +95,15 @@ export function ShortcutPanelHubFooter({ onPress }: { onPress: () => void }) {
   );
 }
 
-const ShortcutPanelHubNoticeStyles = StyleSheet.create({
-  // Its upper line is that of the tabs.
+const noticeStyles = StyleSheet.create({
+  // Overlaps the border of the tabs.
   band: { marginTop: -1, borderTopWidth: 1, borderBottomWidth: 1, paddingVertical: 8 },
 });
 
 export function ShortcutPanelHubNotice() {
   const { colors } = useColors();
   return (
-    <View style={[ShortcutPanelHubNoticeStyles.band, { borderColor: colors.border }]}>
+    <View style={[noticeStyles.band, { borderColor: colors.border }]}>
       <Typo size="xs" leading="none" fontColor="mutedForeground" textAlign="center">
         최근 7일 인기순 기준으로 일부만 조회/검색돼요.
       </Typo>
@@ -115,11 +111,11 @@ export function ShortcutPanelHubNotice() {
   );
 }
 
-const ROWS = [1, 2, 3];
+const SKELETON_ROWS = [1, 2, 3];
 
 export const ShortcutPanelSkeleton = () => (
   <VStack gap={20} ph={16} pv={14} aria-busy accessibilityLabel="불러오는 중">
-    {ROWS.map((row) => (
+    {SKELETON_ROWS.map((row) => (
       <VStack key={row} gap={6}>
         <ShimmerSkeleton width={140} height={16} borderRadius={4} />
         <ShimmerSkeleton width={220} height={12} borderRadius={4} />

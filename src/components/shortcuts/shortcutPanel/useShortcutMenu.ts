@@ -12,7 +12,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Options = { source: ShortcutSource; onPressEdit: (item: ShortcutCommand) => void };
 
-/** What a reader can do with each shortcut of the panel. */
+/** Menu items for a shortcut of the panel. */
 export function useShortcutMenu({ source, onPressEdit }: Options) {
   const navigation = useRootNavigation();
   const report = useReportShortcut();
@@ -21,13 +21,13 @@ export function useShortcutMenu({ source, onPressEdit }: Options) {
   const { mutate: remove } = useDeleteShortcutCommand();
   const { mutate: install } = useInstallShortcutCommand();
 
-  function flipPin({ _id: id, isPublic: isShared, isPinned: prevIsPinned }: ShortcutCommand) {
+  function togglePinned({ _id: id, isPublic: isShared, isPinned: prevIsPinned }: ShortcutCommand) {
     const pin = { id, isShared, prevIsPinned };
     if (source.type === "partyChat") togglePartyPin({ ...pin, partyChatId: source.partyChatId });
     else togglePin({ ...pin, source });
   }
 
-  async function askToDelete({ _id: id, name, isPublic: isShared, sourceType }: ShortcutCommand) {
+  async function confirmDelete({ _id: id, name, isPublic: isShared, sourceType }: ShortcutCommand) {
     const answer = await showDialog({
       title: "단축어를 삭제할까요?",
       description: name
@@ -41,7 +41,11 @@ export function useShortcutMenu({ source, onPressEdit }: Options) {
 
   return (item: ShortcutCommand): ContextMenuItem[][] => {
     const { _id: id, isPinned, isOwn, sourceType } = item;
-    const pin = { key: "togglePin", label: isPinned ? "고정 해제" : "고정", onPress: () => flipPin(item) };
+    const pin = {
+      key: "togglePin",
+      label: isPinned ? "고정 해제" : "고정",
+      onPress: () => togglePinned(item),
+    };
     if (sourceType === "HUB") {
       return [
         [
@@ -62,7 +66,7 @@ export function useShortcutMenu({ source, onPressEdit }: Options) {
     if (sourceType !== "PERSONAL" || !isOwn) return [[pin]];
     return [
       [{ key: "edit", label: "수정", onPress: () => onPressEdit(item) }, pin],
-      [{ key: "delete", label: "삭제", destructive: true, onPress: () => void askToDelete(item) }],
+      [{ key: "delete", label: "삭제", destructive: true, onPress: () => void confirmDelete(item) }],
     ];
   };
 }

@@ -10,44 +10,44 @@ import { useEpisodeChatSocketAction } from "@/features/storyChat/contexts/Episod
 import { EpisodeChatEpilogueStreamingStatus, useEpilogueStore } from "@/features/storyChat/endings";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages";
 import type { EndingInfo } from "@/features/storyChat/records";
-import { EpilogueInWriting } from "./EpilogueInWriting";
-import { WrittenEnding } from "./WrittenEnding";
+import { CompletedEnding } from "./CompletedEnding";
+import { StreamingEpilogue } from "./StreamingEpilogue";
 
 const { REQUESTED, LOADING, STREAMING, ERROR } = EpisodeChatEpilogueStreamingStatus;
-const WRITING: EpisodeChatEpilogueStreamingStatus[] = [REQUESTED, LOADING, STREAMING];
+const WRITING_STATUSES: EpisodeChatEpilogueStreamingStatus[] = [REQUESTED, LOADING, STREAMING];
 
 const styles = StyleSheet.create({ line: { flex: 1, alignSelf: "center" } });
 
 const hasCard = (epilogue: EndingInfo["epilogue"]): epilogue is Epilogue =>
   Boolean(epilogue?._id && epilogue.primaryEndingCard);
 
-/** Under an answer that has reached an ending: its epilogue, its card, and how it goes on. */
+/** Shown below an answer that has reached an ending. */
 export function ChatEnding() {
   const { message, isMostRecentMessage } = useEpisodeChatMessageState();
   const { refetchMessageById } = useEpisodeChatMessageListActions();
   const { handleRegenerateEpilogue } = useEpisodeChatSocketAction();
   const isWriting = useEpilogueStore(
     ({ status, rewrittenMessageId }) =>
-      WRITING.includes(status) &&
+      WRITING_STATUSES.includes(status) &&
       (rewrittenMessageId ? rewrittenMessageId === message._id : isMostRecentMessage),
   );
-  /** The room has told its end. */
+  /** The epilogue request has ended. */
   const isOver = useEpilogueStore(
     ({ status, newMessageId }) => status === ERROR || newMessageId === message._id,
   );
   const { isReached, epilogue } = message.endingInfo ?? {};
   const refetch = () => void refetchMessageById(message._id).catch(() => {});
 
-  // The answer is shown at a reader's pace: word of its epilogue may have come before it.
-  const isMissed = isReached && isMostRecentMessage && isOver && !epilogue?._id;
-  const catchUp = useEffectEvent(refetch);
+  // The epilogue may be finished before the answer is shown completely.
+  const hasMissedEpilogue = isReached && isMostRecentMessage && isOver && !epilogue?._id;
+  const refetchEpilogue = useEffectEvent(refetch);
   useEffect(() => {
-    if (isMissed) catchUp();
-  }, [isMissed]);
+    if (hasMissedEpilogue) refetchEpilogue();
+  }, [hasMissedEpilogue]);
   if (!isReached) return null;
 
   const regenerate = () => handleRegenerateEpilogue(message._id);
-  const isRewritten = isWriting && epilogue?.isEpilogueGenerationError;
+  const isRegenerating = isWriting && epilogue?.isEpilogueGenerationError;
   return (
     <VStack gap={24} pt={24} pb={16}>
       <HStack alignItems="center" gap={12} ph={16}>
@@ -57,15 +57,15 @@ export function ChatEnding() {
         </Typo>
         <Divider style={styles.line} />
       </HStack>
-      {hasCard(epilogue) && !isRewritten ? (
-        <WrittenEnding
+      {hasCard(epilogue) && !isRegenerating ? (
+        <CompletedEnding
           message={message}
           epilogue={epilogue}
           onRefetchMessage={refetch}
           onRegenerate={regenerate}
         />
       ) : (
-        <EpilogueInWriting onWait={refetch} onRegenerate={regenerate} />
+        <StreamingEpilogue onStall={refetch} onRegenerate={regenerate} />
       )}
     </VStack>
   );

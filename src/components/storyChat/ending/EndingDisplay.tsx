@@ -28,33 +28,33 @@ import { EpilogueLibraryBottomSheet } from "@/components/endings/EpilogueLibrary
 import type { CustomEndingCardCostInfo, Epilogue } from "@/features/collectedEndings/records";
 
 const MARGIN = 20;
-/** Above and below the card, beside the safe areas: the way out, and the buttons. */
-const ROOM = 88;
-/** The card comes even if its effect doesn't. */
-const EFFECT_PATIENCE_MS = 3000;
+/** Space for the close button and the actions, above and below the card. */
+const VERTICAL_SPACE = 88;
+/** Shows the card even if the animation doesn't load. */
+const EFFECT_TIMEOUT_MS = 3000;
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: "rgba(0, 0, 0, 0.92)" },
-  foot: { position: "absolute", left: 0, right: 0, bottom: 0, pointerEvents: "none" },
-  centre: { alignItems: "center", justifyContent: "center", pointerEvents: "box-none" },
+  backdrop: { backgroundColor: "rgba(0, 0, 0, 0.92)" },
+  gradient: { position: "absolute", left: 0, right: 0, bottom: 0, pointerEvents: "none" },
+  center: { alignItems: "center", justifyContent: "center", pointerEvents: "box-none" },
   close: { position: "absolute", right: 16 },
 });
 
 export type EndingDisplayProps = {
   epilogue: Epilogue;
-  /** It has just been written: the card comes out of its light, and turns by itself. */
+  /** Plays the animation of a new ending and flips the card. */
   isNew: boolean;
   chatModelIconUrl?: string;
   snapshotId: string;
   storyId: string;
   storyName: string;
   costInfo: CustomEndingCardCostInfo;
-  /** A card of the reader's own is being made. */
+  /** A custom card is being generated. */
   showLoadingEndingCard: boolean;
   onPressCustomEndingCard: () => void;
   onClose: () => void;
   onRegenerateEpilogue: () => void;
-  /** Another card stands for the ending, or some are gone. */
+  /** Another card was selected, or cards were deleted. */
   onCardsChanged: () => void;
   onEndingImageAction: (type: EndingShareAction) => void;
 };
@@ -62,11 +62,11 @@ export type EndingDisplayProps = {
 function useCardWidth() {
   const { width, height } = useWindowFrame();
   const { top, bottom } = useSafeAreaInsets();
-  const highest = height - 2 * (Math.max(top, bottom) + ROOM);
-  return Math.min(width - 2 * MARGIN, MAX_CARD_WIDTH, highest * CARD_ASPECT_RATIO);
+  const maxHeight = height - 2 * (Math.max(top, bottom) + VERTICAL_SPACE);
+  return Math.min(width - 2 * MARGIN, MAX_CARD_WIDTH, maxHeight * CARD_ASPECT_RATIO);
 }
 
-/** An ending's card over the whole screen. */
+/** The ending card with its actions, in full screen. */
 export function EndingDisplay({ epilogue, isNew, onClose, ...props }: EndingDisplayProps) {
   const { height } = useWindowFrame();
   const { top } = useSafeAreaInsets();
@@ -75,9 +75,9 @@ export function EndingDisplay({ epilogue, isNew, onClose, ...props }: EndingDisp
   const [isMenuOpen, setMenuOpen] = useState(false);
   const [isSharing, setSharing] = useState(false);
   const [isLibraryOpen, setLibraryOpen] = useState(false);
-  const [hasTurned, setHasTurned] = useState(false);
+  const [hasFlipped, setHasFlipped] = useState(false);
   const { primaryEndingCard: shown, title, content, rarity, isEpilogueGenerationError } = epilogue;
-  const hasNoText = isEpilogueGenerationError === true;
+  const hasEpilogueError = isEpilogueGenerationError === true;
 
   const display = useEndingCardDisplay({
     imageUrl: shown.endingImageUrl,
@@ -86,26 +86,26 @@ export function EndingDisplay({ epilogue, isNew, onClose, ...props }: EndingDisp
     rankImageUrl: shown.clearRankingImageUrl,
     effect: isNew,
     initialDirection: "front",
-    autoFlip: isNew && !isMenuOpen && !isLibraryOpen && !hasTurned,
+    autoFlip: isNew && !isMenuOpen && !isLibraryOpen && !hasFlipped,
     autoFlipDelay: FLIP_DELAY,
   });
-  if (display.direction === "back" && !hasTurned) setHasTurned(true);
+  if (display.direction === "back" && !hasFlipped) setHasFlipped(true);
   const { handleLottieNearEnd, handleLottieEnd } = display;
-  const bringCard = useEffectEvent(() => {
+  const skipEffect = useEffectEvent(() => {
     if (display.showCard) return;
     handleLottieNearEnd();
     handleLottieEnd();
   });
   useEffect(() => {
-    const timer = setTimeout(() => bringCard(), EFFECT_PATIENCE_MS);
+    const timer = setTimeout(() => skipEffect(), EFFECT_TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, []);
 
   const { handlePressUpload } = useEndingShare({
     content,
     endingCardRef: card,
-    hideCopyEpilogue: hasNoText,
-    hideShareComment: hasNoText,
+    hideCopyEpilogue: hasEpilogueError,
+    hideShareComment: hasEpilogueError,
     onCommentSheetOpen: () => setSharing(true),
     onEndingImageAction(type) {
       setMenuOpen(false);
@@ -125,13 +125,13 @@ export function EndingDisplay({ epilogue, isNew, onClose, ...props }: EndingDisp
         accessible={false}
         tabIndex={-1}
         onPress={onClose}
-        style={[layout.absoluteFill, styles.ground]}
+        style={[layout.absoluteFill, styles.backdrop]}
       />
       <LinearGradient
         colors={getEndingGradientColors(rarity)}
-        style={[styles.foot, { height: height * GRADIENT_HEIGHT_RATIO }]}
+        style={[styles.gradient, { height: height * GRADIENT_HEIGHT_RATIO }]}
       />
-      <View style={[layout.absoluteFill, styles.centre]}>
+      <View style={[layout.absoluteFill, styles.center]}>
         {props.showLoadingEndingCard ? (
           <LoadingEndingCard width={width} />
         ) : (
@@ -143,7 +143,7 @@ export function EndingDisplay({ epilogue, isNew, onClose, ...props }: EndingDisp
               imageUrl={shown.endingImageUrl}
               blurredImageUrl={shown.blurredEndingImageUrl}
               title={title}
-              content={hasNoText ? "에필로그를 쓰지 못했어요. 아래에서 다시 만들 수 있어요." : content}
+              content={hasEpilogueError ? "에필로그를 쓰지 못했어요. 아래에서 다시 만들 수 있어요." : content}
               direction={display.direction}
               onPress={display.onPressCard}
               endingCardCount={{ value: epilogue.endingCardCount }}
@@ -179,7 +179,7 @@ export function EndingDisplay({ epilogue, isNew, onClose, ...props }: EndingDisp
       </ThemedIcon.Pressable>
       {display.showCard && (
         <BottomButtons
-          isEpilogueError={hasNoText}
+          isEpilogueError={hasEpilogueError}
           chatModelIconUrl={props.chatModelIconUrl}
           hasEndingCards={epilogue.endingCardCount > 1}
           costInfo={props.costInfo}

@@ -7,7 +7,7 @@ test.each([
   [false, "blocked", "private", "플레이가 제한된 스토리예요"],
   [false, "deleted", "public", "스토리가 삭제되어 플레이가 어려워요"],
   [false, "active", "private", "스토리가 비공개되어 플레이가 어려워요"],
-] as const)("adult %p, %s and %s: %s", async (isSafetyBlocked, status, visibility, reason) => {
+] as const)("blocked input, adult %p, %s and %s: %s", async (isSafetyBlocked, status, visibility, reason) => {
   const open = jest.fn();
   render(
     <InputBlockOverlay

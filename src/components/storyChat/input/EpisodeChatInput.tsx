@@ -19,7 +19,7 @@ import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/Episode
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { EpisodeChatInputFooter } from "./EpisodeChatInputFooter";
 
-/** What the text field of a story's room does beside taking text. */
+/** Caret, situation marker and settings link of the input. */
 function useEpisodeChatInput() {
   const navigation = useRootNavigation();
   const { selection } = useEpisodeChatActionState();
@@ -49,13 +49,12 @@ function useEpisodeChatInput() {
 
 type WritingAreaProps = { isShortcutPanelVisible: boolean; onPressTriggerShortcut: () => void };
 
-/** The room's draft with its buttons. */
 function WritingArea({ isShortcutPanelVisible, onPressTriggerShortcut }: WritingAreaProps) {
   const { input, chip } = useEpisodeChatActionState();
   const { setInput, setIsInputExpanded, setSelection } = useEpisodeChatAction();
   const { characterInfo, editingMessage } = useEpisodeChatDataState();
   const { hasDisabledChatInput } = useEpisodeChatSocketState();
-  // After its ending a story takes no new message, but earlier ones can still be changed.
+  // After an ending, only earlier messages can be edited.
   const isDisabled = hasDisabledChatInput && !editingMessage;
   const { inputRef, selection, onEdit, ...field } = useEpisodeChatInput();
   const rules = useShortcutInputRules({
@@ -69,20 +68,20 @@ function WritingArea({ isShortcutPanelVisible, onPressTriggerShortcut }: Writing
   const isTyping = useIsTyping(inputRef);
   const height = useExpandableInput({ isTyping, onExpandedChange: setIsInputExpanded });
 
-  // It may go while it is pulled up: the room's header would stay off.
+  // Otherwise the header would stay disabled after unmounting.
   useEffect(() => () => setIsInputExpanded(false), [setIsInputExpanded]);
 
-  // Above an input pulled up there would be no room for the panel.
-  const makeRoom = useEffectEvent(() => height.collapseToDefault());
+  // An expanded input leaves no space for the panel.
+  const collapseInput = useEffectEvent(() => height.collapseToDefault());
   useEffect(() => {
-    if (isShortcutPanelVisible) makeRoom();
+    if (isShortcutPanelVisible) collapseInput();
   }, [isShortcutPanelVisible]);
 
   return (
     <InputFrame
       inputRef={inputRef}
       value={input}
-      // The reason why the story can't be played stands there.
+      // The block reason is shown over the input instead.
       placeholder={characterInfo.isProhibited ? "" : "메시지 보내기"}
       onChangeText={(text) => {
         onEdit();
@@ -108,25 +107,27 @@ function WritingArea({ isShortcutPanelVisible, onPressTriggerShortcut }: Writing
   );
 }
 
-type Props = {
+type InputBlockOverlayProps = {
   isSafetyBlocked: boolean;
   status: string;
   visibility: ContentVisibility;
   onPressSafetySetting: () => void;
 };
 
-const BY_STATUS: Record<string, string> = {
+const REASONS_BY_STATUS: Record<string, string> = {
   blocked: "플레이가 제한된 스토리예요.\n제작자가 수정을 완료하면 다시 플레이할 수 있어요.",
   deleted: "스토리가 삭제되어 플레이가 어려워요",
 };
 
-function getReason({ isSafetyBlocked, status, visibility }: Props) {
+function getReason({ isSafetyBlocked, status, visibility }: InputBlockOverlayProps) {
   if (isSafetyBlocked) return "이 스토리는 관리자에 의해 성인 작품으로 전환되었어요";
-  return BY_STATUS[status] ?? (visibility === "private" ? "스토리가 비공개되어 플레이가 어려워요" : "");
+  return (
+    REASONS_BY_STATUS[status] ?? (visibility === "private" ? "스토리가 비공개되어 플레이가 어려워요" : "")
+  );
 }
 
-/** Covers the input of a story that may not be played, and says why. */
-export function InputBlockOverlay(props: Props) {
+/** Covers the input of a blocked story with the reason. */
+export function InputBlockOverlay(props: InputBlockOverlayProps) {
   return (
     <BlockedInputView reason={getReason(props)}>
       {props.isSafetyBlocked && (
@@ -136,7 +137,6 @@ export function InputBlockOverlay(props: Props) {
   );
 }
 
-/** Where the reader writes the next message, and changes an earlier one. */
 export function EpisodeChatInput(props: WritingAreaProps) {
   const { characterInfo } = useEpisodeChatDataState();
   const { onPressSafetySetting } = useEpisodeChatInput();

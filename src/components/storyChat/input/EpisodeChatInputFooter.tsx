@@ -43,7 +43,6 @@ function EditCancelButton({ onPress }: { onPress: () => void }) {
   );
 }
 
-/** The colour of the room's chat mode in the theme in use. */
 function useModelMainColor() {
   const { isDark } = useColors();
   const { mainColor } = useEpisodeChatDataState().currentChatModel.styleProperties;
@@ -71,7 +70,7 @@ type InputActionButtonProps = {
 
 const DOUBLE_TAP_MS = 500;
 
-/** The room's one button: sends, lets the story go on, or stops it. */
+/** Sends, continues or stops. */
 function InputActionButton({ streamingStatus, onPress, ...props }: InputActionButtonProps) {
   const modelMainColor = useModelMainColor();
   const pressedAt = useRef(Number.NEGATIVE_INFINITY);
@@ -81,7 +80,7 @@ function InputActionButton({ streamingStatus, onPress, ...props }: InputActionBu
       modelMainColor={modelMainColor}
       showStopIcon={isAnswering(streamingStatus)}
       onPress={() => {
-        // The second tap on "send" finds an empty input: it would stop the answer or ask for another.
+        // After "send", the second tap of a double tap would stop the answer or request another.
         if (props.isAutoPlay && Date.now() - pressedAt.current < DOUBLE_TAP_MS) return;
         pressedAt.current = Date.now();
         onPress();
@@ -90,7 +89,7 @@ function InputActionButton({ streamingStatus, onPress, ...props }: InputActionBu
   );
 }
 
-const LABEL = "추천답변";
+const RECOMMENDATION_LABEL = "추천답변";
 
 type RecommendationToggleButtonProps = { isActive: boolean; onPress: () => void };
 
@@ -99,8 +98,8 @@ export const RecommendationToggleButton = ({ isActive, onPress }: Recommendation
     size="small"
     variant="outline"
     leftIcon={Lightbulb}
-    label={isActive ? LABEL : undefined}
-    accessibilityLabel={LABEL}
+    label={isActive ? RECOMMENDATION_LABEL : undefined}
+    accessibilityLabel={RECOMMENDATION_LABEL}
     aria-pressed={isActive}
     onPress={onPress}
   />
@@ -114,7 +113,7 @@ type Props = {
   onPressAddAsterisk: () => void;
 };
 
-/** The buttons under the text. While a message is edited they save or drop the change. */
+/** In edit mode, the buttons save or cancel the change. */
 export function EpisodeChatInputFooter({
   isDisabled,
   isTyping,

@@ -6,7 +6,7 @@ import {
   HeadNoticeText,
   type ListButtonsProps,
   RoomMessageList,
-  useBringAnswerIntoView,
+  useScrollToAnswer,
   useTurnKeys,
 } from "@/components/chat/RoomMessageList";
 import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
@@ -33,7 +33,6 @@ import { useEndingHint } from "./useEndingHint";
 import { useEpisodeChatMessageList, useEpisodeChatSortHandler } from "./useEpisodeChatMessageList";
 import { EpisodeChatRefreshControl, usePullToGenerate } from "./usePullToGenerate";
 
-/** How to play, under the opening of a story. */
 function EpisodeChatPlayGuide() {
   const { selectedStartingSet } = useEpisodeChatDataState();
   const { logViewPlayGuideSummary, logClickChatPlayGuideMoreBtn } = useLogEpisodeChatEvent();
@@ -47,11 +46,10 @@ function EpisodeChatPlayGuide() {
 type Props = {
   messageGroupList: MessageGroup[];
   sortOrder: ChatMessageListSortOrder;
-  /** The top of the list, or its newest end. */
   position: "oldest" | "newest";
 };
 
-/** What stands beyond the first and the last turn. */
+/** AI notice before the first turn; play guide and suggestions after the last one. */
 function ListEndComponent({ messageGroupList, sortOrder, position }: Props) {
   const { selectedStartingSet } = useEpisodeChatDataState();
   const isOldestFirst = sortOrder === ChatMessageListSortOrder.ASC;
@@ -62,7 +60,7 @@ function ListEndComponent({ messageGroupList, sortOrder, position }: Props) {
     otherGroups.length === 0 &&
     firstGroup?.[0]?.role === EpisodeChatMessageRole.ASSISTANT &&
     Boolean(selectedStartingSet?.playGuide);
-  // Newest-first, the suggestions stand in the newest answer's own container.
+  // When newest-first, the row of the newest answer shows the suggestions.
   if (!hasPlayGuide && !isOldestFirst) return null;
   return (
     <View gap={24}>
@@ -72,7 +70,7 @@ function ListEndComponent({ messageGroupList, sortOrder, position }: Props) {
   );
 }
 
-/** The buttons over the list. A component of their own: typing redraws them alone. */
+/** A component of its own, so that typing re-renders only the buttons. */
 function MessageListButtons(place: ListButtonsProps) {
   const { chatId, characterInfo, sortOrder } = useEpisodeChatDataState();
   const { input, isInputExpanded } = useEpisodeChatActionState();
@@ -105,7 +103,7 @@ const renderItem = ({ item }: { item: MessageGroup }) => <MessageRow messageGrou
 
 function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObject<LegendListRef | null> }) {
   const { streamingStatus } = useEpisodeChatSocketState();
-  const isAskedFor = streamingStatus === LOADING || streamingStatus === STREAMING;
+  const isAnswerRequested = streamingStatus === LOADING || streamingStatus === STREAMING;
   const { setIsShowLoadingOverlay } = useEpisodeChatLoadingContext();
   const { handleScroll, handleLayout, handleContentSizeChange } = useImpressionTrackingContext();
   const getGroupKey = useTurnKeys();
@@ -120,16 +118,16 @@ function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObject<Leg
 
   const isNewestFirst = sortOrder === ChatMessageListSortOrder.DESC;
   const newestGroup = isNewestFirst || !loading.hasNextPage ? messageGroupList.at(-1) : undefined;
-  const isDrawingPicture = newestGroup?.some(({ situationImages }) =>
+  const isGeneratingImage = newestGroup?.some(({ situationImages }) =>
     situationImages?.some(({ status }) => status === "running"),
   );
-  useBringAnswerIntoView({
+  useScrollToAnswer({
     newestMessage: newestGroup?.[0],
-    isAskedFor,
-    bring() {
+    isAnswerRequested,
+    scrollToAnswer() {
       const index = messageGroupList.length - 1;
       const viewOffset = PREVIOUS_TURN_HEIGHT;
-      // A scroll that still follows the list's growth would win.
+      // A running automatic scroll would override this one.
       scrollRef.current?.cancelScroll();
       void scrollRef.current?.scrollToIndex({ index, viewPosition: 0, viewOffset, animated: true });
     },
@@ -156,8 +154,8 @@ function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObject<Leg
         onReadable={() => setIsShowLoadingOverlay(false)}
         renderItem={renderItem}
         isNewChat={isOnlyOpening}
-        prerendersNewest={isAskedFor}
-        autoScroll={isDrawingPicture ? "animated" : AUTO_SCROLL[streamingStatus]}
+        prerendersNewest={isAnswerRequested}
+        autoScroll={isGeneratingImage ? "animated" : AUTO_SCROLL[streamingStatus]}
         onScroll={handleScroll}
         onContentHeightChange={(height) => handleContentSizeChange(width, height)}
         onLayout={(event) => {
@@ -177,7 +175,6 @@ function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObject<Leg
   );
 }
 
-/** The room's turns; what lies in them can tell when it has been seen. */
 export function EpisodeChatMessageList() {
   const scrollRef = useRef<LegendListRef>(null);
   return (

@@ -7,10 +7,10 @@ import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMess
 import { EpisodeChatMessageRole } from "@/features/storyChat/records";
 import { createContextHook } from "@/lib/createContextHook";
 
-/** What the rows know of their list. It changes with the turns, never while an answer is written. */
+/** List state for the rows. It doesn't change while an answer streams. */
 type MessageList = {
   getGroupKey: (group: MessageGroup) => string;
-  /** The newest turn's, once that is loaded. A row may hold the turn's older state for a moment. */
+  /** Key of the newest turn, once that is loaded. */
   newestKey?: string;
   /** The room holds a single message. */
   hasOneMessage: boolean;
@@ -23,7 +23,6 @@ export const MessageListContext = createContext<MessageList | null>(null);
 const useMessageList = createContextHook(MessageListContext);
 
 type LastStreamingMinHeightContainerProps = {
-  /** Nothing stands under the turn. */
   isLast: boolean;
   isStreaming: boolean;
   minStreamingHeight: number;
@@ -46,17 +45,17 @@ const LastStreamingMinHeightContainer = ({
   </View>
 );
 
-/** Above an answer that begins, the end of the turn before stays visible. */
+/** Height of the previous turn that stays visible above a new answer. */
 export const PREVIOUS_TURN_HEIGHT = 100;
 
 type EpisodeChatFirstItemContainerProps = {
-  /** The turn is the newest answer. Older ones keep the same frame, so that they aren't mounted anew. */
+  /** True for the newest answer. Older turns keep the wrapper to avoid remounting. */
   isFirst: boolean;
   isStreaming: boolean;
   children: ReactNode;
 };
 
-/** Gives the newest answer room to grow into, and shows the suggested next messages under it. */
+/** Reserves space for a streaming answer and shows the suggestions below it. */
 function EpisodeChatFirstItemContainer({
   isFirst,
   isStreaming,
@@ -75,7 +74,6 @@ function EpisodeChatFirstItemContainer({
   );
 }
 
-/** One turn in the list. */
 export function MessageRow({ messageGroup }: { messageGroup: MessageGroup }) {
   const { getGroupKey, newestKey, hasOneMessage, sortOrder } = useMessageList();
   const [message] = messageGroup;

@@ -7,7 +7,7 @@ import { useDismissHint, useGetLatestHint, useOpenedHintStore } from "@/features
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
 
-/** The button that offers the room's newest hint at an ending. */
+/** State of the button for the newest ending hint. */
 export function useEndingHint({ isButtonShown }: { isButtonShown: boolean }) {
   const room = useEpisodeChatDataState();
   const { chatId, hasEnding } = room;

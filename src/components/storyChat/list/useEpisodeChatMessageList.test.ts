@@ -1,8 +1,8 @@
 import type { ChatMessage } from "@/features/storyChat/records";
 import { groupRerollMessages } from "./useEpisodeChatMessageList";
 
-/** "a:T" is an answer of turn T, "a" one of no turn, "u" the reader's own. */
-const read = (names: string) =>
+/** "a:T" is an answer of turn T, "a" an answer without a turn, "u" a message of the user. */
+const createMessages = (names: string) =>
   names
     .split(" ")
     .filter(Boolean)
@@ -18,16 +18,16 @@ test.each([
   ["a:T a:S u", [1, 1, 1]],
   ["a:T a:T", [1, 1]],
   ["a a u", [1, 1, 1]],
-])("the newest answer's versions stand together: %s", (names, sizes) => {
-  const messages = read(names);
+])("groups the versions of the newest answer: %s", (names, sizes) => {
+  const messages = createMessages(names);
   const groups = groupRerollMessages(messages);
   expect(groups.map(({ length }) => length)).toEqual(sizes);
   expect(groups.flat()).toEqual(messages);
 });
 
-test("a new message leaves the other turns' groups as they are", () => {
-  const messages = read("u a:T u");
+test("keeps the groups of earlier turns when a message is added", () => {
+  const messages = createMessages("u a:T u");
   const groups = groupRerollMessages(messages);
-  const later = groupRerollMessages([...read("a:S"), ...messages]);
+  const later = groupRerollMessages([...createMessages("a:S"), ...messages]);
   expect(later.slice(1).every((group, index) => group === groups[index])).toBe(true);
 });

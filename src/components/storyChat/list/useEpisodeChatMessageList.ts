@@ -18,31 +18,33 @@ import {
 import { isSameTurn, useGetEpisodeChatMessageList } from "@/features/storyChat/messages";
 import type { ChatMessage } from "@/features/storyChat/records";
 
-const standAlone = () => false;
+const isNeverSameTurn = () => false;
 
-/** The turns of a newest-first list: the versions of the newest answer stand together. */
+/** Groups the versions of the newest answer. `messages` is newest-first. */
 export function groupRerollMessages(messages: ChatMessage[]): MessageGroup[] {
   const next = messages.findIndex(
     (message) => message.role === "user" || !isSameTurn(message, messages[0] ?? message),
   );
-  // An opening in several parts is no choice between them.
+  // Opening messages have no user message before them and stay separate.
   const versions = Math.max(next, 0);
   return [
     ...groupVersions(messages.slice(0, versions), isSameTurn),
-    ...groupVersions(messages.slice(versions), standAlone),
+    ...groupVersions(messages.slice(versions), isNeverSameTurn),
   ];
 }
 
-const NONE: ChatMessage[] = [];
+const NO_MESSAGES: ChatMessage[] = [];
 
-/** The room's turns from the oldest that is loaded to the newest, in either order of loading. */
+/** The room's turns, always oldest first. */
 export function useEpisodeChatMessageList() {
   const { chatId, sortOrder } = useEpisodeChatDataState();
   const list = useGetEpisodeChatMessageList(chatId, sortOrder);
-  const { data = NONE, hasNextPage, isFetchNextPageError, isPending, isError, refetch } = list;
-  // An answer's place may have been saved when the app was closed: without its text it is nothing.
-  const writtenId = useStreamingId(chatId);
-  const messages = data.filter(({ hasStreamed, streamingId }) => !hasStreamed || streamingId === writtenId);
+  const { data = NO_MESSAGES, hasNextPage, isFetchNextPageError, isPending, isError, refetch } = list;
+  // Drops cached placeholders of answers that stopped streaming when the app was closed.
+  const activeStreamingId = useStreamingId(chatId);
+  const messages = data.filter(
+    ({ hasStreamed, streamingId }) => !hasStreamed || streamingId === activeStreamingId,
+  );
   const newestFirst = sortOrder === ChatMessageListSortOrder.DESC ? messages : messages.reverse();
 
   return {
@@ -50,9 +52,8 @@ export function useEpisodeChatMessageList() {
     handleFetchNextPage: useNextPage(list),
     hasNextPage,
     isFetchNextPageError,
-    /** Nothing is known of the messages yet. */
     isPending,
-    hasFailed: isError && data === NONE,
+    hasFailed: isError && data === NO_MESSAGES,
     refetch,
   };
 }

@@ -26,14 +26,14 @@ const logPull = (status: "success" | "cancel") =>
     status,
   });
 
-/** Pulling the room up at its newest end lets the story go on. */
+/** Pulling up at the newest message continues the story. */
 export function usePullToGenerate() {
   const { characterInfo, editingMessage, sortOrder } = useEpisodeChatDataState();
   const { streamingStatus, hasDisabledChatInput } = useEpisodeChatSocketState();
   const { lastMessage } = useEpisodeChatSocketTransientState();
   const { handleAutoPlay, handleContinue } = useEpisodeChatSocketAction();
   const { data: setting } = useGetChatGlobalSetting();
-  const [isAsking, setIsAsking] = useState(false);
+  const [isConfirming, setIsConfirming] = useState(false);
 
   function generate() {
     const isAutoPlay = shouldAutoPlay(lastMessage);
@@ -47,14 +47,14 @@ export function usePullToGenerate() {
     });
   }
 
-  async function ask() {
-    setIsAsking(true);
+  async function confirmFirstPull() {
+    setIsConfirming(true);
     await askToGoOn("pull", () => {
       useEpisodeChatPullToGenerateGuideModalStore.getState().setPullToGenerateGuideModal(true);
       useEpisodeChatAutoPlayGuideModalStore.getState().setAutoPlayGuideModal(true);
       generate();
     });
-    setIsAsking(false);
+    setIsConfirming(false);
   }
 
   const isEnabled =
@@ -67,13 +67,13 @@ export function usePullToGenerate() {
 
   return {
     isEnabled,
-    /** The question keeps the list pulled. */
-    isHeld: isAsking,
+    /** The list stays pulled while the dialog is open. */
+    isHeld: isConfirming,
     onPull() {
       logPull("success");
       const { isConfirmed } = useEpisodeChatPullToGenerateGuideModalStore.getState();
       if (isConfirmed) generate();
-      else void ask();
+      else void confirmFirstPull();
     },
     onGiveUp: () => logPull("cancel"),
   };
@@ -81,7 +81,7 @@ export function usePullToGenerate() {
 
 type Props = { offset: SharedValue<number>; height: number };
 
-/** The ring that fills while the room is pulled up, in the colour of its chat mode. */
+/** Pull indicator in the colour of the chat model. */
 export function EpisodeChatRefreshControl(props: Props) {
   const { colors, isDark } = useColors();
   const { mainColor } = useEpisodeChatDataState().currentChatModel.styleProperties ?? {};

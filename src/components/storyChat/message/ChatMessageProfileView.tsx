@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
 
 type Props = { avatarUri?: string; characterName: string; modelIconUri?: string; onPress?: () => void };
 
-/** The line above an answer: who speaks, and in which chat mode. */
+/** Name and chat model above an answer. */
 export const ChatMessageProfileView = ({ avatarUri, characterName, modelIconUri, onPress }: Props) => (
   <Pressable onPress={onPress} disabled={!onPress} style={styles.row}>
     <HStack alignItems="center" gap={6}>

@@ -11,7 +11,7 @@ import { getSpokenText } from "@/lib/markdownText";
 
 type ActionId = "edit" | "delete" | "branch" | "copy" | "custom_copy";
 
-/** A finger that rests on a message brings up what can be done with it. */
+/** Long press opens the menu of a message. */
 export function ContextMenuWrapper({ children }: { children: ReactNode }) {
   const { isBranchingEnabled } = useEpisodeChatDataState();
   const { message, isMostRecentMessage, isContextMenuDisabled } = useEpisodeChatMessageState();

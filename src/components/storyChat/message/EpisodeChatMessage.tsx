@@ -25,7 +25,7 @@ import { EpisodeChatMessageProvider } from "./EpisodeChatMessageProvider";
 import { EpisodeSituationImages } from "./EpisodeSituationImages";
 import { Footer } from "./Footer";
 
-/** What the markdown view of the shown version draws; only that view redraws while an answer is written. */
+/** Markdown props of the shown version. Called in the text components, so that streaming re-renders only them. */
 function useMessageText() {
   const { message } = useEpisodeChatMessageState();
   const streamingText = useStreamingText(message.streamingId);
@@ -56,7 +56,7 @@ function ChatMessageProfile() {
   );
 }
 
-/** The shown message's bubble, in the colour of the chat mode that wrote it. */
+/** A bubble in the colour of the message's chat model. */
 function ChatBubble({ children }: { children: ReactNode }) {
   const { message } = useEpisodeChatMessageState();
   const { chatModelId, pebbitModel, role } = message;
@@ -69,13 +69,13 @@ function ChatBubble({ children }: { children: ReactNode }) {
 }
 
 const STEP_MS = 1500;
-const LAST = GENERATING_MESSAGES.length - 1;
+const LAST_INDEX = GENERATING_MESSAGES.length - 1;
 
-/** Stands in place of an answer's text until its first word. */
+/** Shown until the first text of an answer arrives. */
 function EpisodeChatStreamLoadingMessage() {
   const [index, setIndex] = useState(0);
   useEffect(() => {
-    const timer = setInterval(() => setIndex((current) => Math.min(current + 1, LAST)), STEP_MS);
+    const timer = setInterval(() => setIndex((current) => Math.min(current + 1, LAST_INDEX)), STEP_MS);
     return () => clearInterval(timer);
   }, []);
   return (
@@ -87,7 +87,6 @@ function EpisodeChatStreamLoadingMessage() {
 
 const BubbleText = () => <BubbleUIMarkdown {...useMessageText()} />;
 
-/** A turn as chat bubbles. */
 function BubbleUIMessage() {
   const { showStreamLoading, hasSituationImage } = useEpisodeChatMessageState();
   const isImageVisible = useEpisodeChatImageSettingStore((state) => state.isImageVisible);
@@ -114,16 +113,16 @@ function BubbleUIMessage() {
   );
 }
 
-const Rule = () => <View height={1} mh={16} bg="border" />;
+const HorizontalLine = () => <View height={1} mh={16} bg="border" />;
 
-/** In running text the reader's own words stand between two rules. */
+/** In novel style, messages of the user stand between two lines. */
 function MessageWrapper({ role, children }: { role: EpisodeChatMessageRole; children: ReactNode }) {
   if (role !== EpisodeChatMessageRole.USER) return children;
   return (
     <VStack gap={18}>
-      <Rule />
+      <HorizontalLine />
       <View>{children}</View>
-      <Rule />
+      <HorizontalLine />
     </VStack>
   );
 }
@@ -134,7 +133,6 @@ function NovelText() {
   return <NovelUIMarkdown {...text} novelFontId={novelFontId} />;
 }
 
-/** A turn as running text, like a book's page. */
 function NovelUIMessage() {
   const { message, showStreamLoading, hasSituationImage, isMostRecentMessage } = useEpisodeChatMessageState();
   const isImageVisible = useEpisodeChatImageSettingStore((state) => state.isImageVisible);
@@ -162,13 +160,12 @@ function NovelUIMessage() {
 
 type Props = {
   messageGroup: MessageGroup;
-  /** The room's newest turn. */
   isMostRecentMessage: boolean;
   /** The room holds a single message. */
   hasOneMessage: boolean;
 };
 
-/** One turn of the chat, in the look that the reader prefers. */
+/** One turn, as bubbles or in novel style. */
 export function EpisodeChatMessage(props: Props) {
   const hasBubbles = useUserProfileStore(
     ({ userProfile }) => userProfile?.uiSetting?.isEpisodeBubbleEnabled === true,

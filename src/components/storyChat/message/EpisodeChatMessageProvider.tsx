@@ -27,7 +27,7 @@ import { copyText } from "@/platform/clipboard";
 import { useBranch } from "./useBranch";
 import { MessageRerollBottomSheet, useReroll } from "./useReroll";
 
-/** Takes a message into the input for editing; what is written there is given up only when the reader agrees. */
+/** Starts editing a message. If there is a draft, the user confirms that it is discarded. */
 function useEditMessage() {
   const { editingMessage } = useEpisodeChatDataState();
   const { startEdit, readInput, setInput, setChip } = useEpisodeChatAction();
@@ -70,9 +70,9 @@ function useShownVersion(messageGroup: MessageGroup) {
   return { turnId, selectedIndex, message: messageGroup[selectedIndex] ?? newest };
 }
 
-const asRead = (content: string) => replaceShortcutTokens(content, (_token, _id, name) => `/${name}`);
+const toDisplayText = (content: string) => replaceShortcutTokens(content, (_token, _id, name) => `/${name}`);
 
-/** One turn: which version of it is on screen, and what can be done with it. */
+/** Provides the shown version of a turn and its actions. */
 export function EpisodeChatMessageProvider({
   messageGroup,
   isMostRecentMessage,
@@ -84,7 +84,7 @@ export function EpisodeChatMessageProvider({
   const { chatId, chatModels, characterInfo, hasParameters } = useEpisodeChatDataState();
   const { streamingStatus } = useEpisodeChatSocketState();
   const { turnId, selectedIndex, message } = useShownVersion(messageGroup);
-  const writing = useStreamingPhase(message.streamingId);
+  const streamingPhase = useStreamingPhase(message.streamingId);
   const { mutateAsync: deleteMessage } = useDeleteEpisodeChatMessage();
   const { logClickDeleteChat } = useLogEpisodeChatEvent();
   const branchFrom = useBranch();
@@ -107,7 +107,7 @@ export function EpisodeChatMessageProvider({
     !characterInfo.isProhibited;
 
   const action: EpisodeChatMessageAction = {
-    // The newest version is the one that the server goes on from.
+    // The server branches from the newest version.
     onPressBranch: () => branchFrom(messageGroup[0] ?? message),
     onPressDelete() {
       logClickDeleteChat(message);
@@ -121,10 +121,10 @@ export function EpisodeChatMessageProvider({
     },
     onPressEdit: () => editMessage(message),
     async onPressCopy() {
-      await copyText(asRead(message.content));
+      await copyText(toDisplayText(message.content));
       toast({ title: "클립보드에 복사되었습니다." });
     },
-    onPressPartialCopy: () => void openPartialCopy(asRead(message.content)),
+    onPressPartialCopy: () => void openPartialCopy(toDisplayText(message.content)),
     onPressReroll: () => reroll(messageGroup.length),
     onPressShowRerollBottomSheet: () =>
       void show({
@@ -149,10 +149,10 @@ export function EpisodeChatMessageProvider({
           selectedIndex,
           messageGroupLength: messageGroup.length,
           isMostRecentMessage,
-          showStreamLoading: writing === "waiting",
+          showStreamLoading: streamingPhase === "waiting",
           showSocketAction,
           hasSituationImage,
-          isContextMenuDisabled: writing !== undefined,
+          isContextMenuDisabled: streamingPhase !== undefined,
         }}
       >
         {children}

@@ -20,7 +20,6 @@ import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preference
 import { EpisodeChatMessageRole } from "@/features/storyChat/records";
 import { useEpisodeChatSituationImage } from "@/features/storyChat/useEpisodeChatSituationImage";
 
-/** The pictures of the turn on screen. */
 function useEpisodeSituationImageActions() {
   const queryClient = useQueryClient();
   const toast = useToast();
@@ -55,15 +54,14 @@ function useEpisodeSituationImageActions() {
   });
 }
 
-/** The picture drawn for an answer of a story, under it. */
 export function EpisodeSituationImages({ variant }: { variant: SituationImageVariant }) {
   const { isAdult, isProhibited } = useEpisodeChatDataState().characterInfo;
   const actions = useEpisodeSituationImageActions();
   return <SituationImageView variant={variant} actions={actions} mayRegenerate={!isProhibited && !isAdult} />;
 }
 
-/** Has a picture of the shown answer drawn, once the reader knows the price. */
-function useAskForSituationImage() {
+/** Generates an image, after confirming the price. */
+function useConfirmedGeneration() {
   const { message } = useEpisodeChatMessageState();
   const { onPressGenerateSituationImage, situationImageGenerationCost: cost } = useEpisodeChatSituationImage({
     message,
@@ -85,14 +83,14 @@ const styles = StyleSheet.create({ button: { padding: 7, borderRadius: 14 } });
 
 function Button() {
   const { colors } = useColors();
-  const ask = useAskForSituationImage();
+  const generate = useConfirmedGeneration();
   return (
     <Pressable
       role="button"
       accessibilityLabel="상황별 이미지 생성"
       pressedEffect
       hitSlop={8}
-      onPress={ask}
+      onPress={generate}
       style={[styles.button, { backgroundColor: colors.accent }]}
     >
       <ThemedIcon width={14}>
@@ -102,7 +100,6 @@ function Button() {
   );
 }
 
-/** Has the first picture of an answer drawn. */
 export function GenerateSituationImageButton() {
   const { message, hasSituationImage } = useEpisodeChatMessageState();
   const { isAdult, isProhibited } = useEpisodeChatDataState().characterInfo;

@@ -21,10 +21,10 @@ import { getEndingStatus } from "@/features/storyChat/endings";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { GenerateSituationImageButton } from "./EpisodeSituationImages";
 
-/** Five of a hundred parts, as the last byte of a colour. */
-const FAINT = "0D";
+/** 5 % opacity, as the last two digits of a hex colour. */
+const FAINT_ALPHA = "0D";
 
-/** Lets the newest answer go on where it stopped. */
+/** Continues an answer that was cut off. */
 function ContinuallyGenerateButton() {
   const { colors, isDark } = useColors();
   const { currentChatModel } = useEpisodeChatDataState();
@@ -45,7 +45,7 @@ function ContinuallyGenerateButton() {
       hitSlop={8}
       ph={10}
       pv={5}
-      style={{ borderRadius: 14, backgroundColor: hasBubbles ? colors.accent : colors.primary + FAINT }}
+      style={{ borderRadius: 14, backgroundColor: hasBubbles ? colors.accent : colors.primary + FAINT_ALPHA }}
     >
       <HStack gap={4} alignItems="center">
         <Image uri={currentChatModel.assets.icon.default} width={14} height={14} />
@@ -57,7 +57,7 @@ function ContinuallyGenerateButton() {
   );
 }
 
-/** Which version of the answer is on screen; leads to the others. */
+/** Number of the shown version; a press compares all of them. */
 function RerollStatus() {
   const { messageGroupLength, selectedIndex, hasSituationImage, showSocketAction } =
     useEpisodeChatMessageState();
@@ -77,7 +77,6 @@ function RerollStatus() {
   );
 }
 
-/** Asks for another version of the newest answer. */
 function RerollButton() {
   const { message, messageGroupLength, hasSituationImage, showSocketAction } = useEpisodeChatMessageState();
   const { onPressReroll } = useEpisodeChatMessageAction();
@@ -98,7 +97,7 @@ const styles = StyleSheet.create({
   newest: { marginTop: 12 },
 });
 
-/** What can be done with an answer; each control decides itself whether it is there. */
+/** Buttons of an answer. Each hides itself when it doesn't apply. */
 export function Footer() {
   const { showSocketAction } = useEpisodeChatMessageState();
   return (

@@ -20,7 +20,6 @@ const TITLE_LENGTH = 32;
 
 type Props = { storyTitle: string; onPressCancel: () => void; onPressConfirm: (title: string) => void };
 
-/** Asks for the name of a room that branches off a message. */
 function EpisodeChatBranchBottomSheet({ storyTitle, onPressCancel, onPressConfirm }: Props) {
   const [title, setTitle] = useState(storyTitle.slice(0, TITLE_LENGTH));
   return (
@@ -67,7 +66,7 @@ function EpisodeChatBranchBottomSheet({ storyTitle, onPressCancel, onPressConfir
   );
 }
 
-/** Asks for a title and opens a new room that goes on from a message. */
+/** Copies the chat up to a message into a new room. */
 export function useBranch() {
   const { show, hide } = useCustomScreenTrueSheet();
   const toast = useToast();

@@ -18,28 +18,28 @@ import { useEpisodeChatSocketAction } from "@/features/storyChat/contexts/Episod
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages";
 import type { ChatMessage } from "@/features/storyChat/records";
 
-/** Asks for another version of the newest answer, when that is possible. */
+/** Requests another version of the newest answer. */
 export function useReroll() {
   const toast = useToast();
   const { inputRef } = useEpisodeChatAction();
   const { getFirstUserMessage, hasOlderMessages } = useEpisodeChatMessageListActions();
   const { handleReroll } = useEpisodeChatSocketAction();
-  const longestMessage = useMessageLengthLimit("episodeChat");
+  const maxLength = useMessageLengthLimit("episodeChat");
 
-  function findObstacle(versionCount: number): string | undefined {
+  function getError(versionCount: number): string | undefined {
     if (versionCount >= MESSAGE_GROUP_MAX_LENGTH) return "리롤 횟수를 초과했습니다";
     const question = getFirstUserMessage();
-    // It may stand on an older page: then the server decides.
+    // It may be on a page that isn't loaded: then the server decides.
     if (!question && !hasOlderMessages()) return "유저 메세지가 하나라도 있어야 합니다";
-    return question && question.content.length > longestMessage
-      ? `${longestMessage}글자 이하로 입력해 주세요`
+    return question && question.content.length > maxLength
+      ? `${maxLength}글자 이하로 입력해 주세요`
       : undefined;
   }
 
   return function reroll(versionCount: number) {
-    const obstacle = findObstacle(versionCount);
-    if (obstacle) {
-      toast({ title: obstacle });
+    const error = getError(versionCount);
+    if (error) {
+      toast({ title: error });
       return;
     }
     focusForKeyboardUser(inputRef);
@@ -66,7 +66,6 @@ type Props = {
 const findModel = (models: ChatModel[], { chatModelId, pebbitModel }: ChatMessage) =>
   models.find((model) => (chatModelId ? model._id === chatModelId : model.pebbitModel === pebbitModel));
 
-/** The versions of an answer; the pressed one takes its place in the chat. */
 export function MessageRerollBottomSheet({
   messageGroup,
   selectedIndex,

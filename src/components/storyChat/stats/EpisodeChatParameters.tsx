@@ -22,8 +22,8 @@ import { toStatItem } from "./SnapshotDetail";
 import { useOpenStatDetails, useStatEvents } from "./SnapshotDetailsBottomSheet";
 import { Updates } from "./Updates";
 
-/** Begins with the stats of the room's newest answer. True when it is known what to show first. */
-function useFirstSelection(chatId: string, parameters: ChatStat[]): boolean {
+/** Selects the stats of the newest answer at first. Returns true once they are known. */
+function useInitialStats(chatId: string, parameters: ChatStat[]): boolean {
   const { data: messages = [], isPending } = useGetEpisodeChatMessageList(
     chatId,
     ChatMessageListSortOrder.DESC,
@@ -38,7 +38,7 @@ function useFirstSelection(chatId: string, parameters: ChatStat[]): boolean {
     useSnapshots.getState().setSnapshotsInfo({
       messageId: newest?._id ?? null,
       parentTurnId: newest?.parentTurnId ?? null,
-      // What happened before the reader came is not announced.
+      // Changes from before the room was opened are not shown.
       snapshots: newest?.parameterSnapshots?.map((snapshot) => ({ ...snapshot, diff: 0 })) ?? null,
       updates: null,
       isMultiLevels: parameters.map(({ levelNames = [] }) => levelNames.length > 1),
@@ -61,16 +61,16 @@ type TapAreaProps = {
   children: ReactNode;
 };
 
-const MOST_PX = 5;
+const MAX_TAP_DISTANCE = 5;
 const isWeb = Platform.OS === "web";
 
-/** One button around a list that scrolls: a finger that moves is no tap. */
+/** A button around a scrollable list: scrolling is no press. */
 function TapArea({ onTap, style, children }: TapAreaProps) {
   const view = useRef<View>(null);
   useWebPress(view, { isOpen: false, opens: "dialog", onPress: onTap });
   const tap = Gesture.Tap()
     .enabled(!isWeb)
-    .maxDistance(MOST_PX)
+    .maxDistance(MAX_TAP_DISTANCE)
     .onEnd((_event, isDone) => {
       "worklet";
       if (isDone) scheduleOnRN(onTap);
@@ -93,7 +93,7 @@ function TapArea({ onTap, style, children }: TapAreaProps) {
 }
 
 const TONES = { light: "#F7F7F5", dark: "#141413" };
-const LEVEL = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 }, locations: [0, 0.5, 1] };
+const HORIZONTAL = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 }, locations: [0, 0.5, 1] };
 
 const StripEndStyles = StyleSheet.create({
   end: {
@@ -109,11 +109,11 @@ const StripEndStyles = StyleSheet.create({
   },
 });
 
-/** The items fade away beneath the sign that there is more to see. */
+/** Fades out the end of the strip, with an arrow. */
 function StripEnd() {
   const tone = TONES[useColors().isDark ? "dark" : "light"];
   return (
-    <LinearGradient colors={[`${tone}00`, tone, tone]} {...LEVEL} style={StripEndStyles.end}>
+    <LinearGradient colors={[`${tone}00`, tone, tone]} {...HORIZONTAL} style={StripEndStyles.end}>
       <View>
         <ThemedIcon color="lineGray2" width={16}>
           <ChevronRight />
@@ -125,7 +125,7 @@ function StripEnd() {
 
 type Props = { chatId: string; parameters: ChatStat[] };
 
-const ROOM_BEFORE = 20;
+const SCROLL_MARGIN = 20;
 
 const styles = StyleSheet.create({
   strip: { height: STRIP_HEIGHT },
@@ -146,29 +146,29 @@ function Separator() {
   );
 }
 
-/** Brings the first stat that has changed into view. */
+/** Scrolls to the first stat that has changed. */
 function useScrollToChange(snapshots: ParameterSnapshot[] | null) {
   const list = useRef<FlatList<ParameterSnapshot>>(null);
   const scrollToChange = useEffectEvent(() => {
     const index = snapshots?.findIndex(({ diff }) => diff !== 0) ?? -1;
-    if (index >= 0) list.current?.scrollToIndex({ animated: true, index, viewOffset: ROOM_BEFORE });
+    if (index >= 0) list.current?.scrollToIndex({ animated: true, index, viewOffset: SCROLL_MARGIN });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new selection counts
   useEffect(() => scrollToChange(), [snapshots]);
   return list;
 }
 
-/** The story's stats after one answer. Level changes are announced over them first. */
+/** The story's stats. Level changes cover them for a moment. */
 function EpisodeChatParameters({ chatId, parameters }: Props) {
   const { colors } = useColors();
   const { snapshotsInfo, setSnapshotsInfo } = useSnapshots();
   const { snapshots, updates, animationEnabled } = snapshotsInfo;
-  const isWorkedOut = useEpisodeChatSocketState().isEpilogueParameterLoading;
-  const isLoading = useEpisodeChatDelayedParameterLoading() && isWorkedOut;
+  const isCalculating = useEpisodeChatSocketState().isEpilogueParameterLoading;
+  const isLoading = useEpisodeChatDelayedParameterLoading() && isCalculating;
   const list = useScrollToChange(snapshots);
   const openDetails = useOpenStatDetails(parameters);
   const { logStatSeen } = useStatEvents();
-  const isKnown = useFirstSelection(chatId, parameters);
+  const isKnown = useInitialStats(chatId, parameters);
   if (!isKnown) return null;
 
   const isFrozen = Boolean(updates?.length);
@@ -195,7 +195,7 @@ function EpisodeChatParameters({ chatId, parameters }: Props) {
           ItemSeparatorComponent={Separator}
           onScrollToIndexFailed={() => {}}
           trackingEnable={!isFrozen}
-          // The list remembers an item as it was when it came into view.
+          // `item` may be outdated.
           onItemImpression={({ item, index }) => logStatSeen(items[index] ?? item, index, parameters)}
         />
       </TapArea>
@@ -210,7 +210,6 @@ function EpisodeChatParameters({ chatId, parameters }: Props) {
   );
 }
 
-/** The strip with the story's status parameters, for stories that have some. */
 export function EpisodeChatParametersIfExist() {
   const { chatId, hasParameters } = useEpisodeChatDataState();
   const { data } = useGetEpisodeChatParameters(chatId, { enabled: hasParameters });

@@ -20,17 +20,16 @@ import { useStatMotion } from "./useStatMotion";
 export const STRIP_HEIGHT = 40;
 const BAR_WIDTH = 40;
 const BAR_HEIGHT = 6;
-/** Over the strip's end, where its items fade away. */
+/** Width of the gradient at the end of the strip. */
 export const FADE_WIDTH = 56;
 
-const SHAPE = { width: BAR_WIDTH, height: BAR_HEIGHT, borderRadius: 9999 };
+const BAR_SHAPE = { width: BAR_WIDTH, height: BAR_HEIGHT, borderRadius: 9999 };
 
-/** Stands for a bar while the stats are being worked out. */
-function StatBone() {
+function StatSkeleton() {
   const { colors, isDark } = useColors();
   return (
     <Skeleton
-      layout={[SHAPE]}
+      layout={[BAR_SHAPE]}
       boneColor={isDark ? colors.secondary : colors.border}
       highlightColor={colors.card}
     />
@@ -38,13 +37,13 @@ function StatBone() {
 }
 
 type ProgressBarProps = {
-  /** From 0 to 1. An animated value moves the bar without drawing it anew. */
+  /** From 0 to 1. A shared value moves the bar without re-rendering. */
   progress: number | SharedValue<number>;
   width: DimensionValue;
   color?: string;
 };
 
-const ProgressBarStyles = StyleSheet.create({
+const barStyles = StyleSheet.create({
   track: { height: BAR_HEIGHT, borderRadius: 9999, backgroundColor: "#E5E5E5", overflow: "hidden" },
   fill: { height: BAR_HEIGHT },
 });
@@ -55,8 +54,8 @@ export function ProgressBar({ progress, width, color = "#FF4432" }: ProgressBarP
     return { width: `${Math.min(1, Math.max(0, value)) * 100}%` };
   });
   return (
-    <View style={[ProgressBarStyles.track, { width }]}>
-      <Animated.View style={[ProgressBarStyles.fill, { backgroundColor: color }, fill]} />
+    <View style={[barStyles.track, { width }]}>
+      <Animated.View style={[barStyles.fill, { backgroundColor: color }, fill]} />
     </View>
   );
 }
@@ -66,7 +65,6 @@ const LOOKS = {
   fall: { sign: "-", color: "blue", picture: STAT_FALL_IMAGE_URL },
 } as const;
 
-/** By how much a stat has risen or fallen. */
 function StatChange({ change }: { change: number }) {
   const { sign, color, picture } = LOOKS[change > 0 ? "rise" : "fall"];
   return (
@@ -81,9 +79,9 @@ function StatChange({ change }: { change: number }) {
 
 type Props = {
   snapshot: ParameterSnapshot;
-  /** The values are being worked out. */
+  /** The new values are being calculated. */
   isLoading: boolean;
-  /** Changes wait. */
+  /** Changes are shown later. */
   freeze?: boolean;
   animationEnabled?: boolean;
 };
@@ -95,7 +93,6 @@ const styles = StyleSheet.create({
   value: { minWidth: 62, height: 20, justifyContent: "center" },
 });
 
-/** One stat of the strip. */
 export function Snapshot({ snapshot, isLoading, freeze = false, animationEnabled = true }: Props) {
   const { name, value, change, fraction } = useStatMotion({ snapshot, freeze, animationEnabled });
   return (
@@ -112,7 +109,7 @@ export function Snapshot({ snapshot, isLoading, freeze = false, animationEnabled
             <Animated.View key="value" {...FADE}>
               <HStack alignItems="center" gap={6}>
                 {isLoading ? (
-                  <StatBone />
+                  <StatSkeleton />
                 ) : (
                   <ProgressBar
                     progress={fraction}

@@ -18,7 +18,7 @@ test.each([
   ["its own unit", { unit: "%" }, { unit: "점" }, "45 / 100 %"],
   ["the answer's unit", {}, { unit: "점" }, "45 / 100 점"],
   ["no unit and no scale", { min: undefined, max: undefined }, {}, "45 / 0"],
-])("a stat with %s", (_case, change, snapshot, text) => {
+])("shows a stat with %s", (_case, change, snapshot, text) => {
   const parameter = { ...stat, ...change };
   render(<SnapshotDetail parameter={parameter} snapshot={{ ...toStatItem(parameter), ...snapshot }} />);
   screen.getByText(text);
@@ -28,7 +28,7 @@ test.each([
 test.each([
   ["the answer's level", "친구", "친구"],
   ["the first one where the answer names none", "관계", "남남"],
-])("the levels show %s, and all when unfolded", async (_case, name, current) => {
+])("shows %s, and all levels when expanded", async (_case, name, current) => {
   const parameter = { ...stat, levelNames: ["남남", "친구", "연인"] };
   render(<SnapshotDetail parameter={parameter} snapshot={{ ...toStatItem(parameter), name }} />);
   const box = screen.getByRole("button", { name: current, expanded: false });

@@ -20,7 +20,7 @@ const LEVEL_GAP = 4;
 const HALO = 14;
 const DOT = 6;
 
-const LevelStyles = StyleSheet.create({
+const levelStyles = StyleSheet.create({
   row: {
     flexDirection: "row",
     alignItems: "center",
@@ -40,56 +40,60 @@ const LevelStyles = StyleSheet.create({
   },
 });
 
-const fade: CSSTransitionProperties = { transitionProperty: "opacity", transitionDuration: 500 };
+const fadeTransition: CSSTransitionProperties = { transitionProperty: "opacity", transitionDuration: 500 };
 
-/** One rung of a stat's ladder. */
 function Level({ name, isCurrent, isHidden, isOpen, isLast }: LevelProps) {
   const { colors } = useColors();
   return (
-    <Animated.View aria-hidden={isHidden} style={[LevelStyles.row, fade, { opacity: isHidden ? 0 : 1 }]}>
-      <View style={[LevelStyles.halo, isCurrent && { backgroundColor: `${colors.brand}60` }]}>
-        <View style={[LevelStyles.dot, { backgroundColor: isCurrent ? colors.brand : colors.lineGray4 }]} />
+    <Animated.View
+      aria-hidden={isHidden}
+      style={[levelStyles.row, fadeTransition, { opacity: isHidden ? 0 : 1 }]}
+    >
+      <View style={[levelStyles.halo, isCurrent && { backgroundColor: `${colors.brand}60` }]}>
+        <View style={[levelStyles.dot, { backgroundColor: isCurrent ? colors.brand : colors.lineGray4 }]} />
       </View>
       <Typo size="sm" weight="semibold" fontColor={isCurrent ? "brand" : "lineGray2"} numberOfLines={1}>
         {name}
       </Typo>
-      {isOpen && !isLast && <View style={[LevelStyles.line, { backgroundColor: colors.border }]} />}
+      {isOpen && !isLast && <View style={[levelStyles.line, { backgroundColor: colors.border }]} />}
     </Animated.View>
   );
 }
 
 type LevelsProps = {
-  /** From the lowest up. */
+  /** Lowest first. */
   names: string[];
   current: number;
 };
 
-const STEP = LEVEL_HEIGHT + LEVEL_GAP;
-const LevelsStyles = StyleSheet.create({
+const LEVEL_STEP = LEVEL_HEIGHT + LEVEL_GAP;
+const listStyles = StyleSheet.create({
   box: { padding: 12, borderRadius: 8, overflow: "hidden" },
   window: { overflow: "hidden" },
   chevron: { position: "absolute", top: 15, right: 12 },
 });
 
-const unfold: CSSTransitionProperties = {
+const expandTransition: CSSTransitionProperties = {
   transitionProperty: ["height", "transform"],
   transitionDuration: 300,
 };
 
-/** The current level, which unfolds into the whole ladder. */
+/** The current level; a press shows all of them. */
 function Levels({ names, current }: LevelsProps) {
   const { colors } = useColors();
   const [isOpen, setIsOpen] = useState(false);
-  const height = isOpen ? STEP * names.length - LEVEL_GAP : LEVEL_HEIGHT;
+  const height = isOpen ? LEVEL_STEP * names.length - LEVEL_GAP : LEVEL_HEIGHT;
   return (
     <Pressable
       role="button"
       aria-expanded={isOpen}
       onPress={() => setIsOpen(!isOpen)}
-      style={[LevelsStyles.box, { backgroundColor: colors.secondary }]}
+      style={[listStyles.box, { backgroundColor: colors.secondary }]}
     >
-      <Animated.View style={[LevelsStyles.window, unfold, { height }]}>
-        <Animated.View style={[unfold, { transform: [{ translateY: isOpen ? 0 : -current * STEP }] }]}>
+      <Animated.View style={[listStyles.window, expandTransition, { height }]}>
+        <Animated.View
+          style={[expandTransition, { transform: [{ translateY: isOpen ? 0 : -current * LEVEL_STEP }] }]}
+        >
           {names.map((name, index) => (
             <Level
               key={index}
@@ -102,7 +106,7 @@ function Levels({ names, current }: LevelsProps) {
           ))}
         </Animated.View>
       </Animated.View>
-      <View style={[LevelsStyles.chevron, { transform: [{ rotate: isOpen ? "270deg" : "90deg" }] }]}>
+      <View style={[listStyles.chevron, { transform: [{ rotate: isOpen ? "270deg" : "90deg" }] }]}>
         <ThemedIcon color="lineGray2" width={16}>
           <ChevronRight />
         </ThemedIcon>
@@ -119,7 +123,7 @@ const styles = StyleSheet.create({
   value: { maxWidth: 86 },
 });
 
-/** One stat: its place on the whole scale and, where it has some, its levels. */
+/** A stat with its range and its levels. */
 export function SnapshotDetail({ snapshot, parameter }: Props) {
   const { colors } = useColors();
   const { min = 0, max = 0, levelNames = [], statName } = parameter;
@@ -146,7 +150,7 @@ export function SnapshotDetail({ snapshot, parameter }: Props) {
   );
 }
 
-/** A parameter as it stands, for when no answer tells of a change. */
+/** A snapshot without changes. */
 export const toStatItem = ({ statName, value, ...stat }: ChatStat): ParameterSnapshot => ({
   name: statName,
   value,

@@ -17,10 +17,9 @@ type Props = {
   parameters: ChatStat[];
 };
 
-/** Windows without a bottom area of their own would leave the last card at the very edge. */
-const LEAST_BOTTOM = 12;
+/** Space below the last card on devices without a bottom inset. */
+const MIN_BOTTOM_PADDING = 12;
 
-/** Every stat with its whole scale and its levels. */
 function SnapshotDetailsBottomSheet({ snapshots, parameters }: Props) {
   const statCount = snapshots.length;
   useEffect(() => {
@@ -35,7 +34,7 @@ function SnapshotDetailsBottomSheet({ snapshots, parameters }: Props) {
   }, [statCount]);
 
   return (
-    <VStack gap={16} ph={20} pb={SheetStyle.normal.pb + LEAST_BOTTOM}>
+    <VStack gap={16} ph={20} pb={SheetStyle.normal.pb + MIN_BOTTOM_PADDING}>
       <Typo size="xl" weight="semibold" accessibilityRole="header">
         스탯 목록
       </Typo>
@@ -49,7 +48,7 @@ function SnapshotDetailsBottomSheet({ snapshots, parameters }: Props) {
   );
 }
 
-/** The events of the strip. */
+/** Analytics events of the stats. */
 export function useStatEvents() {
   const { chatId, characterInfo } = useEpisodeChatDataState();
   const log = (name: string, properties: object) =>
@@ -82,7 +81,7 @@ export function useStatEvents() {
   };
 }
 
-/** Opens the list of all stats as they stand at that moment. */
+/** Opens the list of all stats. */
 export function useOpenStatDetails(parameters: ChatStat[]) {
   const { show } = useVelvikBottomSheet();
   const { height } = useWindowFrame();

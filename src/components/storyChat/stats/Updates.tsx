@@ -14,13 +14,12 @@ import type { SnapshotUpdate } from "@/features/storyChat/snapshots";
 
 type Props = {
   updates: SnapshotUpdate[];
-  /** All have been shown. */
   onComplete: () => void;
 };
 
 const SHOWN_MS = 1500;
 const FADE_MS = 500;
-const LEVEL = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
+const HORIZONTAL = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
 const ICONS = { up: <ChevronsUp />, down: <ChevronsDown /> };
 
 const styles = StyleSheet.create({
@@ -41,7 +40,7 @@ function Update({ colorHexCode, iconUrl, prevName, currentName, levelEvent }: Sn
     >
       <LinearGradient
         colors={[`${color}33`, `${color}00`]}
-        {...LEVEL}
+        {...HORIZONTAL}
         style={[layout.absoluteFill, styles.cover]}
       />
       <View style={[styles.stripe, { backgroundColor: color }]} />
@@ -66,7 +65,7 @@ function Update({ colorHexCode, iconUrl, prevName, currentName, levelEvent }: Sn
   );
 }
 
-/** Announces the level changes one after the other. The last one stays until the overlay goes. */
+/** Shows the level changes one after the other. The last one stays until the parent unmounts this. */
 export function Updates({ updates, onComplete }: Props) {
   const [index, setIndex] = useState(0);
   const count = updates.length;

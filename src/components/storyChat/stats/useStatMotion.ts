@@ -14,7 +14,7 @@ export const divideSafely = (a: number, b: number) => (b === 0 ? 0 : a / b);
 
 type Options = { snapshot: ParameterSnapshot; freeze: boolean; animationEnabled: boolean };
 
-/** Without a value the number is hidden. */
+/** null hides the number. */
 type Shown = { name: string; value: number | null };
 
 const MOVE = { duration: 250 };
@@ -25,7 +25,7 @@ const CHANGE_MS = 2000;
 const getFraction = ({ value, rangeMinValue, rangeMaxValue }: ParameterSnapshot) =>
   divideSafely(value - rangeMinValue, rangeMaxValue - rangeMinValue);
 
-/** By how much a stat has changed, for two seconds. */
+/** Shows the difference for two seconds. */
 function useChangeLabel() {
   const [change, setChange] = useState<number | null>(null);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -44,10 +44,7 @@ function useChangeLabel() {
   return { change, showChange, hideChange, isChangeShown: () => timer.current !== undefined };
 }
 
-/**
- * What an item of the strip shows while its stat changes: first by how much, then the bar moves, then the new
- * number stands. A bar that leaves its level runs to the end and goes on from the other one.
- */
+/** Animates a change: first the difference, then the bar, then the new number. At a new level the bar runs to its end and continues from the other side. */
 export function useStatMotion({ snapshot, freeze, animationEnabled }: Options) {
   const { change, showChange, hideChange, isChangeShown } = useChangeLabel();
   const [shown, setShown] = useState<Shown>({ name: snapshot.name, value: snapshot.value });
@@ -93,10 +90,10 @@ export function useStatMotion({ snapshot, freeze, animationEnabled }: Options) {
   });
 
   const { name, value, rangeMinValue, rangeMaxValue } = snapshot;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them begins a change
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them starts an animation
   useEffect(() => followChange(), [name, value, rangeMinValue, rangeMaxValue, freeze, animationEnabled]);
-  // Second: where both apply, the bar goes straight to its new place.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: when the label goes, or the strip thaws
+  // Runs after the effect above, so that its animation wins.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the difference disappears or `freeze` ends
   useEffect(() => settle(), [change, freeze]);
   useEffect(() => () => cancelAnimation(fraction), [fraction]);
 

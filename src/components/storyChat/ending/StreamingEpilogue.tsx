@@ -30,31 +30,31 @@ export function EpilogueText({ title, content, isStreaming }: EpilogueTextProps)
 }
 
 const { ERROR } = EpisodeChatEpilogueStreamingStatus;
-/** After so long without a word it has been written, or never will be. */
-const PATIENCE_MS = 10_000;
+/** Without new text for this long, the epilogue counts as failed. */
+const STALL_TIMEOUT_MS = 10_000;
 
 type Props = {
-  /** Reads the answer anew: its epilogue may have been written while the line was down. */
-  onWait: () => void;
+  /** Refetches the answer: the epilogue may have been finished while the connection was lost. */
+  onStall: () => void;
   onRegenerate: () => void;
 };
 
-/** The epilogue, word by word. When it stops, there is a way to have it written again. */
-export function EpilogueInWriting({ onWait, onRegenerate }: Props) {
+/** Shows the epilogue as it streams, and a retry button if it fails. */
+export function StreamingEpilogue({ onStall, onRegenerate }: Props) {
   const { colors } = useColors();
   const { status, title, content } = useEpilogueStore();
-  const [silentSince, setSilentSince] = useState<string>();
-  const moment = `${status} ${content.length}`;
-  const isStuck = status === ERROR || silentSince === moment;
-  const wait = useEffectEvent(() => {
-    setSilentSince(moment);
-    onWait();
+  const [stalledProgress, setStalledProgress] = useState<string>();
+  const progress = `${status} ${content.length}`;
+  const isStuck = status === ERROR || stalledProgress === progress;
+  const handleStall = useEffectEvent(() => {
+    setStalledProgress(progress);
+    onStall();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each word begins the wait anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new text restarts the timeout
   useEffect(() => {
-    const timer = setTimeout(() => wait(), PATIENCE_MS);
+    const timer = setTimeout(() => handleStall(), STALL_TIMEOUT_MS);
     return () => clearTimeout(timer);
-  }, [moment]);
+  }, [progress]);
 
   if (isStuck) {
     return (

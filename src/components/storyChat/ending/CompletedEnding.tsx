@@ -25,9 +25,9 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { EndingDisplay } from "./EndingDisplay";
-import { EpilogueText } from "./EpilogueInWriting";
+import { EpilogueText } from "./StreamingEpilogue";
 
-/** The events of an ending in the chat. */
+/** Analytics events of an ending. */
 function useLogEnding(epilogue: Partial<Epilogue>) {
   const { costInfo } = useGetCustomEndingCardCostInfo();
   const room = useEpisodeChatDataState();
@@ -71,8 +71,8 @@ type Props = {
   onRegenerate: () => void;
 };
 
-/** A reached ending with its card and its epilogue. From here it goes on: to the card, and to the other endings. */
-export function WrittenEnding({ message, epilogue, onRefetchMessage, onRegenerate }: Props) {
+/** The ending's card and text, once the epilogue is complete. */
+export function CompletedEnding({ message, epilogue, onRefetchMessage, onRegenerate }: Props) {
   const navigation = useRootNavigation();
   const { characterInfo, chatModels, currentChatModel, snapshotId } = useEpisodeChatDataState();
   const [display, setDisplay] = useState<{ isNew: boolean }>();
