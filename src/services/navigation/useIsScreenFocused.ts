@@ -6,9 +6,12 @@ export function useIsScreenFocused(): boolean {
   const navigation = useContext(NavigationContext);
   return useSyncExternalStore(
     (onChange) => {
-      const stops = [navigation?.addListener("focus", onChange), navigation?.addListener("blur", onChange)];
+      const unsubscribers = [
+        navigation?.addListener("focus", onChange),
+        navigation?.addListener("blur", onChange),
+      ];
       return () => {
-        for (const stop of stops) stop?.();
+        for (const unsubscribe of unsubscribers) unsubscribe?.();
       };
     },
     () => navigation?.isFocused() ?? true,
