@@ -10,7 +10,7 @@ import { focusForKeyboardUser } from "@/components/common/layers/focus";
 import { useEscapeKey } from "@/components/common/layers/keys";
 import { useCharacterChatLogicAction } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
-import { askToDropDraft } from "@/features/chat/drafts";
+import { confirmDiscardDraft } from "@/features/chat/drafts";
 import { Analytics } from "@/services/analytics/Analytics";
 import { CircleButton } from "./CircleButton";
 
@@ -138,11 +138,15 @@ export function CharacterChatSuggestion({
             isLoading={isLoading}
             onPressBubble={() => {
               if (text === undefined) return;
-              askToDropDraft({ purpose: "send", written: readInput(), next: text }, () => send(text, index));
+              confirmDiscardDraft({ purpose: "send", written: readInput(), next: text }, () =>
+                send(text, index),
+              );
             }}
             onPressPencil={() => {
               if (text === undefined) return;
-              askToDropDraft({ purpose: "editAnswer", written: readInput(), next: text }, () => edit(text));
+              confirmDiscardDraft({ purpose: "editAnswer", written: readInput(), next: text }, () =>
+                edit(text),
+              );
             }}
           />
         ))}

@@ -15,7 +15,7 @@ import {
   useRerollSituationImageGuideStore,
 } from "@/features/characterChat/preferences";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
-import { useOrderSituationImage, useSituationImageCost } from "@/features/chat/situationImages";
+import { useRequestSituationImage, useSituationImageCost } from "@/features/chat/situationImages";
 import { invalidateCharacterCollectedImagesNewStatus } from "@/features/collectedImages/queries";
 import { Analytics } from "@/services/analytics/Analytics";
 import { navigationRef } from "@/services/navigation/navigationRef";
@@ -33,7 +33,7 @@ function markGuideAsSeen(isRegeneration: boolean) {
 /** Generates an image, after checking the balance and confirming the price. */
 export function useGenerateCharacterChatSituationImage({ chatId, message }: Options) {
   const list = useCharacterChatMessageListActions(chatId);
-  const { cost, mayOrder, order } = useOrderSituationImage({ type: "character", chatId, list });
+  const { cost, mayOrder, order } = useRequestSituationImage({ type: "character", chatId, list });
   const confirm = useConfirmSituationImage({ cost, dismissal: "characterGenerateSituationImage" });
   const { _id, role, situationImages = [] } = message;
   return function generate() {

@@ -4,10 +4,10 @@ import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
 import { useToast } from "@/components/common/popups/useToast";
 import { useChatConnection } from "@/features/chat/connection";
-import { characterChatDraftKey, takePrefill } from "@/features/chat/drafts";
+import { characterChatDraftKey, restoreGuestDraft } from "@/features/chat/drafts";
 import { getCurrentChatModel, useGetChatModelV3 } from "@/features/chat/models";
 import { ModelServiceType } from "@/features/chat/records";
-import { useFreshRoom } from "@/features/chat/rooms";
+import { useResetRoomState } from "@/features/chat/rooms";
 import { invalidateCharacterCollectedImagesNewStatus } from "@/features/collectedImages/queries";
 import { homeQueryKeys } from "@/features/content/homeQueries";
 import type { Character } from "@/features/content/records";
@@ -57,7 +57,11 @@ function useCreateCharacterChat({ chatId, character, chatProfileId }: Options) {
       { characterId, chatProfileId, title },
       {
         onSuccess({ _id }) {
-          takePrefill({ screen: "CharacterChatScreen", characterId, draftKey: characterChatDraftKey(_id) });
+          restoreGuestDraft({
+            screen: "CharacterChatScreen",
+            characterId,
+            draftKey: characterChatDraftKey(_id),
+          });
           navigation.dispatch(CommonActions.setParams({ chatId: _id }));
         },
         onError() {
@@ -91,7 +95,7 @@ function ConnectedCharacterChat({ children, ...room }: ConnectedCharacterChatPro
     currentChatModel,
   });
   const checkContactMessage = useCheckCharacterChatContactMessage({ chatId });
-  useFreshRoom({
+  useResetRoomState({
     roomId: chatId,
     list: useCharacterChatMessageListActions(chatId),
     onLeft() {

@@ -3,7 +3,7 @@ import { useMemo, useState } from "react";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { createMessageListActions } from "@/features/chat/messageCache";
 import { useMessageList, useNextPage } from "@/features/chat/messageList";
-import { groupVersions, joinMessagePages } from "@/features/chat/messagePages";
+import { flattenMessagePages, groupVersions } from "@/features/chat/messagePages";
 import { ChatMessageListSortOrder } from "@/features/chat/records";
 import { useStreamingId } from "@/features/chat/streamingAnswers";
 import {
@@ -43,7 +43,7 @@ type CharacterChatMessagesOptions = { chatId: string; sortOrder: ChatMessageList
 export function useCharacterChatMessages({ chatId, sortOrder }: CharacterChatMessagesOptions) {
   const { data = NONE, ...paging } = useMessageList({
     query: characterChatInfiniteQuery.getCharacterChatMessageList({ chatId, sortOrder }),
-    select: joinMessagePages,
+    select: flattenMessagePages,
   });
   // An answer's place may have been saved when the app was closed: without its text it is nothing.
   const writtenId = useStreamingId(chatId);

@@ -10,7 +10,7 @@ import { useCharacterChatStore } from "./preferences";
 import type { CharacterChatMessage } from "./records";
 
 /** Asks once, in all character chats together, whether answers may cost pebbits. */
-function askToPay(cost: number, run: () => void) {
+function confirmPayment(cost: number, run: () => void) {
   const { hasSeenPebbitDialog, setHasSeenPebbitDialog } = useCharacterChatStore.getState();
   if (hasSeenPebbitDialog || cost <= 0) {
     run();
@@ -48,7 +48,7 @@ export function useCharacterChatActions({ roomInput, newestMessage, hasVersions 
   function pay(run: () => void) {
     if (status !== "ready") return;
     const cost = currentChatModel?.pebbitQuantity ?? 0;
-    askToPay(cost, () => (canPay(cost) ? run() : explainShortBalance()));
+    confirmPayment(cost, () => (canPay(cost) ? run() : explainShortBalance()));
   }
 
   return {

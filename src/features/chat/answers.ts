@@ -1,6 +1,6 @@
 import { useRef, useState } from "react";
 import { uuid } from "@/lib/uuid";
-import { settlePendingText, useChatInputDraftStore } from "./drafts";
+import { resolvePendingText, useChatInputDraftStore } from "./drafts";
 import type { MessageListActions, MessageQuery } from "./messageCache";
 import type { EngineMessage, SocketAck } from "./records";
 import { useStreamingAnswerStore } from "./streamingAnswers";
@@ -165,7 +165,7 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
       end();
       const { drafts } = useChatInputDraftStore.getState();
       if (!isAgain && !drafts[draftKey]?.pending) return;
-      await settlePendingText(draftKey, readNewestPage, restoreInput);
+      await resolvePendingText(draftKey, readNewestPage, restoreInput);
     },
 
     onLost: () => setStatus("disconnected"),

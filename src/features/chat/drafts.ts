@@ -69,7 +69,7 @@ type Room = {
  * Puts what somebody wrote as a guest into the input of their new room. When no room came of it, the text waits for
  * the work's next one, until they sign out.
  */
-export function takePrefill({ screen, characterId, draftKey }: Room) {
+export function restoreGuestDraft({ screen, characterId, draftKey }: Room) {
   const { redirectUrl, clearRedirectUrl } = useRedirectUrlStore.getState();
   const { params, prefillText } = redirectUrl ?? {};
   const wantedId = (params as { characterId?: string } | undefined)?.characterId;
@@ -94,7 +94,7 @@ type Change = {
 };
 
 /** Asks before something else takes the place of what the reader is writing, if anything gets lost by it. */
-export function askToDropDraft({ purpose, written, next }: Change, onConfirm: () => unknown) {
+export function confirmDiscardDraft({ purpose, written, next }: Change, onConfirm: () => unknown) {
   if (isEmptyMessage(written) || written === next) {
     onConfirm();
     return;
@@ -113,7 +113,7 @@ export function askToDropDraft({ purpose, written, next }: Change, onConfirm: ()
  * After a lost connection or a restart: reads the room's newest messages, newest first. A sent text that the server
  * doesn't have returns to the input.
  */
-export async function settlePendingText(
+export async function resolvePendingText(
   draftKey: string,
   readMessages: () => Promise<EngineMessage[] | undefined>,
   restoreInput?: () => void,

@@ -1,6 +1,6 @@
 import type { InfiniteData, Query, QueryClient } from "@tanstack/react-query";
 import type { CursorPage, CursorPaginatedList } from "@/services/query/pagedQueries";
-import { getMessageId as getId, joinNewestPage } from "./messagePages";
+import { getMessageId as getId, mergeNewestPage } from "./messagePages";
 import { ChatMessageListSortOrder, type EngineMessage } from "./records";
 
 export type MessagePage<Message> = CursorPage & { messages: Message[] };
@@ -152,7 +152,7 @@ export function createMessageListActions<Message extends EngineMessage>(
       const before = queryClient.getQueryData<Pages<Message>>(queryKey)?.pages ?? [];
       const page = await loadPage({ pageParam: initialPageParam });
       queryClient.setQueryData<Pages<Message>>(queryKey, (list = { pages: [], pageParams: [] }) =>
-        joinNewestPage(
+        mergeNewestPage(
           list,
           page,
           before.flatMap(({ messages }) => messages),

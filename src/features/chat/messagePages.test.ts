@@ -1,4 +1,4 @@
-import { joinNewestPage } from "./messagePages";
+import { mergeNewestPage } from "./messagePages";
 import type { EngineMessage } from "./records";
 
 /** Each letter is a message, the newest first. */
@@ -15,7 +15,7 @@ test.each([
 ])("%s", (_name, pages, page, joined) => {
   const list = { pages: pages.map(read), pageParams: pages.map(() => undefined) };
   const before = list.pages.flatMap(({ messages }) => messages);
-  const { pages: result, pageParams } = joinNewestPage(list, read(page), before);
+  const { pages: result, pageParams } = mergeNewestPage(list, read(page), before);
   expect(result.map(({ messages }) => messages.map(({ _id }) => _id).join(""))).toEqual(joined);
   expect(pageParams).toHaveLength(joined.length);
 });
@@ -24,7 +24,7 @@ test("a message that arrives during the request stays, and rows keep their keys"
   const [c, b] = read("cb").messages as [EngineMessage, EngineMessage];
   const list = { pages: [{ messages: [c, { ...b, streamingId: "row" }] }], pageParams: [undefined] };
   const before: EngineMessage[] = [{ ...b, streamingId: "row" }];
-  expect(joinNewestPage(list, read("b"), before).pages).toEqual([
+  expect(mergeNewestPage(list, read("b"), before).pages).toEqual([
     { messages: [c, { ...b, streamingId: "row" }] },
   ]);
 });

@@ -11,7 +11,7 @@ export const getMessageId = ({ _id, streamingId }: EngineMessage) => _id ?? stre
  * Puts a newly fetched first page on top of a cached list. Older pages stay, so the list keeps its scroll position.
  * Messages that weren't there `before` the request have arrived during it, and stay, too.
  */
-export function joinNewestPage<Message extends EngineMessage, List extends Page<Message>>(
+export function mergeNewestPage<Message extends EngineMessage, List extends Page<Message>>(
   { pages, pageParams }: InfiniteData<List>,
   page: List,
   before: Message[],
@@ -41,7 +41,7 @@ export function joinNewestPage<Message extends EngineMessage, List extends Page<
 }
 
 /** The messages of all loaded pages, each once: a new one shifts the pages that are read after it. */
-export const joinMessagePages = <Message extends EngineMessage>({
+export const flattenMessagePages = <Message extends EngineMessage>({
   pages,
 }: InfiniteData<{ messages: Message[] }, unknown>) =>
   uniqBy(

@@ -33,7 +33,7 @@ type Options<Message extends EngineMessage> = {
 };
 
 /** Resets the shared state that the last visit has left behind. */
-export function useFreshRoom<Message extends EngineMessage>({
+export function useResetRoomState<Message extends EngineMessage>({
   roomId,
   list: { deletePlaceholders, forgetOlderPages },
   ...options

@@ -79,7 +79,7 @@ const PLACEHOLDER: SituationImage = { requestId: PENDING_REQUEST_ID, status: "ru
 const isPlaceholder = ({ requestId }: SituationImage) => requestId === PENDING_REQUEST_ID;
 
 /** Has a picture drawn for an answer of any chat, and tells the price. */
-export function useOrderSituationImage({ chatId, type, list, onOrder }: OrderSituationImageOptions) {
+export function useRequestSituationImage({ chatId, type, list, onOrder }: OrderSituationImageOptions) {
   const queryClient = useQueryClient();
   const canPay = useCanPay();
   const explainShortBalance = useExplainShortBalance();

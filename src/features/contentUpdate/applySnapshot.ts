@@ -64,7 +64,7 @@ type Words = {
 };
 
 /** Tells why a chat stays on its version. */
-function useAnswerFailedApply({ notFound, chatName, chat }: Words) {
+function useApplyErrorHandler({ notFound, chatName, chat }: Words) {
   const toast = useToast();
   return function answerFailedApply(error: Error) {
     const code = extractSnapshotErrorCode(error);
@@ -78,7 +78,7 @@ function useAnswerFailedApply({ notFound, chatName, chat }: Words) {
   };
 }
 
-type Options = Parameters<typeof useAnswerFailedApply>[0] & {
+type Options = Parameters<typeof useApplyErrorHandler>[0] & {
   chatId: string;
   mutation: { mutateAsync: (chatId: string) => Promise<unknown>; isPending: boolean };
   /** Refetches what depends on the version. */
@@ -88,7 +88,7 @@ type Options = Parameters<typeof useAnswerFailedApply>[0] & {
 /** Applies a work's newest version to a chat and shows the result. */
 function useSnapshotApply({ chatId, mutation, refresh, ...words }: Options) {
   const toast = useToast();
-  const answerFailedApply = useAnswerFailedApply(words);
+  const answerFailedApply = useApplyErrorHandler(words);
   const { mutateAsync, isPending } = mutation;
   return {
     isApplying: isPending,

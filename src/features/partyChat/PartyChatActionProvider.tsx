@@ -6,7 +6,7 @@ import { type RoomInput, useRoomInput } from "@/features/chat/roomInput";
 import { composeContentWithShortcutChip, describeShortcut } from "@/features/shortcuts/shortcutText";
 import { isEmptyMessage } from "@/lib/markdownText";
 import { useLogPartyChatAction } from "./analytics";
-import { askToPay } from "./askToPay";
+import { confirmPayment } from "./confirmPayment";
 import {
   type PartyActionButton,
   type PartyChatAction,
@@ -67,7 +67,7 @@ function usePartyChatSetup() {
     },
     onPressProceed() {
       if (isProceedingDisabled || isStreaming) return;
-      askToPay("proceed", () => {
+      confirmPayment("proceed", () => {
         log.logPressProceed();
         void socket.handleProceed();
       });
@@ -102,7 +102,7 @@ function useSendPartyMessage(roomInput: RoomInput) {
     const isReady = isConnected && !blockedText && userTurnStatus !== "skipped" && !streamingMessage;
     if (!isReady || isEmptyMessage(roomInput.readText())) return;
     if (userTalkEnabled) send("sendUserTalkMessage");
-    else askToPay("message", () => send("sendPlayingMessage"));
+    else confirmPayment("message", () => send("sendPlayingMessage"));
   };
 }
 

@@ -2,14 +2,14 @@ import { useQueryClient } from "@tanstack/react-query";
 import { type ReactNode, useState } from "react";
 import { useStableActions } from "@/components/common/hooks/callbacks";
 import { useChatConnection } from "@/features/chat/connection";
-import { partyChatDraftKey, settlePendingText, useChatInputDraftStore } from "@/features/chat/drafts";
+import { partyChatDraftKey, resolvePendingText, useChatInputDraftStore } from "@/features/chat/drafts";
 import type { SocketAck } from "@/features/chat/records";
-import { useFreshRoom } from "@/features/chat/rooms";
-import { useExplainRefusal } from "@/features/chat/useExplainRefusal";
+import { useResetRoomState } from "@/features/chat/rooms";
+import { useChatErrorHandler } from "@/features/chat/useChatErrorHandler";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { refreshBalances } from "@/features/wallet/balance";
 import { useLogGeneratePartyChatEvent, useLogPartyChatAction } from "./analytics";
-import { usePartyAnswer, useTurnRecord } from "./answers";
+import { usePartyAnswer, useTurnProperties } from "./answers";
 import { usePartyChatDataState } from "./contexts/PartyChatDataContext";
 import {
   PartyChatEmojiContext,
@@ -31,14 +31,14 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
   const { deprecateAnnouncementId, partyChatId, partyChatStatus, userStatus } = room;
   const draftKey = partyChatDraftKey(partyChatId);
   const { resetPartyChat, resetUserPartyChat } = useResetPartyChat();
-  const turn = useTurnRecord();
+  const turn = useTurnProperties();
   const typing = useManageTypingUsers();
   const emojis = useManageEmojiAnimation();
   const events = usePartyEvents({ turn, emojis, typing });
   const { logGenerateStart } = useLogGeneratePartyChatEvent();
   const { logPressModelUnavailableModalBtn } = useLogPartyChatAction();
   const { mutateAsync: replaceModel } = usePatchPartyChatReplacementModel(partyChatId);
-  const explainRefusal = useExplainRefusal({
+  const explainRefusal = useChatErrorHandler({
     announcementId: deprecateAnnouncementId,
     logPressModelDialog: logPressModelUnavailableModalBtn,
     replaceModel: () => replaceModel(),
@@ -46,7 +46,7 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
   const [isConnected, setIsConnected] = useState(false);
   const [isInputFocused, setIsInputFocused] = useState(false);
   const list = usePartyChatMessageListActions();
-  useFreshRoom({
+  useResetRoomState({
     roomId: partyChatId,
     list,
     onLeft: () =>
@@ -77,7 +77,7 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
       answer.drop();
       refresh();
       const { userId } = useUserProfileStore.getState().userProfile ?? {};
-      await settlePendingText(draftKey, async () =>
+      await resolvePendingText(draftKey, async () =>
         (await readNewestPage())?.filter((message) => message.userId === userId),
       );
     },

@@ -17,7 +17,7 @@ const createRecord = (): PartyChatEventProperties => ({
 });
 
 /** What is known of the answer that comes next. Nothing draws it. */
-export function useTurnRecord() {
+export function useTurnProperties() {
   const [turn] = useState(() => {
     let record = createRecord();
     /** Used since the last message. */
@@ -48,10 +48,10 @@ export function useTurnRecord() {
   return turn;
 }
 
-export type TurnRecord = ReturnType<typeof useTurnRecord>;
+export type TurnProperties = ReturnType<typeof useTurnProperties>;
 
 type Options = {
-  turn: TurnRecord;
+  turn: TurnProperties;
   onDone: () => void;
   onFailed: (error: NonNullable<PartyChatEvents["generationError"]["error"]>) => void;
 };

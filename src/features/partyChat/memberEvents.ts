@@ -2,7 +2,7 @@ import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { AppState } from "react-native";
 import { refreshBalances } from "@/features/wallet/balance";
-import type { TurnRecord } from "./answers";
+import type { TurnProperties } from "./answers";
 import { usePartyChatDataState } from "./contexts/PartyChatDataContext";
 import type { PartyChatTypingUsers, PartyEmojiAnimation } from "./contexts/PartyChatSocketContext";
 import { usePartyChatMessageListActions } from "./messages";
@@ -66,7 +66,7 @@ type Events = Pick<
 type Handlers = { [Name in keyof Events]: (event: Events[Name]) => void };
 
 type Options = {
-  turn: TurnRecord;
+  turn: TurnProperties;
   emojis: ReturnType<typeof useManageEmojiAnimation>;
   typing: ReturnType<typeof useManageTypingUsers>;
 };

@@ -2,7 +2,7 @@ import { useQueryClient } from "@tanstack/react-query";
 import { useMemo } from "react";
 import { createMessageListActions } from "@/features/chat/messageCache";
 import { useMessageList, useNextPage } from "@/features/chat/messageList";
-import { joinMessagePages } from "@/features/chat/messagePages";
+import { flattenMessagePages } from "@/features/chat/messagePages";
 import { type PartyChatDataState, usePartyChatDataState } from "./contexts/PartyChatDataContext";
 import { partyChatInfinityQuery } from "./queries";
 import type { PartyMessage } from "./records";
@@ -22,7 +22,7 @@ const NONE: PartyMessage[] = [];
 export function useGetPartyChatMessageList() {
   const room = usePartyChatDataState();
   const query = getPartyMessageList(room);
-  const { data = NONE, ...loading } = useMessageList({ query, select: joinMessagePages });
+  const { data = NONE, ...loading } = useMessageList({ query, select: flattenMessagePages });
   return {
     messages: data,
     isLoading: loading.isPending,

@@ -16,7 +16,7 @@ import type { ShortcutSource, ShortcutSourceType } from "./records";
 type Deletion = { id: string; sourceType?: ShortcutSourceType; isShared?: boolean };
 
 /** What is told about a shortcut that was deleted, in a chat or in the reader's own list. */
-export const createDeleteReport = (serviceDetail: "chat" | "my_page") => ({
+export const createDeleteOptions = (serviceDetail: "chat" | "my_page") => ({
   getEvent: ({
     id,
     sourceType,
@@ -38,7 +38,7 @@ export const createDeleteReport = (serviceDetail: "chat" | "my_page") => ({
 type Pin = { id: string; prevIsPinned?: boolean; isShared?: boolean };
 
 /** What is told about a pin that was flipped, in a chat or in the reader's own list. */
-export const createPinReport = (serviceDetail: "chat" | "my_page") => ({
+export const createPinOptions = (serviceDetail: "chat" | "my_page") => ({
   getEvent: ({ id, prevIsPinned, isShared = false }: Pin): [string, Record<string, string | boolean>] => [
     SHORTCUT_EVENT.PROCESS_SHORTCUT_MANAGE_DONE,
     {
@@ -131,7 +131,7 @@ type DeleteShortcutCommandVariables = {
 
 export const useDeleteShortcutCommand = () =>
   useShortcutMutation<DeleteShortcutCommandVariables>({
-    ...createDeleteReport("chat"),
+    ...createDeleteOptions("chat"),
     mutationFn: deleteShortcutCommand,
     getSource: ({ source }) => source,
   });
@@ -145,7 +145,7 @@ type ToggleChatShortcutPinnedVariables = {
 
 export const useToggleChatShortcutPinned = () =>
   useShortcutMutation<ToggleChatShortcutPinnedVariables>({
-    ...createPinReport("chat"),
+    ...createPinOptions("chat"),
     mutationFn: ({ id, source }) => toggleChatShortcutPinned({ id, chatId: getShortcutSourceId(source) }),
     getSource: ({ source }) => source,
   });
@@ -159,7 +159,7 @@ type TogglePartyChatShortcutPinnedVariables = {
 
 export const useTogglePartyChatShortcutPinned = () =>
   useShortcutMutation<TogglePartyChatShortcutPinnedVariables>({
-    ...createPinReport("chat"),
+    ...createPinOptions("chat"),
     mutationFn: togglePartyChatShortcutPinned,
     getSource: ({ partyChatId }) => ({ type: "partyChat", partyChatId }),
   });

@@ -10,11 +10,11 @@ import {
   findUniqueExactMatch,
   getChipRange,
   getShortcutTokenRangeAtCursor,
+  isChipInText,
   isWholeChip,
   locateShortcutChip,
   shouldAppendTrailingSpace,
   shouldPrependLeadingSpace,
-  standsInText,
 } from "./shortcutText";
 
 /** What an edit put in, and the caret behind it. The caret tells equal neighbours apart: a space beside a space. */
@@ -77,7 +77,7 @@ const CLOSED = { isTyping: false, target: null };
 function trackChip({ text, chip }: PanelInput, memory: PanelMemory): ShortcutChip | null {
   if (!chip || text === memory.text) return chip;
   // A chip that came together with a text has its place in that text.
-  if (chip !== memory.chip) return standsInText(chip, text) ? chip : null;
+  if (chip !== memory.chip) return isChipInText(chip, text) ? chip : null;
   return locateShortcutChip(chip, text, memory.text);
 }
 

@@ -12,7 +12,7 @@ export const isWholeChip = (chip: ShortcutChip, selection: TextRange) => {
   return selection.start === start && selection.end === end;
 };
 
-export const standsInText = ({ start, name }: ShortcutChip, text: string) =>
+export const isChipInText = ({ start, name }: ShortcutChip, text: string) =>
   text.startsWith(`/${name}`, start);
 
 /** The chip where the edit has moved it; nothing when the edit touched its "/name". */
@@ -22,7 +22,7 @@ export function locateShortcutChip(
   previousText: string,
 ): ShortcutChip | null {
   const { start, end } = getChipRange(chip);
-  if (!standsInText(chip, previousText)) return null;
+  if (!isChipInText(chip, previousText)) return null;
   if (text.startsWith(previousText.slice(0, end))) return chip;
   if (!text.endsWith(previousText.slice(start))) return null;
   return { ...chip, start: start + text.length - previousText.length };
@@ -42,7 +42,7 @@ export function getShortcutSelectionOnBackspace({
   prevSelection,
   prevValue,
 }: Change): TextRange | null {
-  if (!chip || isWholeChip(chip, prevSelection) || !standsInText(chip, prevValue)) return null;
+  if (!chip || isWholeChip(chip, prevSelection) || !isChipInText(chip, prevValue)) return null;
   const { start, end } = getChipRange(chip);
   const [before, slashName, behind] = [
     prevValue.slice(0, start),

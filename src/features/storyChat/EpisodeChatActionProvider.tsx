@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import { useStableActions } from "@/components/common/hooks/callbacks";
 import { focusForKeyboardUser } from "@/components/common/layers/focus";
-import { askToDropDraft, episodeChatDraftKey } from "@/features/chat/drafts";
+import { confirmDiscardDraft, episodeChatDraftKey } from "@/features/chat/drafts";
 import { useMessageLengthLimit, useRoomInput } from "@/features/chat/roomInput";
 import { composeContentWithShortcutChip, describeShortcut } from "@/features/shortcuts/shortcutText";
 import { isEmptyMessage } from "@/lib/markdownText";
@@ -20,7 +20,7 @@ import {
   useEpisodeChatSocketState,
   useEpisodeChatSocketTransientState,
 } from "./contexts/EpisodeChatSocketContext";
-import { askToGoOn, askToStop, explainUnavailableModel } from "./dialogs";
+import { confirmContinue, confirmStop, explainUnavailableModel } from "./dialogs";
 import { useMessageEditing } from "./messageEditing";
 import { shouldAutoPlay } from "./messages";
 import { useEpisodeChatAutoPlayGuideModalStore } from "./preferences";
@@ -54,7 +54,7 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
   const hasPressedSituationalPrompt = useRef(false);
 
   const isReady = streamingStatus === READY;
-  const stopQuestion = useRef<ReturnType<typeof askToStop> | undefined>(undefined);
+  const stopQuestion = useRef<ReturnType<typeof confirmStop> | undefined>(undefined);
   useEffect(() => {
     if (isReady) void stopQuestion.current?.close();
   }, [isReady]);
@@ -78,7 +78,7 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
     const { isConfirmed, setAutoPlayGuideModal } = useEpisodeChatAutoPlayGuideModalStore.getState();
     if (isConfirmed) generate();
     else
-      askToGoOn("click", () => {
+      confirmContinue("click", () => {
         setAutoPlayGuideModal(true);
         generate();
       });
@@ -148,7 +148,7 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
     onPressCharacterInfo,
     onPressSend(actionType = "click") {
       if (streamingStatus === LOADING || streamingStatus === STREAMING)
-        stopQuestion.current = askToStop(socket.handleStop);
+        stopQuestion.current = confirmStop(socket.handleStop);
       else if (isReady) whenModelAvailable(() => sendOrGoOn(actionType));
     },
     onPressContinue() {
@@ -161,13 +161,13 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
     onPressRecommendedChatAnswer(text) {
       if (!isReady) return;
       whenModelAvailable(() => {
-        askToDropDraft({ purpose: "send", written: roomInput.readText(), next: text }, () =>
+        confirmDiscardDraft({ purpose: "send", written: roomInput.readText(), next: text }, () =>
           sendSuggestion(text),
         );
       });
     },
     onPressEditRecommendedChatAnswer(text) {
-      askToDropDraft({ purpose: "edit", written: roomInput.readText(), next: text }, () =>
+      confirmDiscardDraft({ purpose: "edit", written: roomInput.readText(), next: text }, () =>
         editSuggestion(text),
       );
     },

@@ -1,7 +1,7 @@
 import { useMutation } from "@tanstack/react-query";
 import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useToast";
-import { episodeChatDraftKey, takePrefill } from "@/features/chat/drafts";
+import { episodeChatDraftKey, restoreGuestDraft } from "@/features/chat/drafts";
 import { getCurrentChatModel, useGetChatModelV3 } from "@/features/chat/models";
 import { ChatMessageListSortOrder, ModelServiceType } from "@/features/chat/records";
 import { useNewChatToast } from "@/features/chat/settings";
@@ -47,7 +47,7 @@ function useLogRoomOpened(chatId: string | undefined, info: EpisodeChatCharacter
 const useStoryChatBranchPayload = () => useVariant(UNLEASH_TOGGLE_KEY.STORY_CHAT_BRANCH).enabled;
 
 /** A route without a room gets one, once. Nothing happens any more when the reader has left meanwhile. */
-function useCreateMissingRoom() {
+function useCreateRoom() {
   const { params } = useRootRoute<"EpisodeChatScreen">();
   const { characterId, baseSetId, chatId, chatProfileId, isFromOnboardingRecommendation } = params;
   const navigation = useRootNavigation();
@@ -60,7 +60,7 @@ function useCreateMissingRoom() {
     void showNewChatToast(
       maxOutputSettings.some(({ maxOutputMultiplier }) => maxOutputMultiplier !== "default"),
     );
-    takePrefill({ screen: "EpisodeChatScreen", characterId, draftKey: episodeChatDraftKey(_id) });
+    restoreGuestDraft({ screen: "EpisodeChatScreen", characterId, draftKey: episodeChatDraftKey(_id) });
     navigation.setParams("EpisodeChatScreen", { chatId: _id });
   }
 
@@ -99,7 +99,7 @@ export function EpisodeChatDataProvider({ children }: { children: ReactNode }) {
   const [editingMessage, setEditingMessage] = useState<ChatMessage | null>(null);
   const [isGeneratingRecommendMessages, setIsGeneratingRecommendMessages] = useState(false);
 
-  useCreateMissingRoom();
+  useCreateRoom();
   useLogRoomOpened(params.chatId, info);
 
   // Rows depend on these actions, so they never change.

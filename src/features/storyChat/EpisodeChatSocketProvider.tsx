@@ -4,7 +4,7 @@ import { useToast } from "@/components/common/popups/useToast";
 import { useChatConnection } from "@/features/chat/connection";
 import { useNewestFirst, useNewestTurn, useSelectedVersionStore } from "@/features/chat/messageList";
 import { ChatMessageListSortOrder } from "@/features/chat/records";
-import { useFreshRoom } from "@/features/chat/rooms";
+import { useResetRoomState } from "@/features/chat/rooms";
 import { homeQueryKeys } from "@/features/content/homeQueries";
 import { storyChatStream, useStreamTuning } from "./answerStream";
 import { useEpisodeChatDataAction, useEpisodeChatDataState } from "./contexts/EpisodeChatDataContext";
@@ -54,7 +54,7 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
   const tuning = useStreamTuning();
   const { handlers, ask, logStop, status, isEpilogueParameterLoading, ...generations } = useGenerations();
   const collectionEvents = useCollectionEvents();
-  useFreshRoom({
+  useResetRoomState({
     roomId: chatId,
     list,
     onOpened: () => useSnapshots.getState().setSnapshotsInfo(INITIAL_SNAPSHOTS_INFO),

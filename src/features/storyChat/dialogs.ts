@@ -11,10 +11,10 @@ const ask = (title: string, description: string, primaryActionLabel: string, onC
   });
 
 /** Gives the open question: once the answer is complete there is nothing to stop. */
-export const askToStop = (onConfirm: () => unknown) =>
+export const confirmStop = (onConfirm: () => unknown) =>
   ask("생성을 중단하시겠어요?", "생성을 중단하셔도\n이미 사용된 페빗는 환불되지 않아요", "중단", onConfirm);
 
-export const askToDelete = (onConfirm: () => unknown) =>
+export const confirmDelete = (onConfirm: () => unknown) =>
   ask("메세지를 삭제하시겠어요?", "삭제한 메세지는 되돌릴 수 없어요", "삭제", onConfirm);
 
 const GO_ON = {
@@ -23,7 +23,7 @@ const GO_ON = {
 };
 
 /** Going on without a message costs pebbits, too. Resolves when the dialog is gone, however it was closed. */
-export function askToGoOn(actionType: keyof typeof GO_ON, onConfirm: () => void) {
+export function confirmContinue(actionType: keyof typeof GO_ON, onConfirm: () => void) {
   const event = { action_type: actionType, feature_name: "character", service_detail: "chat" };
   const logButton = (type: "confirm" | "cancel") =>
     Analytics.logEvent("click_autoplay_popup_btn", { ...event, button_type: type });

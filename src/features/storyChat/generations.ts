@@ -3,7 +3,7 @@ import { useState } from "react";
 import { type Answer, useAnswers } from "@/features/chat/answers";
 import { episodeChatDraftKey } from "@/features/chat/drafts";
 import { ChatMessageListSortOrder, type ChatModel } from "@/features/chat/records";
-import { useExplainRefusal } from "@/features/chat/useExplainRefusal";
+import { useChatErrorHandler } from "@/features/chat/useChatErrorHandler";
 import { refreshBalances } from "@/features/wallet/balance";
 import { useUpdateWelcomeMissionStatus } from "@/features/welcomeMission/welcomeMission";
 import { useLogGenerateEpisodeChatEvent } from "./analytics/generationEvents";
@@ -60,7 +60,7 @@ export function useGenerations() {
   const log = useLogGenerateEpisodeChatEvent();
   const { logClickModelUnavailableModalBtn } = useLogEpisodeChatEvent();
   const { mutateAsync: replaceModel } = usePatchChatReplacementModel(chatId);
-  const explainRefusal = useExplainRefusal({
+  const explainRefusal = useChatErrorHandler({
     announcementId: deprecateAnnouncementId,
     logPressModelDialog: logClickModelUnavailableModalBtn,
     replaceModel,

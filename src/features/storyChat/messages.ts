@@ -3,7 +3,7 @@ import { useMemo } from "react";
 import { useApiErrorHandler, useToast } from "@/components/common/popups/useToast";
 import { createMessageListActions } from "@/features/chat/messageCache";
 import { useMessageList } from "@/features/chat/messageList";
-import { joinMessagePages } from "@/features/chat/messagePages";
+import { flattenMessagePages } from "@/features/chat/messagePages";
 import type { ChatMessageListSortOrder } from "@/features/chat/records";
 import { type ChatMessagePatch, deleteChatMessage, getChatMessage, patchChatMessage } from "./api";
 import { useEpisodeChatDataState } from "./contexts/EpisodeChatDataContext";
@@ -101,7 +101,7 @@ export const useGetEpisodeChatMessageList = (
   useMessageList({
     query: chatInfiniteQuery.getChatMessageListV2({ chatId: chatId ?? "", sortOrder }),
     enabled: Boolean(chatId),
-    select: joinMessagePages,
+    select: flattenMessagePages,
   });
 
 type PatchEpisodeChatMessageVariables = {

@@ -1,4 +1,4 @@
-import { useOrderSituationImage } from "@/features/chat/situationImages";
+import { useRequestSituationImage } from "@/features/chat/situationImages";
 import { useEpisodeChatDataState } from "./contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageListActions } from "./messages";
 import { useEpisodeChatStore } from "./preferences";
@@ -15,7 +15,7 @@ function noteFirstUse(isAnother: boolean) {
 export function useEpisodeChatSituationImage({ message }: { message: ChatMessage }) {
   const { chatId } = useEpisodeChatDataState();
   const list = useEpisodeChatMessageListActions();
-  const { cost, order } = useOrderSituationImage({ type: "story", chatId, list, onOrder: noteFirstUse });
+  const { cost, order } = useRequestSituationImage({ type: "story", chatId, list, onOrder: noteFirstUse });
   return {
     onPressGenerateSituationImage: () => order(message._id),
     situationImageGenerationCost: cost,

@@ -2,7 +2,7 @@ import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
 import { Dialog } from "@/components/common/design/dialog/Dialog";
 import { deleteShortcutCommand, patchShortcutCommandPinned } from "@/features/shortcuts/api";
-import { createDeleteReport, createPinReport, useShortcutMutation } from "@/features/shortcuts/mutations";
+import { createDeleteOptions, createPinOptions, useShortcutMutation } from "@/features/shortcuts/mutations";
 import { shortcutQueryKeys } from "@/features/shortcuts/queries";
 import type { ShortcutCommand, ShortcutSourceType } from "@/features/shortcuts/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
@@ -14,7 +14,7 @@ type DeleteMyShortcutCommandVariables = { id: string; isShared?: boolean; source
 
 const useDeleteMyShortcutCommand = () =>
   useShortcutMutation<DeleteMyShortcutCommandVariables>({
-    ...createDeleteReport("my_page"),
+    ...createDeleteOptions("my_page"),
     mutationFn: deleteShortcutCommand,
     getSource: () => "everywhere",
   });
@@ -23,7 +23,7 @@ type ToggleMyShortcutPinnedVariables = { id: string; isShared?: boolean; prevIsP
 
 const useToggleMyShortcutPinned = () =>
   useShortcutMutation<ToggleMyShortcutPinnedVariables>({
-    ...createPinReport("my_page"),
+    ...createPinOptions("my_page"),
     mutationFn: patchShortcutCommandPinned,
     getSource: () => "everywhere",
   });

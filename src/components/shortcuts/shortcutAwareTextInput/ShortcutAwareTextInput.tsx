@@ -19,7 +19,7 @@ import { useTextAreaCaret } from "@/components/common/design/textArea/TextAreaCo
 import { useCaretRequest } from "@/components/common/design/textInput/useCaretRequest";
 import type { ColorToken, ColorTokens } from "@/components/common/design/tokens/colors";
 import type { ShortcutChip, TextRange } from "@/features/shortcuts/records";
-import { getChipRange, isWholeChip, standsInText } from "@/features/shortcuts/shortcutText";
+import { getChipRange, isChipInText, isWholeChip } from "@/features/shortcuts/shortcutText";
 import { revealCaret } from "./revealCaret";
 
 /** A selected chip has its own background, so the field's selection is hidden. */
@@ -55,7 +55,7 @@ const embolden = (color: string): TextStyle => ({
 /** The visible text above the field's transparent one. It also sets the field's height. */
 function ChipText({ ref, text, chip, isChipSelected, allowFontScaling, style }: ChipTextProps) {
   const { colors } = useColors();
-  const { start, end } = chip && standsInText(chip, text) ? getChipRange(chip) : { start: 0, end: 0 };
+  const { start, end } = chip && isChipInText(chip, text) ? getChipRange(chip) : { start: 0, end: 0 };
   return (
     <Text
       ref={ref}

@@ -11,7 +11,7 @@ import {
   useEpisodeChatSocketState,
   useEpisodeChatSocketTransientState,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { askToGoOn } from "@/features/storyChat/dialogs";
+import { confirmContinue } from "@/features/storyChat/dialogs";
 import { shouldAutoPlay } from "@/features/storyChat/messages";
 import {
   useEpisodeChatAutoPlayGuideModalStore,
@@ -49,7 +49,7 @@ export function usePullToGenerate() {
 
   async function confirmFirstPull() {
     setIsConfirming(true);
-    await askToGoOn("pull", () => {
+    await confirmContinue("pull", () => {
       useEpisodeChatPullToGenerateGuideModalStore.getState().setPullToGenerateGuideModal(true);
       useEpisodeChatAutoPlayGuideModalStore.getState().setAutoPlayGuideModal(true);
       generate();

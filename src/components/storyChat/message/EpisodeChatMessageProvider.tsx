@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { usePartialCopy } from "@/components/chat/partialCopy/usePartialCopy";
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { askToDropDraft } from "@/features/chat/drafts";
+import { confirmDiscardDraft } from "@/features/chat/drafts";
 import { useSelectedVersionStore } from "@/features/chat/messageList";
 import { useStreamingPhase } from "@/features/chat/streamingAnswers";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/roomEvents";
@@ -18,7 +18,7 @@ import {
   isAnswering,
   useEpisodeChatSocketState,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { askToDelete } from "@/features/storyChat/dialogs";
+import { confirmDelete } from "@/features/storyChat/dialogs";
 import { useDeleteEpisodeChatMessage } from "@/features/storyChat/messages";
 import { type ChatMessage, EpisodeChatMessageRole } from "@/features/storyChat/records";
 import { updateSnapshotsOnSelectMessage } from "@/features/storyChat/snapshots";
@@ -41,7 +41,7 @@ function useEditMessage() {
   return function editMessage(message: ChatMessage) {
     if (editingMessage) start(message);
     else
-      askToDropDraft({ purpose: "edit", written: readInput() }, () => {
+      confirmDiscardDraft({ purpose: "edit", written: readInput() }, () => {
         setInput("");
         setChip(null);
         start(message);
@@ -111,7 +111,7 @@ export function EpisodeChatMessageProvider({
     onPressBranch: () => branchFrom(messageGroup[0] ?? message),
     onPressDelete() {
       logClickDeleteChat(message);
-      askToDelete(() =>
+      confirmDelete(() =>
         deleteMessage({
           chatId,
           messageId: message._id,

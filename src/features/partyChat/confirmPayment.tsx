@@ -36,7 +36,7 @@ const QUESTIONS = {
 };
 
 /** Asks before a paid request, until the reader has ticked "다시 보지 않기". */
-export function askToPay(what: keyof typeof QUESTIONS, run: () => void) {
+export function confirmPayment(what: keyof typeof QUESTIONS, run: () => void) {
   const store = usePartyChatStore.getState();
   const [isKnown, remember] =
     what === "message"

@@ -23,7 +23,7 @@ type Options = {
 };
 
 /** Explains a failed request of a story or party chat: store, retired mode, or the server's message. */
-export function useExplainRefusal(options: Options) {
+export function useChatErrorHandler(options: Options) {
   const toast = useToast();
   const explainShortBalance = useExplainShortBalance();
   const showDeprecatedChatModelDialog = useDeprecatedChatModelDialog();
