@@ -26,7 +26,7 @@ import { PartyChatCountdown } from "./PartyChatCountdown";
 import { PartyChatEmojiAnimation } from "./PartyChatEmojiAnimation";
 import { PartyChatMessageList } from "./PartyChatMessageList";
 
-/** The room's bar, with the shortcut panel over it. Only playing messages take shortcuts. */
+/** Only messages of the story take shortcuts, not user talk. */
 function PartyChatStickyBottom() {
   const { characterInfo, partyChatId, userTalkEnabled } = usePartyChatDataState();
   const { input, chip, selection } = usePartyChatActionState();
@@ -45,9 +45,9 @@ function PartyChatStickyBottom() {
   );
 }
 
-type Props = { title: string; onPressBack: () => void; onPressMenu: () => void };
+type HeaderProps = { title: string; onPressBack: () => void; onPressMenu: () => void };
 
-const PartyChatHeader = ({ title, onPressBack, onPressMenu }: Props) => (
+const PartyChatHeader = ({ title, onPressBack, onPressMenu }: HeaderProps) => (
   <ChatHeaderView title={title} onPressBack={onPressBack}>
     <ChatMenuButton onPress={onPressMenu} />
   </ChatHeaderView>
@@ -59,7 +59,6 @@ function LostConnectionNotice() {
   return hasLostConnection && <LostConnectionView onPressReconnect={reconnect} />;
 }
 
-/** What a member sees of their party. */
 export function PartyChat() {
   const navigation = useRootNavigation();
   const { blockedText, partyChatId, partyChatTitle, userPartyChatId } = usePartyChatDataState();
@@ -70,7 +69,7 @@ export function PartyChat() {
       <KeyboardScreenLayout
         stickyBottomBgColor="bgInput30"
         StickyBottomComponent={
-          // The countdown covers it.
+          // The countdown covers the input.
           <View {...getInertProps(showCountdown)}>
             <PartyChatStickyBottom />
           </View>
@@ -93,7 +92,7 @@ export function PartyChat() {
   );
 }
 
-/** Lets the host into the room once its story is brought to the newest version. The others read why they wait. */
+/** Hides the room from the host until a required update is applied. Other members see a notice in the room. */
 export function PartyChatSnapshotForceUpdateGate({ children }: { children: ReactNode }) {
   const { characterInfo, isManager, partyChatId } = usePartyChatDataState();
   const { characterId, characterName, isOwner, visibility } = characterInfo;

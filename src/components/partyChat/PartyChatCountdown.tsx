@@ -9,7 +9,7 @@ import {
   usePartyChatSocketState,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
 
-const FROM = 5;
+const SECONDS = 5;
 
 const styles = StyleSheet.create({
   panel: {
@@ -25,29 +25,29 @@ const styles = StyleSheet.create({
     zIndex: 1000,
     elevation: 1000,
   },
-  ground: { opacity: 0.7 },
+  backdrop: { opacity: 0.7 },
 });
 
 function Countdown() {
   const { colors } = useColors();
   const { storyTitle } = usePartyChatDataState();
   const { setShowCountdown } = usePartyChatSocketAction();
-  const [rest, setRest] = useState(FROM);
+  const [remaining, setRemaining] = useState(SECONDS);
   const end = useEffectEvent(() => setShowCountdown(false));
 
-  // It lies over the input.
+  // The countdown covers the input.
   useEffect(() => Keyboard.dismiss(), []);
   useEffect(() => {
-    if (rest === 0) return end();
-    const timer = setTimeout(() => setRest(rest - 1), 1000);
+    if (remaining === 0) return end();
+    const timer = setTimeout(() => setRemaining(remaining - 1), 1000);
     return () => clearTimeout(timer);
-  }, [rest]);
+  }, [remaining]);
 
   return (
     <View style={styles.panel}>
-      <View style={[layout.absoluteFill, styles.ground, { backgroundColor: colors.opacity80 }]} />
+      <View style={[layout.absoluteFill, styles.backdrop, { backgroundColor: colors.opacity80 }]} />
       <Typo aria-hidden size="2xl" weight="bold" fontColor="brandStroke">
-        {rest}
+        {remaining}
       </Typo>
       <Typo role="alert" weight="semibold" leading="paragraph" textAlign="center">
         {`잠시 후 \n${storyTitle} 파티챗이 시작됩니다`}
@@ -56,7 +56,7 @@ function Countdown() {
   );
 }
 
-/** Five seconds before the story's first words. */
+/** Shown before the story of a party starts. */
 export function PartyChatCountdown() {
   const { showCountdown } = usePartyChatSocketState();
   return showCountdown && <Countdown />;

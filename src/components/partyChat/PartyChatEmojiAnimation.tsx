@@ -23,21 +23,21 @@ import {
 import { getMemberPicture } from "@/features/partyChat/profiles";
 
 const SIZE = 45;
-const SIDE = 20;
+const SIDE_MARGIN = 20;
 const RISE_MS = 2000;
-// Whoever wants little motion sees it come and go all the same.
+// The emoji still appears when the user prefers reduced motion.
 const fade = (duration: number, easing: (t: number) => number) => ({
   duration,
   easing,
   reduceMotion: ReduceMotion.Never,
 });
 
-const SingleEmojiAnimationStyles = StyleSheet.create({
+const emojiStyles = StyleSheet.create({
   emoji: { position: "absolute", width: SIZE, height: SIZE },
   sender: { position: "absolute", bottom: 0, left: 0 },
 });
 
-/** One emoji with its sender's picture. It flies once, whatever happens around it. */
+/** Memoised by id, so that re-renders don't restart the animation. */
 const SingleEmojiAnimation = memo(
   function SingleEmojiAnimation({ id, emojiImageUrl, profileImageUrl }: PartyEmojiAnimation) {
     const { width, height } = useWindowFrame();
@@ -47,7 +47,7 @@ const SingleEmojiAnimation = memo(
       const { keyboardVisible, keyboardHeight } = useKeyboardStore.getState();
       const covered = keyboardVisible ? keyboardHeight : bottom;
       return {
-        left: SIDE + Math.random() * (width - SIZE - 2 * SIDE),
+        left: SIDE_MARGIN + Math.random() * (width - SIZE - 2 * SIDE_MARGIN),
         top: height - covered - 150,
         distance: height * 0.5 - 150,
       };
@@ -77,9 +77,9 @@ const SingleEmojiAnimation = memo(
       transform: [{ translateY: -rise.get() }],
     }));
     return (
-      <Animated.View style={[SingleEmojiAnimationStyles.emoji, { left: path.left, top: path.top }, motion]}>
+      <Animated.View style={[emojiStyles.emoji, { left: path.left, top: path.top }, motion]}>
         <Image uri={emojiImageUrl} width={SIZE} height={SIZE} />
-        <View style={SingleEmojiAnimationStyles.sender}>
+        <View style={emojiStyles.sender}>
           <Image uri={getMemberPicture(profileImageUrl)} width={18} height={18} borderRadius={9} />
         </View>
       </Animated.View>
@@ -88,16 +88,15 @@ const SingleEmojiAnimation = memo(
   (old, next) => old.id === next.id,
 );
 
-const PartyChatEmojiAnimationStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   layer: { pointerEvents: "none", overflow: "hidden" },
 });
 
-/** The emojis that the members send, on their way up. */
 export function PartyChatEmojiAnimation() {
   const emojis = usePartyChatEmojiAnimations();
   if (emojis.length === 0) return null;
   return (
-    <View aria-hidden style={[layout.absoluteFill, PartyChatEmojiAnimationStyles.layer]}>
+    <View aria-hidden style={[layout.absoluteFill, styles.layer]}>
       {emojis.map((emoji) => (
         <SingleEmojiAnimation key={emoji.id} {...emoji} />
       ))}

@@ -27,32 +27,33 @@ import { useAreFontsLoaded } from "@/platform/fonts";
 import { PartyRowsContext } from "./message/ChatBubble";
 import { PartyChatMessage, SystemMessage } from "./message/PartyChatMessage";
 
-/** The list has taken in the new message by then. */
-const SETTLE_MS = 100;
+/** Time for the list to lay out the new message. */
+const MESSAGE_LAYOUT_MS = 100;
 
-/** Scrolls to the user's own new message, wherever the list stands. */
-function useShowOwnMessage(newest: PartyMessage | undefined, show: () => void) {
+/** Scrolls to the user's own new message, even if the user has scrolled away. */
+function useScrollToOwnMessage(newest: PartyMessage | undefined, show: () => void) {
   const myUserId = useUserProfileStore(({ userProfile }) => userProfile?.userId);
   const newestId = newest?._id;
   const lastId = useRef<string | undefined>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
 
   const scroll = useEffectEvent(show);
-  const follow = useEffectEvent(() => {
-    if (newest?.userId && newest.userId === myUserId) timer.current = setTimeout(() => scroll(), SETTLE_MS);
+  const scrollToOwn = useEffectEvent(() => {
+    if (newest?.userId && newest.userId === myUserId)
+      timer.current = setTimeout(() => scroll(), MESSAGE_LAYOUT_MS);
   });
   useEffect(() => {
     const isNew = lastId.current !== undefined && lastId.current !== newestId;
     lastId.current = newestId;
-    if (isNew) follow();
+    if (isNew) scrollToOwn();
   }, [newestId]);
   useEffect(() => () => clearTimeout(timer.current), []);
 }
 
-const PAUSE_MS = 1000;
-const ROOM_ABOVE = 44;
+const START_SCROLL_DELAY_MS = 1000;
+const TOP_MARGIN = 44;
 
-/** The story's first words come into view at their beginning. */
+/** Scrolls to the beginning of the story's first message. */
 function useStartScroll(listRef: RefObject<LegendListRef | null>) {
   const { hasStarted } = usePartyChatSocketState();
   const { setHasStarted } = usePartyChatSocketAction();
@@ -60,13 +61,13 @@ function useStartScroll(listRef: RefObject<LegendListRef | null>) {
     setHasStarted(false);
     const index = (listRef.current?.getState().data.length ?? 0) - 1;
     if (index < 0) return;
-    void listRef.current?.scrollToIndex({ index, viewPosition: 0, viewOffset: ROOM_ABOVE, animated: true });
+    void listRef.current?.scrollToIndex({ index, viewPosition: 0, viewOffset: TOP_MARGIN, animated: true });
   });
   useEffect(() => {
     if (!hasStarted) return;
     let timer: ReturnType<typeof setTimeout>;
     const frame = requestAnimationFrame(() => {
-      timer = setTimeout(() => scroll(), PAUSE_MS);
+      timer = setTimeout(() => scroll(), START_SCROLL_DELAY_MS);
     });
     return () => {
       cancelAnimationFrame(frame);
@@ -75,30 +76,26 @@ function useStartScroll(listRef: RefObject<LegendListRef | null>) {
   }, [hasStarted]);
 }
 
-const FAR = 100;
+const MIN_DISTANCE = 100;
 
-const ScrollToNewestButtonStyles = StyleSheet.create({
+const buttonStyles = StyleSheet.create({
   place: { position: "absolute", right: 20, bottom: 12 },
 });
 
 type Props = { metrics: ChatListMetrics; onPress: () => void };
 
-/** Leads back from older messages. It alone is drawn again when it comes and goes. */
+/** A component of its own, so that scrolling re-renders only the button. */
 function ScrollToNewestButton({ metrics: { offset, contentHeight, layoutHeight }, onPress }: Props) {
   const [isFar, setIsFar] = useState(false);
   useAnimatedReaction(
-    () => layoutHeight.get() > 0 && contentHeight.get() - layoutHeight.get() - offset.get() > FAR,
+    () => layoutHeight.get() > 0 && contentHeight.get() - layoutHeight.get() - offset.get() > MIN_DISTANCE,
     (isNow, wasBefore) => {
       if (isNow !== wasBefore) scheduleOnRN(setIsFar, isNow);
     },
   );
   if (!isFar) return null;
   return (
-    <Animated.View
-      entering={FadeIn.duration(150)}
-      exiting={FadeOut.duration(150)}
-      style={ScrollToNewestButtonStyles.place}
-    >
+    <Animated.View entering={FadeIn.duration(150)} exiting={FadeOut.duration(150)} style={buttonStyles.place}>
       <FloatingButton label="최신 메시지로" icon={<ArrowDown />} onPress={onPress} />
     </Animated.View>
   );
@@ -106,12 +103,12 @@ function ScrollToNewestButton({ metrics: { offset, contentHeight, layoutHeight }
 
 const AUTO_SCROLL = { waiting: "animated", writing: "instant" } as const;
 
-const PartyChatMessageListStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   row: { paddingHorizontal: 20, paddingBottom: 20 },
   start: { padding: 20 },
 });
 
-/** An answer keeps its row from its first word on. */
+/** The key of a streaming answer stays the same when it is stored. */
 const getKey = ({ streamingId, _id }: PartyMessage) => streamingId ?? _id;
 
 const getAnnouncement = ({ hasStreamed, profile, content }: PartyMessage) =>
@@ -121,12 +118,11 @@ const getFirstAssistantMessage = (messages: PartyMessage[]) =>
   messages.find(({ role }) => role === "assistant");
 
 const renderItem = ({ item }: { item: PartyMessage }) => (
-  <View style={PartyChatMessageListStyles.row}>
+  <View style={styles.row}>
     <PartyChatMessage message={item} />
   </View>
 );
 
-/** What the members and the story have said, the newest at the bottom. */
 export function PartyChatMessageList() {
   const listRef = useRef<LegendListRef>(null);
   const metrics = useChatListMetrics();
@@ -138,7 +134,7 @@ export function PartyChatMessageList() {
   const [isDrawn, setIsDrawn] = useState(false);
   const isVisible = useAreFontsLoaded(isDrawn || (!isLoading && messages.length === 0));
   const showNewest = () => void scrollToNewest(listRef.current);
-  useShowOwnMessage(messages[0], showNewest);
+  useScrollToOwnMessage(messages[0], showNewest);
   useStartScroll(listRef);
 
   if (isLoading) return <View style={layout.flex} />;
@@ -165,7 +161,7 @@ export function PartyChatMessageList() {
           autoScroll={phase ? AUTO_SCROLL[phase] : "newMessages"}
           showsVerticalScrollIndicator={false}
           ListHeaderComponent={
-            <View style={PartyChatMessageListStyles.start}>
+            <View style={styles.start}>
               {loading.isFetchNextPageError && <NextPageFailure onRetry={loading.handleFetchNextPage} />}
               <SystemMessage content="파티챗에 입장했습니다." />
             </View>

@@ -16,7 +16,7 @@ import type { Genre } from "@/features/content/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { RefreshButton } from "./RefreshButton";
 
-/** Names what is chosen: the first, and how many more. */
+/** For example "로맨스 외 2개". */
 function getGenreLabel([first, ...others]: Pick<Genre, "name">[]): string {
   if (!first) return "장르 선택";
   return others.length ? `${first.name} 외 ${others.length}개` : first.name;
@@ -31,23 +31,23 @@ type PartyChatNowSectionFilterProps = {
 
 export const PARTY_CHAT_NOW_SECTION_FILTER_HEIGHT = 34;
 
-/** Above a list of parties: load it anew, or choose its genres. */
+/** Buttons above a list of parties: refresh and genre filter. */
 export function PartyChatNowSectionFilter({
   selectedGenres,
   onPressFilter,
   refetchPartyChats,
   iconColor = "lineGray2",
 }: PartyChatNowSectionFilterProps) {
-  const hasChoice = selectedGenres.length > 0;
+  const hasSelection = selectedGenres.length > 0;
   return (
     <HStack alignItems="center" gap={6} height={PARTY_CHAT_NOW_SECTION_FILTER_HEIGHT}>
       <RefreshButton onPress={refetchPartyChats} iconColor={iconColor} />
       <Chip
         label={getGenreLabel(selectedGenres)}
-        variant={hasChoice ? "primary" : "outline"}
+        variant={hasSelection ? "primary" : "outline"}
         onPress={onPressFilter}
         rightElement={
-          <ThemedIcon color={hasChoice ? "card" : iconColor} width={16}>
+          <ThemedIcon color={hasSelection ? "card" : iconColor} width={16}>
             <ChevronDown />
           </ThemedIcon>
         }
@@ -86,7 +86,7 @@ type PartyChatNowSectionFilterBottomSheetProps = {
   serviceDetail: string;
 };
 
-/** The genres of the parties to be listed; nothing changes before it is confirmed. */
+/** Genre filter. The selection applies after it is confirmed. */
 export function PartyChatNowSectionFilterBottomSheet({
   selectedGenres,
   genres,
@@ -94,9 +94,9 @@ export function PartyChatNowSectionFilterBottomSheet({
   serviceDetail,
 }: PartyChatNowSectionFilterBottomSheetProps) {
   const { hide } = useCustomScreenTrueSheet();
-  const [picked, setPicked] = useState(selectedGenres);
+  const [selected, setSelected] = useState(selectedGenres);
   const confirmed = useRef(selectedGenres);
-  const isPicked = (genre: Genre) => picked.some(({ _id }) => _id === genre._id);
+  const isSelected = (genre: Genre) => selected.some(({ _id }) => _id === genre._id);
 
   const logClosing = useEffectEvent(() =>
     Analytics.logEvent("click_partychat_now_filter_close", {
@@ -112,10 +112,10 @@ export function PartyChatNowSectionFilterBottomSheet({
   useEffect(() => () => logClosing(), []);
 
   const toggle = (genre: Genre) =>
-    setPicked(isPicked(genre) ? picked.filter(({ _id }) => _id !== genre._id) : [...picked, genre]);
+    setSelected(isSelected(genre) ? selected.filter(({ _id }) => _id !== genre._id) : [...selected, genre]);
   function confirm() {
-    confirmed.current = picked;
-    handleUpdateSelectedGenres(picked);
+    confirmed.current = selected;
+    handleUpdateSelectedGenres(selected);
     void hide();
   }
 
@@ -130,7 +130,7 @@ export function PartyChatNowSectionFilterBottomSheet({
             <PartyChatNowSectionFilterItem
               key={genre._id}
               genre={genre}
-              isActive={isPicked(genre)}
+              isActive={isSelected(genre)}
               onPress={toggle}
             />
           ))}
@@ -140,8 +140,8 @@ export function PartyChatNowSectionFilterBottomSheet({
         <Button
           flex={1}
           variant="secondary"
-          label={picked.length ? "선택 해제" : "전체 선택"}
-          onPress={() => setPicked(picked.length ? [] : genres)}
+          label={selected.length ? "선택 해제" : "전체 선택"}
+          onPress={() => setSelected(selected.length ? [] : genres)}
         />
         <Button flex={1} label="확인" onPress={confirm} />
       </HStack>

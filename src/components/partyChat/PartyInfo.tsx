@@ -19,7 +19,7 @@ import { CachedImage } from "@/platform/CachedImage";
 
 type MemberCountFieldProps = Pick<PartyChatInfo, "currentMemberCount" | "maxMemberCount">;
 
-/** How many of a party's places are taken. */
+/** Number of members and places. */
 export const MemberCountField = ({ currentMemberCount, maxMemberCount }: MemberCountFieldProps) => (
   <HStack
     alignItems="center"
@@ -38,11 +38,11 @@ export const MemberCountField = ({ currentMemberCount, maxMemberCount }: MemberC
 
 type NicknameFieldProps = Pick<TypoProps, "size" | "leading" | "weight"> & {
   nickname: string;
-  /** Marks the host. */
+  /** Shows a crown. */
   isManager?: boolean;
 };
 
-const NicknameFieldStyles = { name: { flexShrink: 1 } } as const;
+const nicknameStyles = { name: { flexShrink: 1 } } as const;
 
 export const NicknameField = ({
   nickname,
@@ -51,13 +51,13 @@ export const NicknameField = ({
   leading = "none",
   weight = "semibold",
 }: NicknameFieldProps) => (
-  <HStack alignItems="center" gap={2} style={NicknameFieldStyles.name}>
+  <HStack alignItems="center" gap={2} style={nicknameStyles.name}>
     {isManager && (
       <ThemedIcon color="brand" width={20}>
         <Crown aria-label="방장" />
       </ThemedIcon>
     )}
-    <Typo size={size} leading={leading} weight={weight} numberOfLines={1} style={NicknameFieldStyles.name}>
+    <Typo size={size} leading={leading} weight={weight} numberOfLines={1} style={nicknameStyles.name}>
       {nickname}
     </Typo>
   </HStack>
@@ -65,44 +65,49 @@ export const NicknameField = ({
 
 type ProfileImageFieldProps = {
   imageUrl?: string;
-  /** The party's chat mode, whose colours stand round the picture. */
+  /** The party's chat model, which sets the colours of the ring. */
   chatModelId?: string;
 };
 
-const PICTURE = 72;
-const RING = 76;
+const IMAGE_SIZE = 72;
+const RING_SIZE = 76;
 const WHITE = "#FFFFFF";
 
-const ProfileImageFieldStyles = StyleSheet.create({
-  ring: { width: RING, height: RING },
-  gradient: { width: RING, height: RING, borderRadius: RING / 2, padding: (RING - PICTURE) / 2 },
-  mark: { position: "absolute", top: 1, right: 1 },
+const imageStyles = StyleSheet.create({
+  ring: { width: RING_SIZE, height: RING_SIZE },
+  gradient: {
+    width: RING_SIZE,
+    height: RING_SIZE,
+    borderRadius: RING_SIZE / 2,
+    padding: (RING_SIZE - IMAGE_SIZE) / 2,
+  },
+  modelIcon: { position: "absolute", top: 1, right: 1 },
 });
 
-/** The face of a member, or of a party's story. */
+/** Profile image of a member, or of a party's story. */
 export function ProfileImageField({ imageUrl, chatModelId }: ProfileImageFieldProps) {
   const style = useGetChatModelStyle({ chatModelId, serviceType: ModelServiceType.PARTY_CHAT });
-  const picture = (
+  const image = (
     <Image
       uri={imageUrl}
-      width={PICTURE}
-      height={PICTURE}
-      borderRadius={PICTURE / 2}
+      width={IMAGE_SIZE}
+      height={IMAGE_SIZE}
+      borderRadius={IMAGE_SIZE / 2}
       borderWidth={1}
       borderColor={chatModelId ? "whiteAllMode" : "lineGray3"}
     />
   );
-  if (!chatModelId) return picture;
+  if (!chatModelId) return image;
   const { startColor = WHITE, endColor } = style?.styleProperties.gradientStyle ?? {};
   return (
-    <View style={ProfileImageFieldStyles.ring}>
+    <View style={imageStyles.ring}>
       <LinearGradient
         colors={[startColor, endColor ?? WHITE]}
-        style={[ProfileImageFieldStyles.gradient, endColor !== undefined && { backgroundColor: endColor }]}
+        style={[imageStyles.gradient, endColor !== undefined && { backgroundColor: endColor }]}
       >
-        {picture}
+        {image}
       </LinearGradient>
-      <View style={ProfileImageFieldStyles.mark}>
+      <View style={imageStyles.modelIcon}>
         <Image uri={style?.assets.icon.round} width={20} height={20} />
       </View>
     </View>
@@ -117,9 +122,8 @@ type PartyChatItemThumbnailProps = Partial<Pick<Story, "profileImage" | "portrai
   tavioOriginalPositionOffset?: number;
 };
 
-const PartyChatItemThumbnailStyles = StyleSheet.create({ cover: { borderWidth: 1, overflow: "hidden" } });
+const thumbnailStyles = StyleSheet.create({ cover: { borderWidth: 1, overflow: "hidden" } });
 
-/** The cover of a party's story. */
 export const PartyChatItemThumbnail = ({
   profileImage,
   portraitImage,
@@ -127,7 +131,7 @@ export const PartyChatItemThumbnail = ({
   tavioOriginalPositionOffset = 0,
   ...shape
 }: PartyChatItemThumbnailProps) => (
-  <View style={[PartyChatItemThumbnailStyles.cover, shape, { borderColor: useColors().colors.border }]}>
+  <View style={[thumbnailStyles.cover, shape, { borderColor: useColors().colors.border }]}>
     <PortraitThumbnail profileImage={profileImage} portraitImage={portraitImage} {...shape} />
     {isOriginal && (
       <TavioOriginalBadge
@@ -139,21 +143,21 @@ export const PartyChatItemThumbnail = ({
   </View>
 );
 
-const ManagerMarkStyles = StyleSheet.create({
+const crownStyles = StyleSheet.create({
   place: { position: "absolute", left: -2, transform: [{ rotate: "-20deg" }] },
 });
 
-/** The crown over a host's picture. */
+/** Crown on the host's profile image. */
 export function ManagerMark({ size }: { size: number }) {
   const { colors } = useColors();
   return (
-    <View role="img" aria-label="방장" style={[ManagerMarkStyles.place, { top: -size / 3 }]}>
+    <View role="img" aria-label="방장" style={[crownStyles.place, { top: -size / 3 }]}>
       <Crown size={size} color={colors.brand} fill={colors.brand} />
     </View>
   );
 }
 
-/** Fills what lies around it, behind everything else there. */
+/** Fills its parent, behind the other content. */
 export const PartyBackground = () => (
   <CachedImage
     uri={getPartyPicture("bg", useColors().isDark)}

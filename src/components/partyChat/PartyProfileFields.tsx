@@ -14,7 +14,6 @@ import { UploadServiceType } from "@/services/imageUpload";
 import { NicknameField, ProfileImageField } from "./PartyInfo";
 
 type ImageUploadFieldProps = {
-  /** Of the party. */
   title?: string;
   nickname: string;
   description?: string;
@@ -25,7 +24,7 @@ type ImageUploadFieldProps = {
   onPressUploadImage: () => void;
 };
 
-/** How a member will look in the party. */
+/** Preview of a member's profile, with a button to change the image. */
 export const ImageUploadField = ({
   title,
   nickname,
@@ -66,12 +65,12 @@ export type ProfileTexts = Required<Pick<PartyProfile, "nickname" | "description
 type PartyProfileFieldsProps = {
   texts: ProfileTexts;
   onChange: (change: Partial<ProfileTexts>) => void;
-  /** Why the name can't be used. */
+  /** Why the name is refused. */
   nicknameError?: string;
   onLeaveNickname?: () => void;
 };
 
-/** What a member tells of themselves. */
+/** Text fields of a member's profile. */
 export const PartyProfileFields = ({
   texts,
   onChange,
@@ -117,10 +116,10 @@ export const PartyProfileFields = ({
   </>
 );
 
-const MOST_BYTES = 5 * 1024 * 1024;
-const LARGEST = { width: 1024, height: 1024 };
+const MAX_BYTES = 5 * 1024 * 1024;
+const MAX_SIZE = { width: 1024, height: 1024 };
 
-/** The picture of a profile that is being written. A new one that can't be uploaded leaves the present one. */
+/** Profile image of a form. If an upload fails, the previous image stays. */
 export function usePartyChatProfileImage(initialUrl = DEFAULT_PARTY_PROFILE_IMAGE_URL) {
   const { pickImageWithCrop } = useSingleImageCropPicker();
   const upload = useUploadImage({ serviceType: UploadServiceType.PARTYCHAT });
@@ -130,9 +129,9 @@ export function usePartyChatProfileImage(initialUrl = DEFAULT_PARTY_PROFILE_IMAG
   const [isUploading, setUploading] = useState(false);
 
   async function changeImage() {
-    const picked = await pickImageWithCrop(LARGEST);
+    const picked = await pickImageWithCrop(MAX_SIZE);
     if (!picked) return;
-    if (picked.size > MOST_BYTES) return toast({ title: "첨부할 수 있는 이미지의 최대 용량은 5MB입니다" });
+    if (picked.size > MAX_BYTES) return toast({ title: "첨부할 수 있는 이미지의 최대 용량은 5MB입니다" });
     const url = await upload(picked.data);
     if (url) setImageUrl(url);
   }
@@ -145,7 +144,7 @@ export function usePartyChatProfileImage(initialUrl = DEFAULT_PARTY_PROFILE_IMAG
   return { imageUrl, isChanged: imageUrl !== initialUrl, isUploading, onPressUploadImage };
 }
 
-const ask = () =>
+const confirmLeaving = () =>
   askWithDialog({
     title: "작성을 그만두시겠어요?",
     description: "작성한 내용이 저장되지 않아요",
@@ -153,6 +152,6 @@ const ask = () =>
     secondaryActionLabel: "계속 작성",
   });
 
-/** Asks before what was written for a party is given up; the next step takes the form's place unasked. */
+/** Confirms leaving a form with changes, except when the next step replaces it. */
 export const usePartyFormGuard = (isWritten: boolean, isSaving: boolean) =>
-  useLeaveGuard({ isOn: isWritten, isSaving, ask, lets: ["REPLACE"] });
+  useLeaveGuard({ isOn: isWritten, isSaving, ask: confirmLeaving, lets: ["REPLACE"] });

@@ -9,13 +9,13 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 type Props = { onPress: () => unknown; size?: number; iconSize?: number; iconColor?: ColorToken };
 
-const TURN_MS = 1000;
+const ROTATION_MS = 1000;
 
 const styles = StyleSheet.create({
   button: { borderWidth: 1, alignItems: "center", justifyContent: "center" },
 });
 
-/** Loads a list of parties anew, once a second at most. */
+/** Reloads a list of parties, at most once per second. */
 export function RefreshButton({ onPress, size = 34, iconSize = 18, iconColor = "lineGray2" }: Props) {
   const { colors } = useColors();
   const pressedAt = useRef(0);
@@ -25,10 +25,13 @@ export function RefreshButton({ onPress, size = 34, iconSize = 18, iconColor = "
 
   function refresh() {
     const now = Date.now();
-    if (now - pressedAt.current < TURN_MS) return;
+    if (now - pressedAt.current < ROTATION_MS) return;
     pressedAt.current = now;
     turns.current += 1;
-    angle.value = withTiming(turns.current * 360, { duration: TURN_MS, easing: Easing.out(Easing.cubic) });
+    angle.value = withTiming(turns.current * 360, {
+      duration: ROTATION_MS,
+      easing: Easing.out(Easing.cubic),
+    });
     onPress();
   }
 

@@ -2,7 +2,7 @@ import { getIsOwner, joinCategories } from "@/features/cards/cardEvents";
 import type { Story } from "@/features/content/records";
 import type { PartyChatCharacterInfo } from "@/features/partyChat/contexts/PartyChatDataContext";
 
-/** What events of a party tell of its story. */
+/** Event properties of a party's story. */
 export const getPartyStoryProperties = (story: Story) => ({
   character_category: joinCategories(story),
   character_genre: story.genre?.name,
@@ -14,10 +14,15 @@ export const getPartyStoryProperties = (story: Story) => ({
   prompt_category: story.promptTemplate?.name,
 });
 
-type Room = { info: PartyChatCharacterInfo; partyChatId: string; isUserTalkEnabled: boolean; impId?: string };
+type UserTalkOptions = {
+  info: PartyChatCharacterInfo;
+  partyChatId: string;
+  isUserTalkEnabled: boolean;
+  impId?: string;
+};
 
-/** What all events about user talk carry. */
-export const getUserTalkProperties = ({ info, partyChatId, isUserTalkEnabled, impId }: Room) => ({
+/** Event properties for user talk. */
+export const getUserTalkProperties = ({ info, partyChatId, isUserTalkEnabled, impId }: UserTalkOptions) => ({
   character_category: info.characterCategory,
   character_genre: info.characterGenre,
   character_id: info.characterId,

@@ -12,7 +12,7 @@ const mostTalked: PartyChatCharacterSortType = {
   value: "partyChatMessageCount.desc",
 };
 
-/** The orders of the stories that parties play; the first one unless told otherwise. */
+/** The first one is the default. */
 const partyChatCharacterSortTypes: [PartyChatCharacterSortType, ...PartyChatCharacterSortType[]] = [
   mostTalked,
   { name: "좋아요 많은 순", value: "likeCount.desc" },
@@ -21,7 +21,7 @@ const partyChatCharacterSortTypes: [PartyChatCharacterSortType, ...PartyChatChar
 
 type Options = { initialSelectedSortType?: PartyChatCharacterSortType; screenName: string };
 
-/** The stories that parties play, in the order that the reader picks. */
+/** Stories that can be played in parties, in the selected order. */
 export function usePartyChatCharacters({ initialSelectedSortType, screenName }: Options) {
   const showActionSheet = useActionSheet();
   const [currentSort, setCurrentSort] = useState(initialSelectedSortType ?? partyChatCharacterSortTypes[0]);
@@ -33,7 +33,7 @@ export function usePartyChatCharacters({ initialSelectedSortType, screenName }: 
   });
   const list = useStoryList({ ...withScreenKey(query, screenName), refetchOnWindowFocus: false });
 
-  // After the first answer another order changes the stories only.
+  // True after the first load; a new order reloads only the stories.
   const [isInitialized, setInitialized] = useState(false);
   if (!isInitialized && !list.isLoading) setInitialized(true);
 

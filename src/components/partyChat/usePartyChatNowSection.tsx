@@ -12,7 +12,7 @@ import { withScreenKey } from "@/services/query/pagedQueries";
 import { usePagedList } from "@/services/query/usePagedList";
 import { PartyChatNowSectionFilterBottomSheet } from "./PartyChatNowSectionFilter";
 
-/** Where no party is open. */
+/** Shown when no party is open. */
 export const NoPartyChats = ({ height }: { height?: number }) => (
   <VStack height={height} flexGrow={1} alignItems="center" justifyContent="center" gap={8}>
     <Image uri={EMPTY_CASE_IMAGE_URL.DEFAULT} width={80} height={80} />
@@ -24,7 +24,7 @@ export const NoPartyChats = ({ height }: { height?: number }) => (
 
 type GetPartyChatsOptions = { selectedGenres: Genre[]; screenName: string };
 
-/** Public parties that wait for people. They change by the minute: nothing of them is kept. */
+/** Public parties that can be joined. Not cached, since they change quickly. */
 function useGetPartyChats({ selectedGenres, screenName }: GetPartyChatsOptions) {
   const genreIds = selectedGenres.map(({ _id }) => _id).join(",") || undefined;
   const { items: partyChats, ...list } = usePagedList(
@@ -45,11 +45,11 @@ type PartyChatNowSectionOptions = {
   serviceDetail: string;
 };
 
-const NONE: Genre[] = [];
+const NO_GENRES: Genre[] = [];
 
-/** A list of open parties and the genres that it is narrowed to. */
+/** Open parties with a genre filter. */
 export function usePartyChatNowSection({
-  initialSelectedGenres = NONE,
+  initialSelectedGenres = NO_GENRES,
   screenName,
   serviceDetail,
 }: PartyChatNowSectionOptions) {
@@ -58,12 +58,12 @@ export function usePartyChatNowSection({
   const list = useGetPartyChats({ selectedGenres, screenName });
   const { show } = useCustomScreenTrueSheet();
 
-  // After the first answer a new choice changes the list only.
+  // True after the first load; a new filter reloads only the list.
   const [isInitialized, setInitialized] = useState(false);
   if (!isInitialized && !list.isLoading) setInitialized(true);
 
   function onPressFilter() {
-    const genres = data?.genres ?? NONE;
+    const genres = data?.genres ?? NO_GENRES;
     Analytics.logEvent("click_partychat_now_filter", {
       feature_name: "party_chat",
       filter_key: "genre",

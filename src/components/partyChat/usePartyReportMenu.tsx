@@ -10,12 +10,12 @@ import type { RedirectTarget } from "@/services/session/guestStores";
 
 type Options = {
   serviceDetail: string;
-  /** Where guests come back to; the screen they are on unless told otherwise. */
+  /** Opened after a guest has signed in; by default the current screen. */
   redirectUrl?: RedirectTarget;
   properties?: EventProperties;
 };
 
-/** Gives a function that opens a party's menu: the party can be reported. */
+/** Returns a function that opens a party's menu for reporting it. */
 export function usePartyReportMenu(
   { _id: partyChatId, story }: PartyChatInfo,
   { serviceDetail, redirectUrl, properties }: Options,
@@ -53,7 +53,7 @@ export function usePartyReportMenu(
   };
 }
 
-/** Gives the press on a party's card, which opens its invitation. */
+/** Returns a function that opens a party's invitation. */
 export function usePressPartyChatInvitationItem(
   { _id: partyChatId }: Pick<PartyChatInfo, "_id">,
   serviceDetail: string,

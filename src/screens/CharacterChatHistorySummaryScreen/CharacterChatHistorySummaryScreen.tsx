@@ -41,7 +41,7 @@ function Summary({ chatId }: { chatId: string }) {
   );
 }
 
-/** What a character keeps in mind of a long talk; only to be read. */
+/** The summary that a character remembers of a chat, read-only. */
 export default function CharacterChatHistorySummaryScreen() {
   const {
     chatId,

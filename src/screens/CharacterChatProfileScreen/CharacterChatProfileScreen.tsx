@@ -8,7 +8,7 @@ import type { ChatProfileData } from "@/features/chatProfiles/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-/** Some names are spelt so since the first release: the figures hang on them. */
+/** "chracter" is the existing spelling in the analytics data. */
 const CharacterChatProfileAnalytics = createChatProfileAnalytics("single_character", {
   pageView: "view_single_character_chat_profile_page",
   addButtonClick: "click_single_character_chat_add_btn",
@@ -59,7 +59,7 @@ function useCharacterChatProfileScreen({ isChatRoomBound, chatId, chatProfileId 
   });
 }
 
-/** Who the reader is for characters: in one chat, or in all new ones. */
+/** Chat profile for one character chat, or the default for new ones. */
 export default function CharacterChatProfileScreen() {
   const {
     isChatRoomBound = false,

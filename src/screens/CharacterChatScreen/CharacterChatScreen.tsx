@@ -6,7 +6,7 @@ import {
 import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-/** Another room on the same route starts anew; one that has just got its id goes on. */
+/** Remounts for another room, but not when a new room gets its id. */
 function useRoomKey() {
   const { characterId, chatId } = useRootRoute<"CharacterChatScreen">().params;
   const [room, setRoom] = useState({ characterId, chatId, key: 0 });
@@ -17,7 +17,6 @@ function useRoomKey() {
   return next.key;
 }
 
-/** A chat with one character. */
 export default function CharacterChatScreen() {
   return (
     <NetworkErrorBoundary key={useRoomKey()}>

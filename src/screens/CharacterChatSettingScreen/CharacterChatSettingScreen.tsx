@@ -20,7 +20,7 @@ import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { RoomHead } from "./RoomHead";
 import { RoomRows } from "./RoomRows";
 
-/** The settings of a chat with a character; guests see those of the character alone. */
+/** Guests see only the settings of the character. */
 export default function CharacterChatSettingScreen() {
   const { characterId, chatId: givenId } = useRootRoute<"CharacterChatSettingScreen">().params;
   const navigation = useRootNavigation();
@@ -62,7 +62,7 @@ export default function CharacterChatSettingScreen() {
               onPress={() => navigation.navigate("PlayGuideScreen", { playGuide })}
             />
           ) : null}
-          {/* They come late: nothing may stand below them. */}
+          {/* Loads late, so it is last: nothing below it can move. */}
           <ChatRoomCollectedImages
             type="character"
             characterId={characterId}

@@ -16,16 +16,16 @@ import { useUpdateCharacterChat } from "@/features/characterChat/roomMutations";
 import type { Character } from "@/features/content/records";
 import { logUpdateEntry } from "@/features/contentUpdate/updateInfo";
 
-const LONGEST_TITLE = 32;
+const MAX_TITLE_LENGTH = 32;
 const styles = StyleSheet.create({ button: { flex: 1 } });
 
 type ChatTitleEditBottomSheetProps = {
   initialTitle: string;
-  /** Tells whether the new title was saved. */
+  /** Resolves to false if saving has failed. */
   onPressConfirm: (title: string) => Promise<boolean>;
 };
 
-/** Renames a room. What was typed stays until it is saved. */
+/** Renames a room. On failure, the sheet stays open with the text. */
 function ChatTitleEditBottomSheet({ initialTitle, onPressConfirm }: ChatTitleEditBottomSheetProps) {
   const { hide } = useCustomScreenTrueSheet();
   const [title, setTitle] = useState(initialTitle);
@@ -50,7 +50,7 @@ function ChatTitleEditBottomSheet({ initialTitle, onPressConfirm }: ChatTitleEdi
           accessibilityLabel="채팅방 이름"
           value={title}
           onChangeText={setTitle}
-          maxLength={LONGEST_TITLE}
+          maxLength={MAX_TITLE_LENGTH}
           onSubmitEditing={confirm}
         />
       </FieldsLocked>
@@ -68,8 +68,11 @@ function ChatTitleEditBottomSheet({ initialTitle, onPressConfirm }: ChatTitleEdi
 
 type RoomHeadProps = { chat: CharacterChat; character: Character };
 
-/** The room's name, and the character's version that it plays. */
-export function RoomHead({ chat: { _id: chatId, title, updateInfo: offer }, character }: RoomHeadProps) {
+/** The room's name and the version of its character. */
+export function RoomHead({
+  chat: { _id: chatId, title, updateInfo: latestUpdate },
+  character,
+}: RoomHeadProps) {
   const { show } = useCustomScreenTrueSheet();
   const showUpdate = useShowUpdateInfoCharacterChatSheet();
   const update = useUpdateCharacterChat({ chatId });
@@ -87,8 +90,8 @@ export function RoomHead({ chat: { _id: chatId, title, updateInfo: offer }, char
   }
 
   function openUpdate() {
-    if (!offer) return;
-    const { isForceRequired, ...updateInfo } = offer;
+    if (!latestUpdate) return;
+    const { isForceRequired, ...updateInfo } = latestUpdate;
     const eventParams = {
       character_id: character._id,
       character_name: character.name,
@@ -106,10 +109,10 @@ export function RoomHead({ chat: { _id: chatId, title, updateInfo: offer }, char
   return (
     <>
       <ChatRoomSettingItemMenu title={title || character.name} Icon={PencilLine} onPress={rename} />
-      {offer ? (
+      {latestUpdate ? (
         <UpdateInfoMenuRow
-          version={offer.fromVersion}
-          hasUpdate={offer.fromVersion < offer.toVersion}
+          version={latestUpdate.fromVersion}
+          hasUpdate={latestUpdate.fromVersion < latestUpdate.toVersion}
           onPress={openUpdate}
         />
       ) : null}

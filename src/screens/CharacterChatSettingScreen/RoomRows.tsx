@@ -13,22 +13,22 @@ import { useGetCharacterChatProfiles } from "@/features/chatProfiles/chatProfile
 import type { Character } from "@/features/content/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-/** Follows the finger at once, and goes back when the change was refused. */
+/** Changes at once and reverts if the request fails. */
 function useContactSwitch({ _id: chatId, contactSetting }: CharacterChat) {
   const save = useUpdateCharacterChatContactSetting({ chatId });
-  const [chosen, setChosen] = useState<boolean>();
+  const [optimisticValue, setOptimisticValue] = useState<boolean>();
   return {
-    isEnabled: chosen ?? contactSetting?.isEnabled ?? false,
+    isEnabled: optimisticValue ?? contactSetting?.isEnabled ?? false,
     change(isEnabled: boolean) {
-      setChosen(isEnabled);
-      save({ isEnabled }).catch(() => setChosen(undefined));
+      setOptimisticValue(isEnabled);
+      save({ isEnabled }).catch(() => setOptimisticValue(undefined));
     },
   };
 }
 
 type Props = { chat: CharacterChat; character: Character };
 
-/** What the character knows of the reader, and how it talks to them. */
+/** Memory, profile, note and notifications of the room. */
 export function RoomRows({ chat, character: { _id: characterId, name } }: Props) {
   const navigation = useRootNavigation();
   const { _id: chatId, chatProfileId, userNote, isSummaryUpdated } = chat;

@@ -13,9 +13,9 @@ import { useRootRoute } from "@/services/navigation/useRootRoute";
 
 type Options = { chatProfile?: ChatProfileData; feature_name: string; service_detail: string };
 
-const isRefused = (name: string) => SPECIAL_WORD_REGEX.test(name) || EMOJI_REGEX.test(name);
+const hasForbiddenCharacters = (name: string) => SPECIAL_WORD_REGEX.test(name) || EMOJI_REGEX.test(name);
 
-const ask = () =>
+const confirmLeaving = () =>
   askWithDialog({
     title: "대화 프로필에서 나가시겠어요?",
     description: "변경사항이 저장되지 않아요",
@@ -24,18 +24,22 @@ const ask = () =>
   });
 
 function useChatProfileForm({ chatProfile, feature_name, service_detail }: Options) {
-  const former = { name: chatProfile?.name ?? "", information: chatProfile?.information ?? "" };
-  const [name, setName] = useState(former.name);
-  const [information, setInformation] = useState(former.information);
+  const initial = { name: chatProfile?.name ?? "", information: chatProfile?.information ?? "" };
+  const [name, setName] = useState(initial.name);
+  const [information, setInformation] = useState(initial.information);
   const [hasNameError, setNameError] = useState(false);
-  const addition = usePostCharacterChatProfile();
-  const change = usePatchChatProfile(true);
-  const isSubmitting = addition.isPending || change.isPending;
-  const leave = useLeaveGuard({ isOn: name !== "" || information !== "", isSaving: isSubmitting, ask });
-  const isChanged = name !== former.name || information !== former.information;
+  const creation = usePostCharacterChatProfile();
+  const update = usePatchChatProfile(true);
+  const isSubmitting = creation.isPending || update.isPending;
+  const leave = useLeaveGuard({
+    isOn: name !== "" || information !== "",
+    isSaving: isSubmitting,
+    ask: confirmLeaving,
+  });
+  const isChanged = name !== initial.name || information !== initial.information;
 
   function submit() {
-    if (isRefused(name)) {
+    if (hasForbiddenCharacters(name)) {
       setNameError(true);
       return;
     }
@@ -48,9 +52,9 @@ function useChatProfileForm({ chatProfile, feature_name, service_detail }: Optio
       input_field: [name, information],
       service_detail,
     });
-    const words = { name, ...(information && { information }) };
-    if (chatProfile) change.mutate({ chatProfileId: chatProfile._id, ...words }, { onSuccess: leave });
-    else addition.mutate(words, { onSuccess: leave });
+    const fields = { name, ...(information && { information }) };
+    if (chatProfile) update.mutate({ chatProfileId: chatProfile._id, ...fields }, { onSuccess: leave });
+    else creation.mutate(fields, { onSuccess: leave });
   }
 
   return {
@@ -71,7 +75,6 @@ function useChatProfileForm({ chatProfile, feature_name, service_detail }: Optio
 const NAME_LENGTH = 12;
 const INFORMATION_LENGTH = 100;
 
-/** A persona, new or changed. */
 export default function ChatProfileFormScreen() {
   const { chatProfile, from, isChatRoomBound = false } = useRootRoute<"ChatProfileFormScreen">().params ?? {};
   const feature_name = from === "character" ? "single_character" : "character";

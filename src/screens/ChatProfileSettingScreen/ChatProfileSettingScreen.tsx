@@ -15,7 +15,7 @@ const storyChatProfileAnalytics = createChatProfileAnalytics("character", {
   editProfileButtonClick: "click_character_chat_profile_edit_btn",
   editModalShow: "expose_character_chat_profile_edit_modal",
   editModalButtonClick: "click_character_chat_profile_edit_modal_btn",
-  // Spelt so since the first release: the figures hang on it.
+  // "chracter" is the existing spelling in the analytics data.
   editModalCancelClick: "click_chracter_chat_profile_edit_modal_btn",
 });
 
@@ -25,7 +25,7 @@ const TEXTS = {
     changeTitle: "대화 프로필을 변경하시겠어요?",
     changeDescription: "이 채팅방에 적용되는 대화 프로필이 바뀌어요",
   },
-  everywhere: {
+  default: {
     description:
       "작품 내에 반영될 나의 이름과 정보를 설정해 보세요.\n대표 프로필로 설정하면, 새로 생성되는 채팅방에 자동으로 반영됩니다.",
     changeTitle: "대표 프로필을 변경하시겠어요?",
@@ -33,26 +33,26 @@ const TEXTS = {
   },
 };
 
-/** Who the reader is in stories: in one room, or in all new ones. */
+/** Chat profile for one story chat, or the default for new ones. */
 export default function ChatProfileSettingScreen() {
   const { chatProfileId, onUpdateChatProfile, ...params } =
     useRootRoute<"ChatProfileSettingScreen">().params ?? {};
   const isChatRoomBound = params.isChatRoomBound === true;
-  const [chosenId, setChosenId] = useState(chatProfileId);
-  const text = TEXTS[isChatRoomBound ? "room" : "everywhere"];
+  const [selectedId, setSelectedId] = useState(chatProfileId);
+  const text = TEXTS[isChatRoomBound ? "room" : "default"];
 
   async function apply(profile: ChatProfileData) {
     try {
       await onUpdateChatProfile?.(profile);
-      if (isChatRoomBound) setChosenId(profile._id);
+      if (isChatRoomBound) setSelectedId(profile._id);
     } catch {
-      // Whoever changes the room has told what went wrong.
+      // `onUpdateChatProfile` has shown the error.
     }
   }
 
   const list = useChatProfileList({
     isChatRoomBound,
-    chatProfileId: chosenId,
+    chatProfileId: selectedId,
     analytics: storyChatProfileAnalytics,
     formParams: { isChatRoomBound },
     deleteDescription: "프로필을 삭제하면\n대화 중인 채팅방에서도 함께 삭제돼요",

@@ -18,7 +18,7 @@ import { DEFAULT_COSTS } from "@/lib/prices";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-/** What the dialog's main button costs. */
+/** Price in the confirmation dialog. */
 const PebbitCostBadge = ({ pebbitCost }: { pebbitCost: number }) => (
   <HStack bgColor="accent" borderRadius={12} alignItems="center" justifyContent="center" gap={4} p={12}>
     <PebbitIcon width={24} height={24} />
@@ -26,14 +26,14 @@ const PebbitCostBadge = ({ pebbitCost }: { pebbitCost: number }) => (
   </HStack>
 );
 
-const LENGTH = 3000;
+const MAX_LENGTH = 3000;
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingBottom: 24 },
   input: { minHeight: 200, padding: 16 },
 });
 
-/** Rewrites the one text that an older room keeps in mind, for its price. */
+/** Edits the summary of rooms that have a single one; saving costs pebbits. */
 export default function EpisodeChatHistorySummaryV1EditScreen() {
   const { summary, chatId, characterId, characterName } =
     useRootRoute<"EpisodeChatHistorySummaryV1EditScreen">().params;
@@ -74,7 +74,7 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
       }),
   });
 
-  function askToSave() {
+  function confirmSave() {
     logEvent("expose_chat_history_summary_edit_modal");
     void Dialog.show({
       title: "요약 메모리를 수정하시겠어요?",
@@ -90,7 +90,12 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
     <KeyboardScreenLayout
       stickyBottomBgColor="card"
       StickyBottomComponent={
-        <BottomButton label="저장" disabled={!isChanged || isSaved} loading={isPending} onPress={askToSave} />
+        <BottomButton
+          label="저장"
+          disabled={!isChanged || isSaved}
+          loading={isPending}
+          onPress={confirmSave}
+        />
       }
     >
       <TopNavigation
@@ -116,13 +121,13 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
             value={text}
             onChangeText={setText}
             editable={!isPending}
-            maxLength={LENGTH}
+            maxLength={MAX_LENGTH}
             textAlignVertical="top"
             style={[textStyle, styles.input]}
           />
         </VStack>
         <Typo size="xs" fontColor="lineGray3" textAlign="right" mt={8}>
-          {`${text.length}/${LENGTH}`}
+          {`${text.length}/${MAX_LENGTH}`}
         </Typo>
       </ScrollView>
     </KeyboardScreenLayout>

@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
   text: { flexGrow: 1, padding: 16 },
 });
 
-/** The one text that an older room keeps in mind. */
+/** The summary of older rooms, which have a single one. */
 export default function EpisodeChatHistorySummaryV1Screen() {
   const { chatId, characterInfo, isSummaryUpdated } =
     useRootRoute<"EpisodeChatHistorySummaryV1Screen">().params;

@@ -18,26 +18,26 @@ import {
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-const LENGTHS = { title: 20, summary: 300 };
+const MAX_LENGTHS = { title: 20, summary: 300 };
 
 const styles = StyleSheet.create({ fields: { gap: 24, paddingHorizontal: 20, paddingVertical: 16 } });
 
-/** Adds a long-term memory, or corrects one. */
+/** Adds or edits a long-term memory. */
 export default function EpisodeChatHistorySummaryV2FormScreen() {
   const {
     position,
-    summary: edited,
+    summary: editedSummary,
     ...list
   } = useRootRoute<"EpisodeChatHistorySummaryV2FormScreen">().params;
   const isFocused = useIsFocused();
-  const [title, setTitle] = useState(edited?.title ?? "");
-  const [summary, setSummary] = useState(edited?.summary ?? "");
+  const [title, setTitle] = useState(editedSummary?.title ?? "");
+  const [summary, setSummary] = useState(editedSummary?.summary ?? "");
   const add = usePostChatSummariesV2(list);
   const change = usePatchChatSummariesV2(list);
   const { mutateAsync: remove } = useDeleteChatSummariesV2(list);
 
   const isFilled = title !== "" && summary !== "";
-  const isChanged = title !== (edited?.title ?? "") || summary !== (edited?.summary ?? "");
+  const isChanged = title !== (editedSummary?.title ?? "") || summary !== (editedSummary?.summary ?? "");
   const isSaving = add.isPending || change.isPending;
 
   const leave = useLeaveGuard({
@@ -58,7 +58,7 @@ export default function EpisodeChatHistorySummaryV2FormScreen() {
       feature_name: "character",
       service_detail: "chat",
     };
-    if (edited) Analytics.logEvent("view_chat_history_summary_edit_page", properties);
+    if (editedSummary) Analytics.logEvent("view_chat_history_summary_edit_page", properties);
     else
       Analytics.logEvent("view_chat_history_summary_add_page", {
         ...properties,
@@ -70,13 +70,13 @@ export default function EpisodeChatHistorySummaryV2FormScreen() {
   }, [isFocused]);
 
   function save() {
-    const words = { title, summary };
-    // With the single call: nothing else closes when the reader has left meanwhile.
-    if (edited) change.mutate({ summaryId: edited._id, ...words }, { onSuccess: leave });
-    else add.mutate({ orderBy: list.orderBy, position, ...words }, { onSuccess: leave });
+    const fields = { title, summary };
+    // Callbacks of `mutate` don't run after unmounting, so `leave` can't close another screen.
+    if (editedSummary) change.mutate({ summaryId: editedSummary._id, ...fields }, { onSuccess: leave });
+    else add.mutate({ orderBy: list.orderBy, position, ...fields }, { onSuccess: leave });
   }
 
-  async function askToDelete({ _id, createdBy }: NonNullable<typeof edited>) {
+  async function confirmDelete({ _id, createdBy }: NonNullable<typeof editedSummary>) {
     const isDeleted = await askWithDialog({
       title: "메모리를 삭제하시겠어요?",
       description: "삭제한 메모리는 복구할 수 없어요",
@@ -91,7 +91,7 @@ export default function EpisodeChatHistorySummaryV2FormScreen() {
     <KeyboardScreenLayout
       StickyBottomComponent={
         <BottomButton
-          label={edited ? "수정" : "추가"}
+          label={editedSummary ? "수정" : "추가"}
           disabled={!isFilled || !isChanged}
           loading={isSaving}
           onPress={save}
@@ -100,15 +100,15 @@ export default function EpisodeChatHistorySummaryV2FormScreen() {
     >
       <TopNavigation
         back
-        title={edited ? "장기 기억" : "신규 메모리"}
+        title={editedSummary ? "장기 기억" : "신규 메모리"}
         RightElement={
-          edited ? (
+          editedSummary ? (
             <ThemedIcon.Pressable
               role="button"
               accessibilityLabel="삭제"
               hitSlop={10}
               width={24}
-              onPress={() => void askToDelete(edited)}
+              onPress={() => void confirmDelete(editedSummary)}
             >
               <Trash2 />
             </ThemedIcon.Pressable>
@@ -122,7 +122,7 @@ export default function EpisodeChatHistorySummaryV2FormScreen() {
           placeholder="기억의 이름을 입력해주세요"
           value={title}
           onChangeText={setTitle}
-          maxLength={LENGTHS.title}
+          maxLength={MAX_LENGTHS.title}
           state={isSaving ? "disabled" : "enabled"}
           bottomAdornment={<TextFieldCounter />}
           textInputProps={{ multiline: false }}
@@ -134,7 +134,7 @@ export default function EpisodeChatHistorySummaryV2FormScreen() {
           placeholder="등장인물과의 관계, 진행 상황 등"
           value={summary}
           onChangeText={setSummary}
-          maxLength={LENGTHS.summary}
+          maxLength={MAX_LENGTHS.summary}
           minHeight={200}
           state={isSaving ? "disabled" : "enabled"}
           bottomAdornment={<TextFieldCounter />}

@@ -17,8 +17,8 @@ type Props = {
   onPressEdit: () => void;
 };
 
-/** Counts a button as seen after a second; its presses name what was seen last. */
-function useSeenButton(
+/** Logs an impression after one second; clicks carry its id. */
+function useButtonEvents(
   name: "add" | "edit",
   {
     isShown,
@@ -34,7 +34,7 @@ function useSeenButton(
       is_for_funnel: false,
     });
   const logImpression = useEffectEvent(() => log("imp"));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a list that was filled or emptied begins anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of `isEmpty` starts a new impression
   useEffect(() => {
     if (!isShown) return;
     startTracking(() => logImpression());
@@ -43,7 +43,7 @@ function useSeenButton(
   return () => log("click");
 }
 
-/** Below the long-term memories: choosing several to delete, and adding one. */
+/** Buttons below the long-term memories: edit and add, or cancel and delete. */
 export function ChatSummaryActionButtons({
   eventProperties,
   isCreatable,
@@ -56,8 +56,8 @@ export function ChatSummaryActionButtons({
   onPressEdit,
 }: Props) {
   const isShown = useIsFocused() && !isEditing;
-  const logAdd = useSeenButton("add", { isShown, isEmpty, eventProperties });
-  const logEdit = useSeenButton("edit", { isShown: isShown && !isEmpty, isEmpty, eventProperties });
+  const logAdd = useButtonEvents("add", { isShown, isEmpty, eventProperties });
+  const logEdit = useButtonEvents("edit", { isShown: isShown && !isEmpty, isEmpty, eventProperties });
 
   if (isEditing)
     return (

@@ -24,7 +24,7 @@ type Props = {
 
 const styles = StyleSheet.create({ head: { flex: 1 }, title: { flexShrink: 1 } });
 
-/** One memory. The long-term ones open at a press. */
+/** A memory; long-term ones can be expanded. */
 export function ChatSummaryItem({
   item,
   currentType,

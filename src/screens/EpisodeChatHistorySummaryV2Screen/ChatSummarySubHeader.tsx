@@ -22,7 +22,7 @@ type ChatSummarySubHeaderProps = {
   currentType: ChatSummaryListForm["type"];
   isEditing: boolean;
   selectedCount: number;
-  /** Missing until the list is there. */
+  /** Undefined before the list is loaded. */
   totalCount?: number;
   onPressOrderBy: () => void;
 };
@@ -80,7 +80,7 @@ type ChatSummaryFiltersProps = {
 
 const styles = StyleSheet.create({ row: { gap: 8, paddingHorizontal: 20, paddingVertical: 8 } });
 
-/** The kinds of memory. The long-term ones can also be narrowed to the reader's own. */
+/** Tabs for the types of memory. Long-term ones also have a filter. */
 export function ChatSummaryFilters({
   currentFilter,
   currentType,
@@ -94,13 +94,13 @@ export function ChatSummaryFilters({
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {ChatSummaryTypes.map((type) => {
           const isCurrent = type === currentType;
-          const isNarrowed = isCurrent && currentFilter === "createdByUser";
+          const isFiltered = isCurrent && currentFilter === "createdByUser";
           return (
             <Chip
               key={type}
               aria-pressed={isCurrent}
               variant={isCurrent ? "primary" : "outline"}
-              label={isNarrowed ? ChatSummaryFilterMap.createdByUser : ChatSummaryTypeMap[type]}
+              label={isFiltered ? ChatSummaryFilterMap.createdByUser : ChatSummaryTypeMap[type]}
               rightIcon={type === "longTerm" && isCurrent ? ChevronDown : undefined}
               onPress={() => (type === "longTerm" ? onPressFilter() : onPressType(type))}
             />

@@ -28,7 +28,7 @@ import { useSummaryMenu } from "./useSummaryMenu";
 
 type Page = { characterId: string; form: ChatSummaryListForm; isLoading: boolean; totalCount: number };
 
-/** Counts a view for each list that the reader gets to see; returns what all events of the screen carry. */
+/** Logs each list that is shown. Returns the shared event properties. */
 function useLogSummaryPage({ characterId, form, isLoading, totalCount }: Page) {
   const isFocused = useIsFocused();
   const { filter, orderBy, type } = form;
@@ -70,7 +70,7 @@ const ChatSummaryEmptyMessage = () => (
   </VStack>
 );
 
-/** What a story chat keeps in mind. The long-term memories can be corrected. */
+/** The memories of a story chat. Long-term ones can be edited. */
 export default function EpisodeChatHistorySummaryV2Screen() {
   const { chatId, characterId, isSummaryUpdated } =
     useRootRoute<"EpisodeChatHistorySummaryV2Screen">().params;
@@ -78,10 +78,10 @@ export default function EpisodeChatHistorySummaryV2Screen() {
   const { form, summaries, totalCount, isCreatable, isLoading, isFetching, failure } = list;
   const selection = useChatSummariesActions();
   const { isEditing, selectedIds, onPressCancelEdit } = selection;
-  // Kept here: a row that scrolls far away forgets its own state.
+  // Kept here, since rows lose their state when they are recycled.
   const [expandedIds, setExpandedIds] = useState<ReadonlySet<string>>(new Set());
   const eventProperties = useLogSummaryPage({ characterId, form, isLoading, totalCount });
-  const { openForm, openMenu, askToDeleteSelected } = useSummaryMenu({
+  const { openForm, openMenu, confirmDeleteSelected } = useSummaryMenu({
     chatId,
     characterId,
     form,
@@ -176,7 +176,7 @@ export default function EpisodeChatHistorySummaryV2Screen() {
           selectedCount={selectedIds.size}
           onPressAdd={() => openForm()}
           onPressCancelEdit={onPressCancelEdit}
-          onPressDelete={askToDeleteSelected}
+          onPressDelete={confirmDeleteSelected}
           onPressEdit={selection.onPressEdit}
         />
       ) : null}

@@ -17,7 +17,7 @@ type List = {
   selection: ReturnType<typeof useChatSummariesActions>;
 };
 
-const askToDelete = (onPressPrimaryAction: () => Promise<unknown>) =>
+const confirmDelete = (onPressPrimaryAction: () => Promise<unknown>) =>
   void Dialog.show({
     title: "메모리를 삭제하시겠어요?",
     description: "삭제한 메모리는 복구할 수 없어요",
@@ -26,7 +26,7 @@ const askToDelete = (onPressPrimaryAction: () => Promise<unknown>) =>
     onPressPrimaryAction,
   });
 
-/** What can be done with the memories of the list. */
+/** Menu, form and deletion for the memories of the list. */
 export function useSummaryMenu({ chatId, characterId, form, isCreatable, selection }: List) {
   const navigation = useRootNavigation();
   const showActionSheet = useActionSheet();
@@ -50,7 +50,7 @@ export function useSummaryMenu({ chatId, characterId, form, isCreatable, selecti
           key="delete"
           title="삭제"
           onPress={() =>
-            askToDelete(() => deleteOne({ summaryId: _id, isUserCreated: createdBy === "user" }))
+            confirmDelete(() => deleteOne({ summaryId: _id, isUserCreated: createdBy === "user" }))
           }
         />,
         <ActionSheetItem
@@ -69,16 +69,16 @@ export function useSummaryMenu({ chatId, characterId, form, isCreatable, selecti
     });
   }
 
-  function askToDeleteSelected() {
-    const chosen = [...selection.selectedIds];
-    askToDelete(async () => {
+  function confirmDeleteSelected() {
+    const selected = [...selection.selectedIds];
+    confirmDelete(async () => {
       await deleteSelected({
-        summaryIds: chosen.map(([id]) => id),
-        userCreatedDeleteCount: chosen.filter(([, createdBy]) => createdBy === "user").length,
+        summaryIds: selected.map(([id]) => id),
+        userCreatedDeleteCount: selected.filter(([, createdBy]) => createdBy === "user").length,
       });
       selection.handleDelete();
     });
   }
 
-  return { openForm, openMenu, askToDeleteSelected };
+  return { openForm, openMenu, confirmDeleteSelected };
 }

@@ -6,7 +6,7 @@ import { EpisodeChatDataProvider } from "@/features/storyChat/EpisodeChatDataPro
 import { EpisodeChatSocketProvider } from "@/features/storyChat/EpisodeChatSocketProvider";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-/** A story chat room. Another room on the same route starts with nothing of the one before. */
+/** The key remounts everything when the route changes to another room. */
 export default function EpisodeChatScreen() {
   const { params } = useRootRoute<"EpisodeChatScreen">();
   return (

@@ -27,7 +27,6 @@ const styles = StyleSheet.create({ shrink: { flexShrink: 1 } });
 
 type Props = { imageUrl: string; title: string; characterName: string; onPressTitle: () => void };
 
-/** The room at a glance: its picture, its name and its story. */
 const ChatProfile = ({ imageUrl, title, characterName, onPressTitle }: Props) => (
   <HStack alignItems="center" gap={16} ph={20} pv={20}>
     <ImagesImage uri={imageUrl} width={70} height={70} borderRadius={35} />
@@ -49,15 +48,15 @@ const ChatProfile = ({ imageUrl, title, characterName, onPressTitle }: Props) =>
   </HStack>
 );
 
-/** The settings of a story chat; guests see those of the story alone. */
+/** Guests see only the settings of the story. */
 export default function EpisodeChatSettingScreen() {
   const navigation = useRootNavigation();
   const { storyId, characterInfo, baseSetId, ...params } = useRootRoute<"EpisodeChatSettingScreen">().params;
   const { recentChat } = useGetChatByStoryId(storyId ?? "", { isWanted: !params.chatId && Boolean(storyId) });
   const chatId = params.chatId ?? recentChat?._id;
   const { chat } = useGetEpisodeChat(chatId);
-  const known = characterInfo as Partial<EpisodeChatCharacterInfo> | undefined;
-  const characterId = storyId ?? known?.characterId ?? chat?.story._id ?? "";
+  const routeInfo = characterInfo as Partial<EpisodeChatCharacterInfo> | undefined;
+  const characterId = storyId ?? routeInfo?.characterId ?? chat?.story._id ?? "";
   const info = useGetEpisodeChatCharacterInfo({ characterId, baseSetId, name: chat?.story.name });
   const { isImageVisible, setIsImageVisible } = useEpisodeChatImageSettingStore();
   const { playGuide } = chat?.story.startingSet ?? info?.selectedStartingSet ?? {};

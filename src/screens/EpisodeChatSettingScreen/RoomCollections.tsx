@@ -24,28 +24,28 @@ import type { ChatRoomInfo } from "@/features/storyChat/records";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-const SIDE = 100;
+const IMAGE_SIZE = 100;
 
 const styles = StyleSheet.create({
-  frame: { width: SIDE, height: SIDE, borderRadius: 12, overflow: "hidden" },
+  frame: { width: IMAGE_SIZE, height: IMAGE_SIZE, borderRadius: 12, overflow: "hidden" },
   cover: { alignItems: "center", justifyContent: "center", pointerEvents: "none" },
 });
 
 type EndingThumbnailProps = { ending: CollectedEnding; onPress: () => void };
 
-/** An ending's card; one that isn't reached yet is blurred under a lock. */
+/** An ending's card, blurred until it is reached. */
 function EndingThumbnail({ ending: { isCollected, name, endingCard }, onPress }: EndingThumbnailProps) {
   const { colors } = useColors();
-  const picture = isCollected ? endingCard.endingImageUrl : endingCard.blurredEndingImageUrl;
+  const imageUrl = isCollected ? endingCard.endingImageUrl : endingCard.blurredEndingImageUrl;
   return (
     <Pressable
       role="button"
       accessibilityLabel={isCollected ? name : `${name}, 아직 모으지 못한 엔딩`}
-      disabled={!picture}
+      disabled={!imageUrl}
       onPress={onPress}
       style={[styles.frame, { backgroundColor: colors.card }]}
     >
-      <Image uri={picture} width={SIDE} height={SIDE} />
+      <Image uri={imageUrl} width={IMAGE_SIZE} height={IMAGE_SIZE} />
       {endingCard.rarityImageUrl ? (
         <View style={layout.absoluteTopLeft}>
           <Image uri={endingCard.rarityImageUrl} width={55.5} height={37} />
@@ -60,7 +60,7 @@ function EndingThumbnail({ ending: { isCollected, name, endingCard }, onPress }:
   );
 }
 
-const strip = { gap: 8, paddingHorizontal: 20, paddingVertical: 12 };
+const listStyle = { gap: 8, paddingHorizontal: 20, paddingVertical: 12 };
 
 type ChatRoomCollectedEndingsProps = {
   characterId: string;
@@ -69,7 +69,7 @@ type ChatRoomCollectedEndingsProps = {
   baseSetId: string;
 };
 
-/** The reader's collection of the endings that this room can lead to. */
+/** The endings of this room's starting set. */
 function ChatRoomCollectedEndings({
   characterId,
   characterName,
@@ -111,7 +111,7 @@ function ChatRoomCollectedEndings({
           </ThemedIcon>
         </HStack>
       </Pressable>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={strip}>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={listStyle}>
         {endings.map((ending) => (
           <EndingThumbnail key={ending.baseEndingId} ending={ending} onPress={openCollection} />
         ))}
@@ -122,7 +122,7 @@ function ChatRoomCollectedEndings({
 
 type RoomCollectionsProps = { chat: ChatRoomInfo; info: EpisodeChatCharacterInfo };
 
-/** What the room's reader has found. It comes late: nothing may stand below it, and one part waits for the other. */
+/** Collected endings and images. They appear together and last, so that nothing else moves. */
 export function RoomCollections({
   chat,
   info: { characterId, characterName, isAdult },

@@ -18,7 +18,7 @@ import type { ChatRoomInfo } from "@/features/storyChat/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRoomAnswerEntries } from "./useRoomAnswerEntries";
 
-/** Shows what the story's newest version brings to the room. */
+/** Opens the release notes of the story's update. */
 function useRoomUpdateEntry(chat?: ChatRoomInfo, info?: EpisodeChatCharacterInfo) {
   const showSheet = useShowUpdateInfoEpisodeChatSheet();
   return () => {
@@ -40,7 +40,7 @@ function useRoomUpdateEntry(chat?: ChatRoomInfo, info?: EpisodeChatCharacterInfo
   };
 }
 
-/** Opens the room's memory, of whichever kind it is. */
+/** Opens the screen for the room's version of summaries. */
 function useOpenRoomMemory(
   { _id: chatId, isSummaryUpdated }: ChatRoomInfo,
   { characterId, characterName }: EpisodeChatCharacterInfo,
@@ -48,11 +48,13 @@ function useOpenRoomMemory(
   const navigation = useRootNavigation();
   const { handleErrorWithToast } = useApiErrorHandler();
   const { isFocused } = useNavigation();
-  const known = useGetChatSummariesVersion(chatId);
+  const versionQuery = useGetChatSummariesVersion(chatId);
 
   return async function openRoomMemory() {
-    // Pressed before it is known, or after a failure: the answer is awaited.
-    const { data, error } = known.version ? { data: known, error: null } : await known.refetch();
+    // Fetch the version if it isn't loaded yet.
+    const { data, error } = versionQuery.version
+      ? { data: versionQuery, error: null }
+      : await versionQuery.refetch();
     if (!isFocused()) return;
     if (!data) return handleErrorWithToast(error);
     if (data.version === "v2")
@@ -71,7 +73,7 @@ function useOpenRoomMemory(
 
 type Props = { chat: ChatRoomInfo; info: EpisodeChatCharacterInfo };
 
-/** What belongs to one room. */
+/** Settings that belong to the room itself. */
 export function RoomSettings({ chat, info }: Props) {
   const navigation = useRootNavigation();
   const openUpdate = useRoomUpdateEntry(chat, info);

@@ -10,7 +10,7 @@ import { usePatchEpisodeChat } from "@/features/storyChat/roomMutations";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-/** What a room's answers depend on, each with what it says now and the screen that changes it. */
+/** Rows for settings that affect the answers: current value and a function that opens the screen. */
 export function useRoomAnswerEntries(
   { _id: chatId, chatProfileId, maxOutputSettings, story: { userNote } }: ChatRoomInfo,
   { characterId, characterName }: EpisodeChatCharacterInfo,
@@ -21,7 +21,7 @@ export function useRoomAnswerEntries(
   const { handleErrorWithToast } = useApiErrorHandler();
   const { pebbitQuantity } = useGetUsernotePayload();
   const { chatProfiles } = useGetCharacterChatProfiles();
-  const modes = useGetChatModelV3(ModelServiceType.STORY);
+  const chatModels = useGetChatModelV3(ModelServiceType.STORY);
   const { mutateAsync: patchRoom } = usePatchEpisodeChat();
   const eventProperties = {
     character_id: characterId,
@@ -66,8 +66,10 @@ export function useRoomAnswerEntries(
         : undefined,
       async open() {
         Analytics.logEvent("click_output_max_btn", { feature_name: "character", service_detail: "chat" });
-        // Pressed before they are known, or after a failure: the answer is awaited.
-        const { data, error } = modes.models.length ? { data: modes, error: null } : await modes.refetch();
+        // Fetch the models if they aren't loaded yet.
+        const { data, error } = chatModels.models.length
+          ? { data: chatModels, error: null }
+          : await chatModels.refetch();
         if (!isFocused()) return;
         if (!data) return handleErrorWithToast(error);
         navigation.navigate("MaxOutputSettingScreen", {

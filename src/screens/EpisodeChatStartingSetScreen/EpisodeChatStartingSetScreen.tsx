@@ -15,14 +15,14 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1 },
 });
 
-/** The beginnings of a room's story. Each opens a room of its own; the one before stays as it is. */
+/** Selects a starting set. Each opens a new room; the current one stays unchanged. */
 export default function EpisodeChatStartingSetScreen() {
   const { characterId, chatProfileId, currentBaseSetId, startingSets } =
     useRootRoute<"EpisodeChatStartingSetScreen">().params;
   const { colors } = useColors();
   const openEpisodeChat = useEpisodeChatNavigation();
 
-  function askToStart(baseSetId: string) {
+  function confirmStart(baseSetId: string) {
     void Dialog.show({
       title: "채팅방 시작 설정 변경",
       description: "해당 시작 설정으로 변경하시겠어요?\n새로운 채팅방으로 이동돼요.",
@@ -53,7 +53,7 @@ export default function EpisodeChatStartingSetScreen() {
           return (
             <HStack.Pressable
               accessibilityRole="button"
-              onPress={() => askToStart(baseSetId)}
+              onPress={() => confirmStart(baseSetId)}
               alignItems="center"
               gap={8}
               p={16}

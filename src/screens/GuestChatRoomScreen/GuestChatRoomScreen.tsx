@@ -30,7 +30,7 @@ const logCharacterViewed = ({ _id, name, genre, creator, visibility }: Character
     visibility,
   });
 
-/** What a chat with a character looks like to a guest. Nothing is sent from here; every action leads into the room itself. */
+/** Preview of a character chat for guests. Every action asks them to sign in. */
 export default function GuestChatRoomScreen() {
   const { characterId, funnelId } = useRootRoute<"GuestChatRoomScreen">().params;
   const visit = { characterId, funnelId };

@@ -34,7 +34,7 @@ const logStoryViewed = ({ _id, name, genre, creator, isAdult, visibility }: Stor
     visibility,
   });
 
-/** What a story's chat looks like to a guest. Nothing is sent from here; every action leads into the room itself. */
+/** Preview of a story chat for guests. Every action asks them to sign in. */
 export default function GuestEpisodeChatRoomScreen() {
   const { characterId, funnelId, ...route } = useRootRoute<"GuestEpisodeChatRoomScreen">().params;
   const visit = { characterId, funnelId };
@@ -85,7 +85,7 @@ export default function GuestEpisodeChatRoomScreen() {
         }}
       />
       <GuestPreviewList
-        // A list opens at its end only with what it holds from the start.
+        // Remount with the story, since the list scrolls to its end only once.
         key={story?._id}
         mainColor={defaultModel?.styleProperties?.mainColor?.[isDark ? "dark" : "light"]}
         onPull={() => enterRoom("trigger_try_pull_autoplay")}

@@ -24,13 +24,13 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { InvitationCard } from "./InvitationCard";
 
-/** Leads from an invitation into the party, or to the profile that one needs there. */
+/** Enters the party, or opens the profile form first. */
 function useStartPartyChat(partyChat: PartyChatInfo, serviceDetail?: string) {
   const { _id: partyChatId, chatModel, currentMemberCount, maxMemberCount, status } = partyChat;
   const navigation = useRootNavigation();
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
-  const isBarredFromParties = useCheckPartyChatSanction();
+  const checkSanction = useCheckPartyChatSanction();
   const { character: story } = useGetStory({ storyId: partyChat.story._id });
   const { gateAction } = useGateAction({
     defaultRedirectUrl: { screen: "PartyChatInvitationScreen", params: { partyChatId, serviceDetail } },
@@ -38,11 +38,11 @@ function useStartPartyChat(partyChat: PartyChatInfo, serviceDetail?: string) {
   const [isStarting, setStarting] = useState(false);
 
   async function enter() {
-    if (await isBarredFromParties()) return;
+    if (await checkSanction()) return;
     const { hasBeenKicked, hasEntered, userPartyChatId } = await getPartyChatEnteredValidation({
       partyChatId,
     });
-    // The reader has gone on meanwhile.
+    // The user has left the screen.
     if (!navigation.isFocused()) return;
     if (hasBeenKicked) toast({ title: "내보내기를 당한 채팅방에는 입장이 불가능해요" });
     else if (hasEntered && userPartyChatId)
@@ -77,7 +77,7 @@ type InvitationHeaderProps = Pick<
   onPressMore: () => void;
 };
 
-const InvitationHeaderStyles = { shrinking: { flexShrink: 1 } } as const;
+const headerStyles = { shrinking: { flexShrink: 1 } } as const;
 
 const InvitationHeader = ({
   chatModelId,
@@ -92,7 +92,7 @@ const InvitationHeader = ({
     <ProfileImageField imageUrl={profileImageUrl} chatModelId={chatModelId} />
     <VStack flex={1} gap={8}>
       <HStack alignItems="flex-start" justifyContent="space-between" gap={8}>
-        <Typo weight="semibold" numberOfLines={2} style={InvitationHeaderStyles.shrinking}>
+        <Typo weight="semibold" numberOfLines={2} style={headerStyles.shrinking}>
           {title}
         </Typo>
         <ThemedIcon.Pressable
@@ -116,7 +116,7 @@ const InvitationHeader = ({
 
 type InvitationProps = { partyChat: PartyChatInfo; serviceDetail?: string };
 
-const InvitationStyles = { body: { flex: 1, overflow: "hidden" } } as const;
+const styles = { body: { flex: 1, overflow: "hidden" } } as const;
 
 export function Invitation({ partyChat, serviceDetail }: InvitationProps) {
   const params = { partyChatId: partyChat._id, serviceDetail };
@@ -127,7 +127,7 @@ export function Invitation({ partyChat, serviceDetail }: InvitationProps) {
   const { start, isStarting } = useStartPartyChat(partyChat, serviceDetail);
   const { chatModelId, manager, title, maxMemberCount, currentMemberCount, story } = partyChat;
   return (
-    <VStack style={InvitationStyles.body}>
+    <VStack style={styles.body}>
       <PartyBackground />
       <InvitationHeader
         chatModelId={chatModelId}

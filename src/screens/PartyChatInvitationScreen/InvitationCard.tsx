@@ -20,9 +20,9 @@ import { formatNumberWithMillion } from "@/lib/formatNumber";
 
 type InvitationBadgeInfoProps = Partial<Pick<Story, "imageCount" | "genre" | "target" | "chatType">>;
 
-/** What kind of story it is, in a few words. */
+/** Genre and other labels of the story. */
 function InvitationBadgeInfo({ imageCount = 0, genre, target, chatType }: InvitationBadgeInfoProps) {
-  const names = [genre, target, chatType].flatMap((fact) => fact?.name || []);
+  const names = [genre, target, chatType].flatMap((label) => label?.name || []);
   if (!names.length && imageCount <= 0) return null;
   return (
     <HStack flexWrap="wrap" gap={4} ph={12}>
@@ -62,17 +62,21 @@ const InvitationStoryInfo = ({ name, likeCount, creator }: InvitationStoryInfoPr
   </HStack>
 );
 
-/** The card's margins, without and within. */
-const MARGINS = 48;
+/** The card's margins and paddings. */
+const HORIZONTAL_SPACE = 48;
 
-const CardPicture = ({ uri, alt }: { uri: string; alt?: string }) => (
-  <CommonImage uri={uri} width={useWindowFrame().width - MARGINS} noAnimation accessibilityLabel={alt} />
+const CardImage = ({ uri, alt }: { uri: string; alt?: string }) => (
+  <CommonImage
+    uri={uri}
+    width={useWindowFrame().width - HORIZONTAL_SPACE}
+    noAnimation
+    accessibilityLabel={alt}
+  />
 );
 
-/** A work's description on the card of an invitation. */
 class PartyChatDescriptionMarkdownRenderer extends DescriptionMarkdownRenderer {
   override image(uri: string, alt?: string): ReactNode {
-    return this.props.hideImage ? null : <CardPicture key={this.getKey()} uri={uri} alt={alt} />;
+    return this.props.hideImage ? null : <CardImage key={this.getKey()} uri={uri} alt={alt} />;
   }
 }
 
@@ -101,7 +105,7 @@ const InvitationStoryDescription = ({
   </VStack>
 );
 
-/** Where a party's story begins. */
+/** The party's starting set. */
 const InvitationStartingSet = ({ startingSet }: { startingSet: Pick<StartingSet, "name"> }) => (
   <VStack gap={8} ph={12} pv={16} borderTopWidth={1} borderTopColor="border">
     <Typo size="md" weight="medium" fontColor="lineGray1">
@@ -123,7 +127,7 @@ const styles = StyleSheet.create({
   card: { borderRadius: 12, overflow: "hidden" },
 });
 
-/** The story that a party plays. */
+/** The party's story. */
 export function InvitationCard({ story }: Pick<PartyChatInfo, "story">) {
   const { width } = useWindowFrame();
   const { colors } = useColors();

@@ -18,7 +18,7 @@ import { Invitation } from "./Invitation";
 
 type Props = { title: string; subtitle: string; Icon: ComponentType; onPress: () => void };
 
-/** Stands in place of an invitation that leads nowhere. */
+/** Shown when the party can't be joined. */
 const InvitationErrorBody = ({ title, subtitle, Icon, onPress }: Props) => (
   <VStack flex={1}>
     <VStack flex={1} alignItems="center" justifyContent="center" gap={12} ph={20}>
@@ -36,9 +36,9 @@ const InvitationErrorBody = ({ title, subtitle, Icon, onPress }: Props) => (
   </VStack>
 );
 
-export type ClosedReason = { title: string; subtitle: string; Icon: ComponentType };
+type ClosedReason = { title: string; subtitle: string; Icon: ComponentType };
 
-const MAKE_ONE = "다른 스토리로 파티챗을 직접 만들어 보세요.";
+const CREATE_PARTY_HINT = "다른 스토리로 파티챗을 직접 만들어 보세요.";
 
 const NOT_FOUND: ClosedReason = {
   title: "파티챗을 찾을 수 없어요",
@@ -49,7 +49,7 @@ const NOT_FOUND: ClosedReason = {
 const REASONS: [applies: (party: PartyChatInfo) => boolean, reason: ClosedReason][] = [
   [
     ({ status }) => status === "deleted",
-    { title: "파티챗이 삭제됐어요", subtitle: MAKE_ONE, Icon: CircleAlert },
+    { title: "파티챗이 삭제됐어요", subtitle: CREATE_PARTY_HINT, Icon: CircleAlert },
   ],
   [
     ({ story }) => story.status === "blocked",
@@ -64,7 +64,7 @@ const REASONS: [applies: (party: PartyChatInfo) => boolean, reason: ClosedReason
     ({ story }) => story.status === "deleted",
     {
       title: "스토리가 삭제됐어요",
-      subtitle: `스토리가 삭제되어 파티챗을 할 수 없어요.\n${MAKE_ONE}`,
+      subtitle: `스토리가 삭제되어 파티챗을 할 수 없어요.\n${CREATE_PARTY_HINT}`,
       Icon: CircleAlert,
     },
   ],
@@ -72,17 +72,17 @@ const REASONS: [applies: (party: PartyChatInfo) => boolean, reason: ClosedReason
     ({ story }) => story.visibility === "private",
     {
       title: "스토리가 비공개로 변경됐어요",
-      subtitle: `스토리가 비공개로 변경되어\n파티챗을 할 수 없어요.\n${MAKE_ONE}`,
+      subtitle: `스토리가 비공개로 변경되어\n파티챗을 할 수 없어요.\n${CREATE_PARTY_HINT}`,
       Icon: Lock,
     },
   ],
 ];
 
-/** Why nobody can join a party any more, if so. */
+/** Why the party can't be joined, if so. */
 const getClosedReason = (party: PartyChatInfo): ClosedReason | undefined =>
   REASONS.find(([applies]) => applies(party))?.[1];
 
-/** One party before somebody joins it: who leads it, what it plays, and the way in. */
+/** Details of a party, with a button to join it. */
 export default function PartyChatInvitationScreen() {
   const { partyChatId, serviceDetail } = useRootRoute<"PartyChatInvitationScreen">().params;
   const navigation = useRootNavigation();

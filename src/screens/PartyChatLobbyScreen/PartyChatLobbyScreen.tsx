@@ -14,7 +14,7 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { PartyChatNowSectionWrapper } from "./PartyChatNowSection";
 import { PartyChatQueryListSectionWrapper } from "./PartyChatQueryListSection";
 
-/** The lobby's rolling pictures. They are an extra: without an answer the lobby goes without. */
+/** Banners are optional: on errors, nothing is shown. */
 function HeroBannerSectionWrapper() {
   const { width } = useWindowFrame();
   const { data, isLoading } = useQuery(partyChatQueryKeys.getPartyChatHeroBanner);
@@ -31,7 +31,7 @@ function HeroBannerSectionWrapper() {
   );
 }
 
-/** Where readers find parties to play a story with. */
+/** Lists open parties and stories to play in parties. */
 export default function PartyChatLobbyScreen() {
   useFocusEffect(
     useCallback(() => {

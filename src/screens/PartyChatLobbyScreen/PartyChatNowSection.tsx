@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
   fade: { position: "absolute", left: 0, right: 0, bottom: 0, height: 84, pointerEvents: "none" },
 });
 
-/** Parties that wait for people right now. */
+/** Open parties that can be joined. */
 function PartyChatNowSection({
   isFetching,
   selectedGenres,
@@ -82,7 +82,7 @@ function PartyChatNowSection({
     });
   }
   function renderList() {
-    // What comes anew starts from the top.
+    // A refresh shows the skeleton and then starts at the top.
     if (isFetching) return <PartyChatNowSectionListSkeleton />;
     if (failure === "all")
       return (

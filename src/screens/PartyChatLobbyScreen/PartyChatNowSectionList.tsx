@@ -22,21 +22,21 @@ import type { PartyChatInfo } from "@/features/partyChat/records";
 import { isUsingKeyboard } from "@/platform/isUsingKeyboard";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 
-/** Of the open parties' section, in points. */
+/** Height of the whole section. */
 export const PARTY_CHAT_NOW_SECTION_HEIGHT = 514;
-/** Three entries, and a fourth that peeks in. */
+/** Three items and the beginning of a fourth. */
 export const PARTY_CHAT_NOW_SECTION_LIST_COMPONENT_HEIGHT = 380;
 const PARTY_CHAT_NOW_SECTION_LIST_ITEM_HEIGHT = 124;
 
 type Props = {
   partyChat: PartyChatInfo;
-  /** Off for entries that stand outside the window. */
+  /** False for items outside the visible area. */
   isReachable: boolean;
-  /** The column waits while a keyboard is on an entry. */
-  onHold: (isHeld: boolean) => void;
+  /** Pauses the animation while an item has the keyboard focus. */
+  setPaused: (isPaused: boolean) => void;
 };
 
-const PartyChatNowSectionItemStyles = StyleSheet.create({
+const itemStyles = StyleSheet.create({
   entry: {
     height: PARTY_CHAT_NOW_SECTION_LIST_ITEM_HEIGHT,
     paddingVertical: 8,
@@ -51,7 +51,7 @@ const PartyChatNowSectionItemStyles = StyleSheet.create({
 const PartyChatNowSectionItem = memo(function PartyChatNowSectionItem({
   partyChat,
   isReachable,
-  onHold,
+  setPaused,
 }: Props) {
   const onPress = usePressPartyChatInvitationItem(partyChat, "party_chat_home");
   const { story, title, manager } = partyChat;
@@ -59,10 +59,10 @@ const PartyChatNowSectionItem = memo(function PartyChatNowSectionItem({
     <Pressable
       accessibilityRole="link"
       tabIndex={isReachable ? 0 : -1}
-      onFocus={() => onHold(isUsingKeyboard())}
-      onBlur={() => onHold(false)}
+      onFocus={() => setPaused(isUsingKeyboard())}
+      onBlur={() => setPaused(false)}
       onPress={onPress}
-      style={PartyChatNowSectionItemStyles.entry}
+      style={itemStyles.entry}
     >
       <PartyChatItemThumbnail
         profileImage={story.profileImage}
@@ -73,9 +73,9 @@ const PartyChatNowSectionItem = memo(function PartyChatNowSectionItem({
         borderRadius={8}
         tavioOriginalPositionOffset={-1}
       />
-      <View style={PartyChatNowSectionItemStyles.texts}>
+      <View style={itemStyles.texts}>
         <HStack alignItems="center" gap={4} mb={6}>
-          <Typo size="xs" fontColor="lineGray1" numberOfLines={1} style={PartyChatNowSectionItemStyles.name}>
+          <Typo size="xs" fontColor="lineGray1" numberOfLines={1} style={itemStyles.name}>
             {story.name}
           </Typo>
           <MemberCountField {...partyChat} />
@@ -96,70 +96,70 @@ const PartyChatNowSectionItem = memo(function PartyChatNowSectionItem({
   );
 });
 
-const STAY_MS = 1500;
-const GLIDE = { duration: 500, easing: Easing.out(Easing.cubic) };
-/** Fewer fit into the window. */
-const LEAST = 4;
+const STEP_MS = 1500;
+const SCROLL_TIMING = { duration: 500, easing: Easing.out(Easing.cubic) };
+/** Fewer items fit without scrolling. */
+const MIN_SCROLLING_ITEMS = 4;
 
-/** Moves a column of entries up by one after the other, for ever, while somebody can see it. */
+/** Scrolls through the items in a loop while the screen is visible. */
 function usePartyChatNowSectionAnimation(count: number) {
   const isFocused = useIsScreenFocused();
   const isAppActive = useSyncExternalStore(focusManager.subscribe, () => focusManager.isFocused());
-  const [isHeld, setHeld] = useState(false);
+  const [isPaused, setIsPaused] = useState(false);
   const [step, setStep] = useState(0);
-  /** In entries. */
+  /** In items. */
   const offset = useSharedValue(0);
 
-  // Each return begins at the top.
+  // Restart at the top when the screen becomes visible again.
   const isShown = isFocused && isAppActive;
   const [wasShown, setWasShown] = useState(isShown);
   if (isShown !== wasShown) {
     setWasShown(isShown);
     if (isShown) {
       setStep(0);
-      // An entry that was pressed keeps the focus.
-      setHeld(false);
+      // A pressed item keeps the focus, which would pause the animation.
+      setIsPaused(false);
     }
   }
   useEffect(() => {
-    offset.set(step === 0 ? 0 : withTiming(step, GLIDE));
+    offset.set(step === 0 ? 0 : withTiming(step, SCROLL_TIMING));
   }, [step, offset]);
 
-  const isStill = useReduceMotion();
-  const isRunning = isShown && !isStill && !isHeld && count >= LEAST;
+  const hasReducedMotion = useReduceMotion();
+  const isRunning = isShown && !hasReducedMotion && !isPaused && count >= MIN_SCROLLING_ITEMS;
   useEffect(() => {
     if (!isRunning) return;
-    const timer = setInterval(() => setStep((last) => last + 1), STAY_MS);
+    const timer = setInterval(() => setStep((last) => last + 1), STEP_MS);
     return () => clearInterval(timer);
   }, [isRunning]);
 
-  return { offset, first: count && step % count, setHeld };
+  return { offset, first: count && step % count, setIsPaused };
 }
 
-/** So many stand in the window whole. */
-const WHOLE = 3;
+/** Number of completely visible items. */
+const VISIBLE_ITEMS = 3;
 
-const PartyChatNowSectionListStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   window: { height: PARTY_CHAT_NOW_SECTION_LIST_COMPONENT_HEIGHT, overflow: "hidden" },
   entry: { position: "absolute", top: 0, left: 0, right: 0, height: PARTY_CHAT_NOW_SECTION_LIST_ITEM_HEIGHT },
 });
 
-type EntryProps = {
+type LoopItemProps = {
   index: number;
   count: number;
   offset: SharedValue<number>;
-  isInWindow: boolean;
+  isVisible: boolean;
   children: ReactNode;
 };
 
-/** Whoever has left at the top stands at the end again. */
-function Entry({ index, count, offset, isInWindow, children }: EntryProps) {
+/** Items that leave at the top return at the end. */
+function LoopItem({ index, count, offset, isVisible, children }: LoopItemProps) {
   const style = useAnimatedStyle(() => {
-    const place = ((((index - offset.get() + 1) % count) + count) % count) - 1;
-    return { transform: [{ translateY: place * PARTY_CHAT_NOW_SECTION_LIST_ITEM_HEIGHT }] };
+    const position = ((((index - offset.get() + 1) % count) + count) % count) - 1;
+    return { transform: [{ translateY: position * PARTY_CHAT_NOW_SECTION_LIST_ITEM_HEIGHT }] };
   });
   return (
-    <Animated.View aria-hidden={!isInWindow} style={[PartyChatNowSectionListStyles.entry, style]}>
+    <Animated.View aria-hidden={!isVisible} style={[styles.entry, style]}>
       {children}
     </Animated.View>
   );
@@ -167,35 +167,35 @@ function Entry({ index, count, offset, isInWindow, children }: EntryProps) {
 
 export function PartyChatNowSectionList({ partyChats }: { partyChats: PartyChatInfo[] }) {
   const count = partyChats.length;
-  const { offset, first, setHeld } = usePartyChatNowSectionAnimation(count);
+  const { offset, first, setIsPaused } = usePartyChatNowSectionAnimation(count);
   return (
     <View
-      style={PartyChatNowSectionListStyles.window}
-      onPointerEnter={() => setHeld(true)}
-      onPointerLeave={() => setHeld(false)}
+      style={styles.window}
+      onPointerEnter={() => setIsPaused(true)}
+      onPointerLeave={() => setIsPaused(false)}
     >
       {partyChats.map((partyChat, index) => {
-        const isInWindow = (index - first + count) % count < WHOLE;
+        const isVisible = (index - first + count) % count < VISIBLE_ITEMS;
         return (
-          <Entry
+          <LoopItem
             key={partyChat._id}
             index={index}
-            // A short column stands still, its first entry at the top.
-            count={Math.max(count, WHOLE + 1)}
+            // A short list doesn't move and starts at the top.
+            count={Math.max(count, VISIBLE_ITEMS + 1)}
             offset={offset}
-            isInWindow={isInWindow}
+            isVisible={isVisible}
           >
-            <PartyChatNowSectionItem partyChat={partyChat} isReachable={isInWindow} onHold={setHeld} />
-          </Entry>
+            <PartyChatNowSectionItem partyChat={partyChat} isReachable={isVisible} setPaused={setIsPaused} />
+          </LoopItem>
         );
       })}
     </View>
   );
 }
 
-const ROWS = 4;
+const SKELETON_ROWS = 4;
 
-const PartyChatNowSectionListSkeletonStyles = StyleSheet.create({
+const skeletonStyles = StyleSheet.create({
   list: { height: PARTY_CHAT_NOW_SECTION_LIST_COMPONENT_HEIGHT, overflow: "hidden" },
   row: {
     height: PARTY_CHAT_NOW_SECTION_LIST_ITEM_HEIGHT,
@@ -210,17 +210,17 @@ const PartyChatNowSectionListSkeletonStyles = StyleSheet.create({
 });
 
 export const PartyChatNowSectionListSkeleton = () => (
-  <View aria-hidden style={PartyChatNowSectionListSkeletonStyles.list}>
-    {range(ROWS).map((row) => (
-      <View key={row} style={PartyChatNowSectionListSkeletonStyles.row}>
+  <View aria-hidden style={skeletonStyles.list}>
+    {range(SKELETON_ROWS).map((row) => (
+      <View key={row} style={skeletonStyles.row}>
         <Bone width={73} height={108} radius={8} />
-        <View style={PartyChatNowSectionListSkeletonStyles.texts}>
-          <View style={PartyChatNowSectionListSkeletonStyles.top}>
+        <View style={skeletonStyles.texts}>
+          <View style={skeletonStyles.top}>
             <Bone width={100} height={12} radius={4} />
             <Bone width={37} height={12} radius={4} />
           </View>
           <Bone width="100%" height={16} radius={4} />
-          <View style={PartyChatNowSectionListSkeletonStyles.host}>
+          <View style={skeletonStyles.host}>
             <Bone width={100} height={12} radius={4} />
           </View>
         </View>

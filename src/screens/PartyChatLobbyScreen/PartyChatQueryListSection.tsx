@@ -76,9 +76,9 @@ type PartyChatQueryListSectionProps = Pick<
   "characters" | "currentSort" | "failure" | "isFetching" | "onPressSelectSort" | "retry"
 > & { sectionTitle: string };
 
-const LOBBY = { screen: "BottomTabNavigator", params: { screen: "PartyChatLobbyScreen" } } as const;
+const LOBBY_REDIRECT = { screen: "BottomTabNavigator", params: { screen: "PartyChatLobbyScreen" } } as const;
 
-/** The stories that parties play, the first dozen of them. */
+/** First page of the stories that can be played in parties. */
 function PartyChatQueryListSection({
   sectionTitle,
   characters,
@@ -90,7 +90,7 @@ function PartyChatQueryListSection({
 }: PartyChatQueryListSectionProps) {
   const navigation = useRootNavigation();
   const size = useGetStoryImageSize({ horizontalScroll: true });
-  const { gateAction } = useGateAction({ defaultRedirectUrl: LOBBY });
+  const { gateAction } = useGateAction({ defaultRedirectUrl: LOBBY_REDIRECT });
 
   const openAll = gateAction(() => {
     if (isFetching) return;

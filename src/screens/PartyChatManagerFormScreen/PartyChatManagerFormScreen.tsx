@@ -54,7 +54,7 @@ function PartyChatManagerForm() {
   );
 }
 
-/** Opens a party for a story, led by whoever fills this in. */
+/** Creates a party. The user becomes its host. */
 export default function PartyChatManagerFormScreen() {
   useCheckPartyChatGuideline();
   useEffect(

@@ -12,7 +12,7 @@ import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import type { ChatModel } from "@/features/chat/records";
 import { type PartyChatInfo, PartyChatVisibility } from "@/features/partyChat/records";
 
-/** What the host decides before the party opens. */
+/** Settings of the new party. */
 export type Room = Pick<PartyChatInfo, "visibility" | "title" | "maxMemberCount"> & { chatModel?: ChatModel };
 
 type FieldLabelProps = {
@@ -27,7 +27,6 @@ type FieldLabelProps = {
   required?: boolean;
 };
 
-/** What a choice is about. */
 const FieldLabel = ({
   label,
   caption,
@@ -61,12 +60,12 @@ type VisibilitySelectFieldProps = {
   onPressVisibility: (visibility: PartyChatVisibility) => void;
 };
 
-const CHOICES = [
+const VISIBILITIES = [
   { visibility: PartyChatVisibility.PUBLIC, label: "공개" },
   { visibility: PartyChatVisibility.LINKONLY, label: "링크 공개" },
 ];
 
-/** Who may find the party: everybody, or whoever has its link. */
+/** Public, or only by link. */
 const VisibilitySelectField = ({ currentVisibility, onPressVisibility }: VisibilitySelectFieldProps) => (
   <VStack gap={12}>
     <FieldLabel
@@ -78,7 +77,7 @@ const VisibilitySelectField = ({ currentVisibility, onPressVisibility }: Visibil
       captionSize="sm"
     />
     <HStack gap={8} accessibilityRole="radiogroup">
-      {CHOICES.map(({ visibility, label }) => (
+      {VISIBILITIES.map(({ visibility, label }) => (
         <Button
           key={visibility}
           flex={1}
@@ -135,7 +134,7 @@ type SelectFieldProps<Value> = Partial<FieldLabelProps> & {
 const renderText = (value: unknown) =>
   typeof value === "string" || typeof value === "number" ? <Typo size="sm">{value}</Typo> : null;
 
-/** A labelled choice that opens elsewhere. */
+/** A labelled field that opens a selection. */
 const SelectField = <Value,>({
   label,
   value,
@@ -156,14 +155,14 @@ const SelectField = <Value,>({
 
 type RoomFieldsProps = { room: Room; models: ChatModel[]; onChange: (change: Partial<Room>) => void };
 
-const PLACES = [2, 3, 4, 5];
+const MEMBER_COUNTS = [2, 3, 4, 5];
 
 export function RoomFields({ room, models, onChange }: RoomFieldsProps) {
   const showActionSheet = useActionSheet();
   const [isModelSheetOpen, setModelSheetOpen] = useState(false);
-  const pickPlaces = () =>
+  const selectMemberCount = () =>
     showActionSheet({
-      actions: PLACES.map((maxMemberCount) => (
+      actions: MEMBER_COUNTS.map((maxMemberCount) => (
         <ActionSheetItem
           key={maxMemberCount}
           title={String(maxMemberCount)}
@@ -197,7 +196,7 @@ export function RoomFields({ room, models, onChange }: RoomFieldsProps) {
         caption="채팅방의 참여 인원을 설정해 주세요"
         captionSize="sm"
         value={room.maxMemberCount}
-        onPressSelect={pickPlaces}
+        onPressSelect={selectMemberCount}
       />
       {room.chatModel && (
         <VStack gap={12}>

@@ -24,7 +24,7 @@ import type { Room } from "./RoomFields";
 
 type Options = { characterId: string; funnelId?: string };
 
-/** Opens a party, and leads its host on. */
+/** Creates the party and opens its confirmation. */
 function usePostPartyChats({ characterId, funnelId }: Options) {
   const navigation = useRootNavigation();
   const client = useQueryClient();
@@ -50,15 +50,15 @@ function usePostPartyChats({ characterId, funnelId }: Options) {
   });
   const create = (party: NewPartyChat) =>
     mutate(party, {
-      // Whoever has left the form by then finds the party in the chat list.
+      // Doesn't run after unmounting: then the user finds the party in the chat list.
       onSuccess: ({ partyChatId }) => navigation.replace("PartyChatRSVPScreen", { funnelId, partyChatId }),
     });
   return { create, isCreating: isPending };
 }
 
-const SHORTEST_TITLE = 2;
+const MIN_TITLE_LENGTH = 2;
 
-/** A new party as its host describes it. */
+/** State of the form for a new party. */
 export function usePartyChatManagerForm() {
   const { characterId, baseSetId, funnelId } = useRootRoute<"PartyChatManagerFormScreen">().params;
   const { gateAction } = useGateAction();
@@ -69,35 +69,35 @@ export function usePartyChatManagerForm() {
 
   const [texts, setTexts] = useState<ProfileTexts>({ nickname: "", description: "", information: "" });
   const [typed, setTyped] = useState<Partial<Room>>({});
-  // The first mode on offer stays, whatever a later list begins with.
-  const [firstModel, setFirstModel] = useState<Room["chatModel"]>();
-  const usable = models.find(({ deletedAt, isBlock }) => !deletedAt && !isBlock);
-  if (!firstModel && usable) setFirstModel(usable);
+  // The default model stays the same when the list is reloaded.
+  const [defaultModel, setDefaultModel] = useState<Room["chatModel"]>();
+  const firstUsableModel = models.find(({ deletedAt, isBlock }) => !deletedAt && !isBlock);
+  if (!defaultModel && firstUsableModel) setDefaultModel(firstUsableModel);
 
   const room: Room = {
     visibility: PartyChatVisibility.PUBLIC,
     title: ownName ? `${ownName}의 파티챗` : "",
     maxMemberCount: 2,
-    chatModel: firstModel,
+    chatModel: defaultModel,
     ...typed,
   };
   const { chatModel, title, maxMemberCount, visibility } = room;
 
-  const isWritten = [typed.title, ...Object.values(texts)].some(Boolean) || picture.isChanged;
-  usePartyFormGuard(isWritten, isCreating);
+  const hasChanges = [typed.title, ...Object.values(texts)].some(Boolean) || picture.isChanged;
+  usePartyFormGuard(hasChanges, isCreating);
 
   const submit = gateAction(async () => {
     Analytics.logEvent("click_partychat_creating_make_btn", {
       feature_name: "party_chat",
       service_detail: "tavio",
     });
-    const isSure = await askWithDialog({
+    const isConfirmed = await askWithDialog({
       title: "파티챗을 만드시겠어요?",
       description: "파티챗을 만든 후에는 방 제목과\n인원 설정 변경이 불가능해요",
       primaryActionLabel: "확인",
       secondaryActionLabel: "취소",
     });
-    if (!isSure || !chatModel) return;
+    if (!isConfirmed || !chatModel) return;
     create({
       baseSetId,
       chatModelId: chatModel._id,
@@ -116,7 +116,7 @@ export function usePartyChatManagerForm() {
     models,
     isReady: models.length > 0,
     isComplete:
-      title.length >= SHORTEST_TITLE &&
+      title.length >= MIN_TITLE_LENGTH &&
       texts.nickname !== "" &&
       chatModel !== undefined &&
       !picture.isUploading,

@@ -18,7 +18,7 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-/** What a host can do with a new party: share its link, and go in. */
+/** Actions of the host: share the link or enter the room. */
 function useOpenedParty(partyChat: PartyChatInfo, funnelId?: string) {
   const partyChatId = partyChat._id;
   const navigation = useRootNavigation();
@@ -55,7 +55,6 @@ function useOpenedParty(partyChat: PartyChatInfo, funnelId?: string) {
   };
 }
 
-/** A new party and its host. */
 const PartyCard = ({ title, manager, chatModelId, currentMemberCount, maxMemberCount }: PartyChatInfo) => (
   <VStack alignItems="center" gap={12} ph={20} pv={20} borderRadius={12} borderColor="border" bgColor="card">
     <VStack alignSelf="stretch" pb={16} mb={4} borderBottomWidth={1} borderBottomColor="border">
@@ -120,7 +119,7 @@ function OpenedParty({ partyChat, funnelId }: Props) {
   );
 }
 
-/** Tells a host that the party is open, and hands out its link. */
+/** Confirms that the party was created. */
 export default function PartyChatRSVPScreen() {
   const { partyChatId, funnelId } = useRootRoute<"PartyChatRSVPScreen">().params;
   const navigation = useRootNavigation();

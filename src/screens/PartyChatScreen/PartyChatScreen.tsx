@@ -5,7 +5,6 @@ import { PartyChatDataProvider } from "@/features/partyChat/PartyChatDataProvide
 import { PartyChatSocketProvider } from "@/features/partyChat/PartyChatSocketProvider";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-/** One member's room of a party. */
 export default function PartyChatScreen() {
   const { userPartyChatId, funnelId } = useRootRoute<"PartyChatScreen">().params;
   return (

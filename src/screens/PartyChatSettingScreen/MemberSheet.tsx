@@ -19,10 +19,10 @@ import { useUserProfileStore } from "@/features/userProfile/myProfile";
 
 type PartyChatProfileBottomSheetProps = {
   profile: PartyChatMember;
-  /** The party hasn't begun: profiles can still be changed. */
+  /** Before the party starts, profiles can be edited. */
   isWaiting: boolean;
   isMyProfile: boolean;
-  /** The reader leads the party. */
+  /** The user is the host. */
   isManager: boolean;
   onPressConfirm: () => void;
   onPressEdit: () => void;
@@ -30,7 +30,7 @@ type PartyChatProfileBottomSheetProps = {
   onPressMore: () => void;
 };
 
-/** One member's profile, with what the reader may do about it. */
+/** A member's profile with the actions that the user may take. */
 function PartyChatProfileBottomSheet({
   profile: { profile, role },
   isWaiting,
@@ -95,7 +95,7 @@ type MemberSheetProps = {
   onPressReport: (userId: string) => void;
 };
 
-/** A member's profile in its sheet, which closes before anything else begins. */
+/** The sheet closes before another dialog or screen opens. */
 export function MemberSheet({
   partyChatId,
   member,
@@ -106,7 +106,7 @@ export function MemberSheet({
   const { hide } = useCustomScreenTrueSheet();
   const showActionSheet = useActionSheet();
   const { mutateAsync: kick } = usePostKickPartyChatMember();
-  // The party may begin while somebody looks at a profile.
+  // The party may start while the sheet is open.
   const { partyChat } = useGetPartyChat(partyChatId);
   const myUserId = useUserProfileStore(({ userProfile }) => userProfile?.userId);
   const {

@@ -26,15 +26,14 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1 },
 });
 
-/** One member of the party. */
 function PartyChatProfile({ profile: member, isMyProfile, onPressProfile }: PartyChatProfileProps) {
   const { profile, role } = member;
   const isManager = role === "manager";
-  const marks = [isManager && "방장", isMyProfile && "나"].filter(Boolean).join(", ");
+  const roles = [isManager && "방장", isMyProfile && "나"].filter(Boolean).join(", ");
   return (
     <Pressable
       role="button"
-      accessibilityLabel={marks ? `${profile.nickname}, ${marks}` : profile.nickname}
+      accessibilityLabel={roles ? `${profile.nickname}, ${roles}` : profile.nickname}
       pressedEffect
       onPress={() => onPressProfile(member)}
       style={styles.row}
@@ -63,7 +62,6 @@ type MembersProps = {
   log: ReturnType<typeof useLogPartyChatSettingImpression>;
 };
 
-/** Who is in the party. */
 export function Members({ partyChat: { _id: partyChatId, story }, userPartyChatId, log }: MembersProps) {
   const navigation = useRootNavigation();
   const { show } = useCustomScreenTrueSheet();

@@ -36,7 +36,7 @@ type PartyChatStoryProfileProps = {
   title: string;
   creatorName: string;
   isCertified: boolean;
-  /** Under the invite button. */
+  /** Below the invite button. */
   modelSelectElement: ReactNode;
   isFetchingLink: boolean;
   onPressShareLink: () => void;
@@ -44,7 +44,7 @@ type PartyChatStoryProfileProps = {
 
 const styles = StyleSheet.create({ text: { flex: 1 } });
 
-/** The party's story, the way to invite others, and the mode that writes for it. */
+/** The party's story, with invite link and chat model. */
 const PartyChatStoryProfile = ({
   imageUrl,
   title,
@@ -77,7 +77,7 @@ const PartyChatStoryProfile = ({
 
 type ModelSelectProps = { partyChat: PartyChatInfo; isManager: boolean };
 
-/** The mode that writes for the party. Its host alone can choose another. */
+/** Only the host can change the chat model. */
 function ModelSelect({ partyChat: { _id: partyChatId, chatModelId }, isManager }: ModelSelectProps) {
   const toast = useToast();
   const [isOpen, setIsOpen] = useState(false);
@@ -130,13 +130,13 @@ function Settings({ partyChat, userPartyChatId }: { partyChat: PartyChatInfo; us
   );
 }
 
-/** A party's story, mode and members, and what the reader wants to see of it. */
+/** Story, chat model, members and display settings of a party. */
 export default function PartyChatSettingScreen() {
   const { partyChatId, userPartyChatId } = useRootRoute<"PartyChatSettingScreen">().params;
   const { partyChat, error, hasFailed, refetch } = useGetPartyChat(partyChatId);
   const { partyChat: membership } = useGetUserPartyChat(userPartyChatId);
-  // Who is out of the party reads why, here as in the room.
-  const reason = getBlockedText({
+  // Removed members see the same blockedText as in the room.
+  const blockedText = getBlockedText({
     hasFailed: hasFailed && !isTransientError(error),
     status: membership?.status ?? "entered",
     isManager: false,
@@ -144,9 +144,9 @@ export default function PartyChatSettingScreen() {
   return (
     <ScreenLayout>
       <TopNavigation back title="파티챗 설정" />
-      {reason ? (
+      {blockedText ? (
         <VStack style={layout.flex} justifyContent="center" ph={20} role="status">
-          <EmptyCase title={reason} />
+          <EmptyCase title={blockedText} />
         </VStack>
       ) : partyChat ? (
         <Settings partyChat={partyChat} userPartyChatId={userPartyChatId} />

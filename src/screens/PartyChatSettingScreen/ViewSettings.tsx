@@ -14,12 +14,12 @@ type Props = {
   log: ReturnType<typeof useLogPartyChatSettingImpression>;
 };
 
-/** What the reader wants to see in their parties. */
+/** Display settings for all parties of the user. */
 export function ViewSettings({ settings, log }: Props) {
   const { isImageVisible, setIsImageVisible } = useEpisodeChatImageSettingStore();
   const { mutate, mutateAsync, isPending, variables } = usePatchPartyChatSettings();
-  const forget = useEffectEvent(log.resetUserTalkToggleImpression);
-  useEffect(() => () => forget(), []);
+  const resetImpression = useEffectEvent(log.resetUserTalkToggleImpression);
+  useEffect(() => () => resetImpression(), []);
   const isTalkVisible =
     (isPending ? variables.userTalk?.viewEnabled : undefined) ?? settings?.userTalk.viewEnabled ?? false;
 
@@ -37,7 +37,7 @@ export function ViewSettings({ settings, log }: Props) {
       primaryActionLabel: "숨기기",
       onPressPrimaryAction() {
         log.logModalOffButtonClick();
-        // One's own talk would vanish with the others'.
+        // Otherwise the user's own talk would be hidden too.
         return mutateAsync({ partyChatSettingId, userTalk: { sendEnabled: false, viewEnabled } });
       },
       secondaryActionLabel: "취소",

@@ -4,7 +4,7 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { useViewImpressionTracking } from "@/services/analytics/impressions";
 
 type Options = {
-  /** Missing until the story is there: nothing about user talk is told before. */
+  /** Undefined before the story is loaded; then events of user talk are skipped. */
   characterLoggingProperties?: PartyChatCharacterInfo;
   isUserTalkEnabled: boolean;
   isUserTalkViewEnabled: boolean;
@@ -14,7 +14,7 @@ type Options = {
 const FILTER = "partychat_usertalk_filter";
 const TOGGLE = { filter_type: "toggle" };
 
-/** Pairs what the settings show with what is pressed there. */
+/** Impressions and clicks in the party's settings. Clicks carry the id of their impression. */
 export function useLogPartyChatSettingImpression({
   characterLoggingProperties: info,
   isUserTalkEnabled,

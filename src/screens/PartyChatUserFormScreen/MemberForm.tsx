@@ -24,29 +24,29 @@ type Options = {
   profile?: PartyProfile;
   storyId?: string;
   isSaving: boolean;
-  /** `leave` closes the form, once what it holds is saved. */
+  /** Call `leave` after saving to close the form. */
   onSubmit: (profile: PartyProfile, leave: () => void) => void;
 };
 
-/** A profile for one party, whose name must suit the others there. */
+/** State of a party profile. The server checks that its name is unique. */
 function useMemberForm({ partyChatId, profile, storyId, isSaving, onSubmit }: Options) {
   const picture = usePartyChatProfileImage(profile?.profileImageUrl);
   const { character: story } = useGetStory({ storyId });
-  const [former] = useState<ProfileTexts>({
+  const [initialTexts] = useState<ProfileTexts>({
     nickname: profile?.nickname ?? "",
     description: profile?.description ?? "",
     information: profile?.information ?? "",
   });
-  const [texts, setTexts] = useState(former);
+  const [texts, setTexts] = useState(initialTexts);
   const [nicknameError, setNicknameError] = useState<string>();
   const [isChecking, setChecking] = useState(false);
-  /** What stands in the field now: an answer about an older name says nothing. */
-  const latest = useRef(texts.nickname);
-  const leave = usePartyFormGuard(picture.isChanged || !isEqual(texts, former), isSaving);
+  /** Current name; results for an earlier one are ignored. */
+  const latestNickname = useRef(texts.nickname);
+  const leave = usePartyFormGuard(picture.isChanged || !isEqual(texts, initialTexts), isSaving);
 
-  /** Only a refusal speaks against a name; the server looks at it again in the end. */
-  async function findNicknameError(): Promise<string | undefined> {
-    const nickname = latest.current;
+  /** Network errors don't count: the server checks the name again on submit. */
+  async function fetchNicknameError(): Promise<string | undefined> {
+    const nickname = latestNickname.current;
     if (!nickname) return undefined;
     try {
       await getPartyChatNicknameValidation({ partyChatId, nickname });
@@ -56,9 +56,9 @@ function useMemberForm({ partyChatId, profile, storyId, isSaving, onSubmit }: Op
     }
   }
   async function checkNickname() {
-    const nickname = latest.current;
-    const error = await findNicknameError();
-    if (nickname === latest.current) setNicknameError(error);
+    const nickname = latestNickname.current;
+    const error = await fetchNicknameError();
+    if (nickname === latestNickname.current) setNicknameError(error);
     return error === undefined;
   }
   async function submit() {
@@ -70,9 +70,9 @@ function useMemberForm({ partyChatId, profile, storyId, isSaving, onSubmit }: Op
       service_detail: "tavio",
     });
     setChecking(true);
-    const isFree = await checkNickname();
+    const isNicknameFree = await checkNickname();
     setChecking(false);
-    if (isFree) onSubmit(createPartyProfile({ ...texts, profileImageUrl: picture.imageUrl }), leave);
+    if (isNicknameFree) onSubmit(createPartyProfile({ ...texts, profileImageUrl: picture.imageUrl }), leave);
   }
   return {
     texts,
@@ -82,7 +82,7 @@ function useMemberForm({ partyChatId, profile, storyId, isSaving, onSubmit }: Op
     isComplete: texts.nickname !== "" && !picture.isUploading,
     changeTexts(change: Partial<ProfileTexts>) {
       if (change.nickname !== undefined) {
-        latest.current = change.nickname;
+        latestNickname.current = change.nickname;
         setNicknameError(undefined);
       }
       setTexts((before) => ({ ...before, ...change }));
@@ -94,7 +94,7 @@ function useMemberForm({ partyChatId, profile, storyId, isSaving, onSubmit }: Op
 
 type Props = {
   partyChatId: string;
-  /** The present one, when it is to be changed. */
+  /** The profile to edit; undefined for a new one. */
   profile?: PartyProfile;
   isManager?: boolean;
   label: string;

@@ -27,7 +27,7 @@ function EditProfile({ partyChatId, userPartyChatId }: Props) {
   const { mutate, isPending } = useMutation({
     async mutationFn(profile: PartyProfile) {
       await patchUserPartyChats({ userPartyChatId, profile });
-      // The next edit begins with what was saved now.
+      // Reload before closing, so that the next edit starts with the saved profile.
       await Promise.all([
         client.invalidateQueries(partyChatQueryKeys.getPartyChatMembers(partyChatId)),
         client.invalidateQueries(partyChatQueryKeys.getUserPartyChat(userPartyChatId)),
@@ -50,7 +50,7 @@ function EditProfile({ partyChatId, userPartyChatId }: Props) {
   );
 }
 
-/** Leads into a party, once there is a profile for it. */
+/** Enters the party after the profile is saved. */
 function JoinParty({ partyChatId }: { partyChatId: string }) {
   const navigation = useRootNavigation();
   const client = useQueryClient();
@@ -75,7 +75,7 @@ function JoinParty({ partyChatId }: { partyChatId: string }) {
   return <MemberForm partyChatId={partyChatId} label="입장하기" isSaving={isPending} onSubmit={join} />;
 }
 
-/** The profile that somebody has in one party: written to join it, or changed before it starts. */
+/** Creates the profile for joining a party, or edits it before the party starts. */
 export default function PartyChatUserFormScreen() {
   const { partyChatId, userPartyChatId } = useRootRoute<"PartyChatUserFormScreen">().params;
   return (

@@ -19,7 +19,6 @@ import {
 } from "./ShortcutFields";
 import { type ShortcutFormOptions, useShortcutForm } from "./useShortcutForm";
 
-/** One of the reader's own shortcuts. */
 const useShortcutCommand = (id = "") =>
   useQuery({
     ...shortcutQueryKeys.getShortcutCommand(id),
@@ -29,7 +28,7 @@ const useShortcutCommand = (id = "") =>
 
 const styles = StyleSheet.create({ fields: { paddingHorizontal: 20, paddingVertical: 20, gap: 24 } });
 
-const ask = () =>
+const confirmLeaving = () =>
   askWithDialog({
     title: "단축어에서 나가시겠어요?",
     description: "변경사항이 저장되지 않아요",
@@ -39,7 +38,7 @@ const ask = () =>
 
 function ShortcutEditForm(options: ShortcutFormOptions) {
   const form = useShortcutForm(options);
-  const leave = useLeaveGuard({ isOn: form.isChanged, isSaving: form.isSubmitting, ask });
+  const leave = useLeaveGuard({ isOn: form.isChanged, isSaving: form.isSubmitting, ask: confirmLeaving });
   return (
     <KeyboardScreenLayout
       isSaving={form.isSubmitting}
@@ -80,7 +79,7 @@ function ShortcutEditForm(options: ShortcutFormOptions) {
   );
 }
 
-/** Writes a new shortcut, or changes one of the reader's own. */
+/** Creates or edits a shortcut. */
 export default function ShortcutEditScreen() {
   const { id, source } = useRootRoute<"ShortcutEditScreen">().params ?? {};
   const query = useShortcutCommand(id);

@@ -19,7 +19,7 @@ type ShortcutFieldProps = {
 
 type ShortcutTextFieldProps = ShortcutFieldProps & { label: string; maxLength: number; children: ReactNode };
 
-/** A text of the shortcut between its label and what the server says about it. */
+/** A text field with its label and the server's error. */
 const ShortcutTextField = ({ label, errorMessage, children, ...area }: ShortcutTextFieldProps) => (
   <VStack gap={8}>
     <ShortcutFieldLabel label={label} hasError={errorMessage !== null} />
@@ -34,15 +34,15 @@ const ShortcutTextField = ({ label, errorMessage, children, ...area }: ShortcutT
   </VStack>
 );
 
-/** A name is one word: the text behind "/" ends with the first space. */
+/** Names have no spaces, since a space ends the text after "/". */
 const stripShortcutNameWhitespace = (text: string) => text.replace(/\s/g, "");
 
 const sanitizeSingleLine = (text: string) => text.replace(/[\r\n\t]/g, "");
 
-const HEIGHT = 44;
-const SingleLineInputStyles = StyleSheet.create({ input: { flex: 1, paddingLeft: 0, paddingRight: 0 } });
+const INPUT_HEIGHT = 44;
+const inputStyles = StyleSheet.create({ input: { flex: 1, paddingLeft: 0, paddingRight: 0 } });
 
-/** A field of one line with its counter beside it. */
+/** Single-line input with a counter on the right. */
 const SingleLineInput = ({ leftElement, ...input }: TextAreaInputProps & { leftElement?: ReactNode }) => (
   <HStack alignItems="center" gap={4} ph={12}>
     {leftElement}
@@ -51,25 +51,25 @@ const SingleLineInput = ({ leftElement, ...input }: TextAreaInputProps & { leftE
       multiline={false}
       autoCorrect={false}
       size="sm"
-      minHeight={HEIGHT}
-      style={SingleLineInputStyles.input}
+      minHeight={INPUT_HEIGHT}
+      style={inputStyles.input}
     />
     <TextFieldCounter />
   </HStack>
 );
 
-const SHORTCUT_DESCRIPTION_FIELD_LABEL = "설명";
-const SHORTCUT_DESCRIPTION_FIELD_LONGEST = 30;
+const DESCRIPTION_LABEL = "설명";
+const DESCRIPTION_MAX_LENGTH = 30;
 
 export const ShortcutDescriptionField = ({ onChangeText, ...props }: ShortcutFieldProps) => (
   <ShortcutTextField
     {...props}
-    label={SHORTCUT_DESCRIPTION_FIELD_LABEL}
-    maxLength={SHORTCUT_DESCRIPTION_FIELD_LONGEST}
+    label={DESCRIPTION_LABEL}
+    maxLength={DESCRIPTION_MAX_LENGTH}
     onChangeText={(text) => onChangeText(sanitizeSingleLine(text))}
   >
     <SingleLineInput
-      accessibilityLabel={SHORTCUT_DESCRIPTION_FIELD_LABEL}
+      accessibilityLabel={DESCRIPTION_LABEL}
       placeholder="이 단축어의 용도를 짧게 적어주세요"
     />
   </ShortcutTextField>
@@ -81,7 +81,7 @@ type ShortcutHubPublicFieldProps = {
   blocked?: boolean;
 };
 
-const TEXTS = {
+const PUBLIC_FIELD_TEXTS = {
   open: {
     title: "단축어 허브에 공개",
     body: "다른 유저가 내 단축어를 살펴보고 담아갈 수 있어요. 내 단축어 삭제 시 허브에서도 사라져요.",
@@ -92,14 +92,14 @@ const TEXTS = {
   },
 };
 
-const ShortcutHubPublicFieldStyles = StyleSheet.create({
+const publicFieldStyles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-start", gap: 8 },
   blocked: { opacity: 0.6 },
 });
 
-/** Whether others may find the shortcut in the hub. */
+/** Checkbox for publishing the shortcut in the hub. */
 export function ShortcutHubPublicField({ checked, onChange, blocked = false }: ShortcutHubPublicFieldProps) {
-  const { title, body } = TEXTS[blocked ? "blocked" : "open"];
+  const { title, body } = PUBLIC_FIELD_TEXTS[blocked ? "blocked" : "open"];
   return (
     <Pressable
       accessibilityRole="checkbox"
@@ -108,7 +108,7 @@ export function ShortcutHubPublicField({ checked, onChange, blocked = false }: S
       aria-disabled={blocked}
       disabled={blocked}
       onPress={() => onChange(!checked)}
-      style={[ShortcutHubPublicFieldStyles.row, blocked && ShortcutHubPublicFieldStyles.blocked]}
+      style={[publicFieldStyles.row, blocked && publicFieldStyles.blocked]}
     >
       <VStack pt={2}>
         <CheckboxButton checked={checked} disabled={blocked} />
@@ -125,7 +125,7 @@ export function ShortcutHubPublicField({ checked, onChange, blocked = false }: S
   );
 }
 
-/** What is typed before the name in a chat. */
+/** Shown before the name, as in the chat. */
 function SlashGlyph() {
   const { isFocused } = useTextAreaContext();
   return (
@@ -135,17 +135,17 @@ function SlashGlyph() {
   );
 }
 
-const SHORTCUT_NAME_FIELD_LABEL = "단축어 이름";
+const NAME_LABEL = "단축어 이름";
 
 export const ShortcutNameField = ({ onChangeText, ...props }: ShortcutFieldProps) => (
   <ShortcutTextField
     {...props}
-    label={SHORTCUT_NAME_FIELD_LABEL}
+    label={NAME_LABEL}
     maxLength={SHORTCUT_NAME_MAX}
     onChangeText={(text) => onChangeText(stripShortcutNameWhitespace(text))}
   >
     <SingleLineInput
-      accessibilityLabel={SHORTCUT_NAME_FIELD_LABEL}
+      accessibilityLabel={NAME_LABEL}
       placeholder="예: 시점전환"
       autoCapitalize="none"
       leftElement={<SlashGlyph />}
@@ -153,17 +153,17 @@ export const ShortcutNameField = ({ onChangeText, ...props }: ShortcutFieldProps
   </ShortcutTextField>
 );
 
-const SHORTCUT_PROMPT_FIELD_LABEL = "프롬프트 본문";
-const SHORTCUT_PROMPT_FIELD_LONGEST = 400;
-const LEAST_HEIGHT = 120;
+const PROMPT_LABEL = "프롬프트 본문";
+const PROMPT_MAX_LENGTH = 400;
+const PROMPT_MIN_HEIGHT = 120;
 
 export const ShortcutPromptField = (props: ShortcutFieldProps) => (
-  <ShortcutTextField {...props} label={SHORTCUT_PROMPT_FIELD_LABEL} maxLength={SHORTCUT_PROMPT_FIELD_LONGEST}>
+  <ShortcutTextField {...props} label={PROMPT_LABEL} maxLength={PROMPT_MAX_LENGTH}>
     <TextArea.Input
-      accessibilityLabel={SHORTCUT_PROMPT_FIELD_LABEL}
+      accessibilityLabel={PROMPT_LABEL}
       placeholder="이 단축어가 호출됐을 때 AI 에게 전달할 프롬프트를 입력해주세요"
       size="sm"
-      minHeight={LEAST_HEIGHT}
+      minHeight={PROMPT_MIN_HEIGHT}
     />
     <TextArea.Footer justify="end">
       <TextFieldCounter />

@@ -20,7 +20,7 @@ function readFieldError(entry: unknown): ShortcutFieldError[] {
   return field && typeof message === "string" ? [{ field, message }] : [];
 }
 
-/** What the server says about single fields of a refused shortcut. */
+/** Error messages for single fields in the server's response. */
 export function extractShortcutFieldErrors(error: unknown): ShortcutFieldError[] {
   if (!(error instanceof NetworkError)) return [];
   const data: unknown = error.metadata.response?.data;
@@ -28,23 +28,23 @@ export function extractShortcutFieldErrors(error: unknown): ShortcutFieldError[]
 }
 
 type SaveOptions = {
-  /** Replaces what was said about the fields before. */
+  /** Called with the new errors of all fields. */
   onServerFieldErrors: (errors: ShortcutFieldError[]) => void;
   source?: string;
 };
 
 type Options<Fields extends ShortcutCommandFields> = SaveOptions & {
-  /** Answers with the shortcut's id. */
+  /** Resolves to the shortcut's id. */
   save: (fields: Fields) => Promise<string>;
   actionType: "create" | "edit";
-  doneText: string;
+  successText: string;
 };
 
-/** What creating and changing a shortcut have in common. */
+/** Shared by creating and updating. */
 function useSaveShortcut<Fields extends ShortcutCommandFields>({
   save,
   actionType,
-  doneText,
+  successText,
   onServerFieldErrors,
   source,
 }: Options<Fields>) {
@@ -62,7 +62,7 @@ function useSaveShortcut<Fields extends ShortcutCommandFields>({
         shortcut_id: id,
         source_type: "user",
       });
-      showToast({ title: doneText });
+      showToast({ title: successText });
     },
     onError(error) {
       const errors = extractShortcutFieldErrors(error);
@@ -77,7 +77,7 @@ export const useCreateShortcutCommand = (options: SaveOptions) =>
     ...options,
     save: async (fields: ShortcutCommandFields) => (await createShortcutCommand(fields))._id,
     actionType: "create",
-    doneText: "단축어가 추가되었어요",
+    successText: "단축어가 추가되었어요",
   });
 
 export const useUpdateShortcutCommand = (options: SaveOptions) =>
@@ -88,5 +88,5 @@ export const useUpdateShortcutCommand = (options: SaveOptions) =>
       return fields.id;
     },
     actionType: "edit",
-    doneText: "수정한 내용이 정상적으로 반영되었어요",
+    successText: "수정한 내용이 정상적으로 반영되었어요",
   });

@@ -20,7 +20,7 @@ const stored = {
 const open = (initialProps: ShortcutFormOptions) =>
   renderHook((options: ShortcutFormOptions) => useShortcutForm(options), { wrapper, initialProps });
 
-test("a refetched record changes nothing in the fields, only what counts as a change", () => {
+test("refetched data keeps the typed text and updates what counts as a change", () => {
   const { result, rerender } = open({ id: "own-1", initialData: stored });
   expect(result.current.isSubmitEnabled).toBe(false);
   act(() => result.current.setName("정리"));
@@ -32,7 +32,7 @@ test("a refetched record changes nothing in the fields, only what counts as a ch
   expect(result.current.isSubmitEnabled).toBe(false);
 });
 
-test("a shortcut that an operator has hidden can be changed, but not published", () => {
+test("a shortcut blocked by an operator can be edited, but not published", () => {
   const initialData = { ...stored, isPublic: true, adminBlockedAt: "2026-10-02T09:00:00.000Z" };
   const { result } = open({ id: "own-1", initialData });
   expect(result.current).toMatchObject({ isPublic: false, isHubPublicBlocked: true });
@@ -47,7 +47,7 @@ test.each([
   [[{ property: "prompt", message: 3 }], []],
   [{ code: "FULL" }, []],
   [undefined, []],
-])("of the answer %j the fields hear %j", (data, expected) => {
+])("the response %j gives the field errors %j", (data, expected) => {
   const response = { status: 400, data: { data } } as AxiosResponse;
   const error = new NetworkError(new AxiosError("refused", "400", undefined, undefined, response));
   expect(extractShortcutFieldErrors(error).map(({ message }) => message)).toEqual(expected);

@@ -80,10 +80,10 @@ export function useShortcutForm({ id, initialData, source }: ShortcutFormOptions
     async submit(leave: () => void) {
       if (!isSubmitEnabled) return;
       if (isPublic && !isHubPublicBlocked && !(await confirmPublishing())) return;
-      const sent = { ...fields, isPublic };
-      // Said with the single call, it falls away when the reader has left meanwhile.
-      if (id) update.mutate({ id, ...sent }, { onSuccess: leave });
-      else creation.mutate(sent, { onSuccess: leave });
+      const payload = { ...fields, isPublic };
+      // Callbacks of `mutate` don't run after unmounting, so `leave` can't close another screen.
+      if (id) update.mutate({ id, ...payload }, { onSuccess: leave });
+      else creation.mutate(payload, { onSuccess: leave });
     },
   };
 }

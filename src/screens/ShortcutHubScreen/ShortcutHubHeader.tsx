@@ -19,7 +19,7 @@ const styles = StyleSheet.create({ input: { flex: 1, height: HEIGHT, fontSize: 1
 
 export function ShortcutHubHeader({ value, onChangeText, onSubmit }: ShortcutHubHeaderProps) {
   const { colors, isDark } = useColors();
-  const { lineHeight: _natural, ...face } = useTypographyStyle({ fontColor: "foreground", isDark });
+  const { lineHeight: _natural, ...textStyle } = useTypographyStyle({ fontColor: "foreground", isDark });
   return (
     <HStack alignItems="center" gap={8} ph={16} pt={12}>
       <HStack
@@ -43,7 +43,7 @@ export function ShortcutHubHeader({ value, onChangeText, onSubmit }: ShortcutHub
           value={value}
           onChangeText={onChangeText}
           onSubmitEditing={onSubmit}
-          style={[face, styles.input]}
+          style={[textStyle, styles.input]}
         />
       </HStack>
       <Button label="검색" size="default" onPress={onSubmit} />
@@ -89,7 +89,7 @@ function ShortcutHubSortButton({ sort, onChange }: ShortcutHubSortButtonProps) {
 }
 
 type HubCountRowProps = {
-  /** Missing until the list is there. */
+  /** Undefined before the list is loaded. */
   totalCount?: number;
   isLoading: boolean;
   sort: HubShortcutSort;

@@ -11,9 +11,9 @@ import { ShortcutMenuButton } from "@/components/shortcuts/ShortcutMenu";
 import type { ShortcutCommand } from "@/features/shortcuts/records";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
 
-const HubAuthorStyles = StyleSheet.create({ avatar: { width: 20, height: 20 }, nickname: { flexShrink: 1 } });
+const authorStyles = StyleSheet.create({ avatar: { width: 20, height: 20 }, nickname: { flexShrink: 1 } });
 
-/** Who shares it, and how many have taken it. */
+/** Author and import count. */
 function HubAuthor({ item }: { item: ShortcutCommand }) {
   const { colors } = useColors();
   const { profileImage, nickname, badge, importCount } = item;
@@ -23,9 +23,9 @@ function HubAuthor({ item }: { item: ShortcutCommand }) {
         <Avatar
           type={profileImage ? "Image" : "Fallback"}
           source={profileImage ? { uri: profileImage } : undefined}
-          style={HubAuthorStyles.avatar}
+          style={authorStyles.avatar}
         />
-        <Typo size="xs" fontColor="mutedForeground" numberOfLines={1} style={HubAuthorStyles.nickname}>
+        <Typo size="xs" fontColor="mutedForeground" numberOfLines={1} style={authorStyles.nickname}>
           {nickname}
         </Typo>
         {badge?.url ? (
@@ -57,14 +57,14 @@ type Props = {
 
 const MENU_MARGIN = 24;
 
-const ShortcutHubListItemStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   card: { padding: 16, gap: 8, borderWidth: 1, borderRadius: 12 },
   name: { flexShrink: 1 },
   prompt: { opacity: 0.7 },
   menu: { position: "absolute", top: 16, right: 16 },
 });
 
-/** What somebody shares, with the whole card as the way to its prompt. */
+/** A shortcut of the hub; a press shows its whole prompt. */
 export function ShortcutHubListItem({ item, onPress, onPressInstall, onPressReport }: Props) {
   const { colors } = useColors();
   const { name, description, prompt, isOwn } = item;
@@ -75,10 +75,10 @@ export function ShortcutHubListItem({ item, onPress, onPressInstall, onPressRepo
         accessibilityLabel={`/${name}, ${description}`}
         pressedEffect
         onPress={onPress}
-        style={[ShortcutHubListItemStyles.card, { backgroundColor: colors.card, borderColor: colors.border }]}
+        style={[styles.card, { backgroundColor: colors.card, borderColor: colors.border }]}
       >
         <HStack alignItems="center" gap={6} pr={32}>
-          <Typo weight="semibold" numberOfLines={1} style={ShortcutHubListItemStyles.name}>
+          <Typo weight="semibold" numberOfLines={1} style={styles.name}>
             {`/${name}`}
           </Typo>
           {isOwn && <Badge size="medium" type="secondary" label="내 단축어" />}
@@ -87,13 +87,13 @@ export function ShortcutHubListItem({ item, onPress, onPressInstall, onPressRepo
           {description}
         </Typo>
         {prompt ? (
-          <Typo size="xs" numberOfLines={2} style={ShortcutHubListItemStyles.prompt}>
+          <Typo size="xs" numberOfLines={2} style={styles.prompt}>
             {prompt}
           </Typo>
         ) : null}
         <HubAuthor item={item} />
       </Pressable>
-      <View style={ShortcutHubListItemStyles.menu}>
+      <View style={styles.menu}>
         <ShortcutMenuButton
           name={name}
           bottomInset={MENU_MARGIN}

@@ -24,24 +24,24 @@ import { useHubSearch } from "./useHubSearch";
 
 type Search = { sort: HubShortcutSort; keyword: string };
 
-const PAGE = 20;
+const PAGE_SIZE = 20;
 
-const describeSearch = ({ sort, keyword }: Search) =>
+const createSearchQuery = ({ sort, keyword }: Search) =>
   infiniteQueryOptions({
     queryKey: shortcutQueryKeys.getHubShortcutCommands({ sort, keyword }).queryKey,
-    queryFn: ({ pageParam: cursor }) => getHubShortcutCommands({ cursor, keyword, limit: PAGE, sort }),
+    queryFn: ({ pageParam: cursor }) => getHubShortcutCommands({ cursor, keyword, limit: PAGE_SIZE, sort }),
     initialPageParam: undefined as string | undefined,
     getNextPageParam: ({ nextCursor }) => nextCursor ?? undefined,
     refetchOnMount: "always",
   });
 
 function useHubShortcutCommands(search: Search) {
-  const { firstPage, ...list } = usePagedList(describeSearch(search), (page) => page.list);
+  const { firstPage, ...list } = usePagedList(createSearchQuery(search), (page) => page.list);
   return { ...list, totalCount: firstPage?.totalCount };
 }
 
 /** The card's margins, borders and paddings. */
-const AROUND = 2 * (16 + 1 + 16);
+const HORIZONTAL_SPACE = 2 * (16 + 1 + 16);
 
 function ShortcutHubSkeletonItem() {
   const { width } = useWindowFrame();
@@ -49,7 +49,7 @@ function ShortcutHubSkeletonItem() {
     <VStack p={16} gap={8} bgColor="card" borderColor="border" borderRadius={12}>
       <ShimmerSkeleton width={80} height={20} borderRadius={6} />
       <ShimmerSkeleton width={128} height={16} borderRadius={6} />
-      <ShimmerSkeleton width={width - AROUND} height={12} borderRadius={6} />
+      <ShimmerSkeleton width={width - HORIZONTAL_SPACE} height={12} borderRadius={6} />
       <ShimmerSkeleton width={96} height={12} borderRadius={6} />
       <HStack mt={20} justifyContent="space-between">
         <ShimmerSkeleton width={64} height={16} borderRadius={6} />
@@ -77,7 +77,7 @@ function ListFooter({ isLoading }: { isLoading: boolean }) {
   );
 }
 
-const SKELETONS = 4;
+const SKELETON_COUNT = 4;
 const END_THRESHOLD = 0.9;
 
 const styles = StyleSheet.create({
@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
 
 const ItemSeparator = () => <VStack height={12} />;
 
-/** The shortcuts that people share, to search and to take. */
+/** Shortcuts shared by other users, with search. */
 export default function ShortcutHubScreen() {
   const navigation = useRootNavigation();
   const { text, keyword, sort, onChangeText, onSubmit, onChangeSort } = useHubSearch();
@@ -106,7 +106,7 @@ export default function ShortcutHubScreen() {
     if (isLoading) {
       return (
         <VStack ph={16} pt={4} gap={12}>
-          {Array.from({ length: SKELETONS }, (_, index) => (
+          {Array.from({ length: SKELETON_COUNT }, (_, index) => (
             <ShortcutHubSkeletonItem key={index} />
           ))}
         </VStack>
@@ -116,7 +116,7 @@ export default function ShortcutHubScreen() {
     if (!items.length) return <ShortcutHubEmpty />;
     return (
       <FlatList
-        // Another search begins at its top.
+        // A new search starts at the top.
         key={`${sort} ${keyword}`}
         data={items}
         keyExtractor={({ _id }) => _id}

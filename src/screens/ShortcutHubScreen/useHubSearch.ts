@@ -6,7 +6,7 @@ import { Analytics } from "@/services/analytics/Analytics";
 
 const service_detail = "shortcut_hub";
 
-/** What the hub's list shows. Typing alone never searches, but an emptied box brings everything back. */
+/** Search state of the hub. Only submitting starts a search; clearing the text resets it. */
 export function useHubSearch() {
   const [text, setText] = useState("");
   const [keyword, setKeyword] = useState("");
@@ -22,14 +22,14 @@ export function useHubSearch() {
     },
     onSubmit() {
       Keyboard.dismiss();
-      const wanted = text.trim();
-      if (wanted) {
+      const submitted = text.trim();
+      if (submitted) {
         Analytics.logEvent(SHORTCUT_EVENT.CLICK_SHORTCUT_HUB_SEARCH_BTN, {
-          search_keyword: wanted,
+          search_keyword: submitted,
           service_detail,
         });
       }
-      setKeyword(wanted);
+      setKeyword(submitted);
     },
     onChangeSort(next: HubShortcutSort) {
       if (next === sort) return;

@@ -25,13 +25,13 @@ import {
 const sortPinnedFirst = (items: ShortcutCommand[]): ShortcutCommand[] =>
   partition(items, ({ isPinned }) => isPinned === true).flat();
 
-const ROWS = 4;
+const SKELETON_ROWS = 4;
 
 function ShortcutListSkeleton() {
   const { width } = useWindowFrame();
   return (
     <VStack ph={20} pv={12} gap={8}>
-      {Array.from({ length: ROWS }, (_, index) => (
+      {Array.from({ length: SKELETON_ROWS }, (_, index) => (
         <ShimmerSkeleton key={index} width={width - 40} height={48} borderRadius={12} />
       ))}
     </VStack>
@@ -45,7 +45,7 @@ type ShortcutListMessageProps = {
   onPress: () => void;
 };
 
-/** Stands in place of the list, with the one thing to do about it. */
+/** Message with a button, shown instead of the list. */
 const ShortcutListMessage = ({ title, description, buttonLabel, onPress }: ShortcutListMessageProps) => (
   <VStack flex={1} alignItems="center" justifyContent="center" gap={8} ph={20}>
     <Typo weight="semibold" textAlign="center">
@@ -78,7 +78,7 @@ const ShortcutListEmpty = ({ onPressAdd }: { onPressAdd: () => void }) => (
 
 const ItemSeparatorComponent = () => <VStack height={1} mh={20} bgColor="border" />;
 
-const ShortcutMaxBannerStyles = StyleSheet.create({
+const bannerStyles = StyleSheet.create({
   band: {
     backgroundColor: "#FCEBE9",
     paddingVertical: 10,
@@ -91,7 +91,7 @@ const ShortcutMaxBannerStyles = StyleSheet.create({
 
 function ShortcutMaxBanner() {
   return (
-    <View role="status" style={ShortcutMaxBannerStyles.band}>
+    <View role="status" style={bannerStyles.band}>
       <Typo size="xs" fontColor="destructive" textAlign="center">
         내 단축어가 가득 찼습니다. 기존 단축어를 삭제하거나 수정해 주세요
       </Typo>
@@ -102,11 +102,11 @@ function ShortcutMaxBanner() {
 type ShortcutAddFabProps = { bottomInset: number; disabled: boolean; onPress: () => void };
 
 const MARGIN = 20;
-const ShortcutAddFabStyles = StyleSheet.create({ place: { position: "absolute", right: MARGIN } });
+const fabStyles = StyleSheet.create({ place: { position: "absolute", right: MARGIN } });
 
 function ShortcutAddFab({ bottomInset, disabled, onPress }: ShortcutAddFabProps) {
   return (
-    <View style={[ShortcutAddFabStyles.place, { bottom: bottomInset + MARGIN }]}>
+    <View style={[fabStyles.place, { bottom: bottomInset + MARGIN }]}>
       <IconButton
         icon={Plus}
         variant="brand"
@@ -119,15 +119,15 @@ function ShortcutAddFab({ bottomInset, disabled, onPress }: ShortcutAddFabProps)
   );
 }
 
-const MOST_SHORTCUTS = 50;
+const MAX_SHORTCUTS = 50;
 const MENU_MARGIN = 16;
 
 const styles = StyleSheet.create({
-  // The last row can be scrolled clear of the add button.
+  // Space for the add button below the last row.
   list: { paddingBottom: 96 },
 });
 
-/** Everything that the reader has written or taken from the hub. */
+/** The user's own shortcuts and those imported from the hub. */
 export default function ShortcutListScreen() {
   const { data, isPending, refetch } = useMyShortcutCommands();
   const { deleteTarget, onPressAdd, onCloseDeleteDialog, onConfirmDelete, ...rowActions } =
@@ -135,7 +135,7 @@ export default function ShortcutListScreen() {
   const { bottom } = useSafeAreaInsets();
   const items = data?.items;
   const sorted = useMemo(() => sortPinnedFirst(items ?? []), [items]);
-  const isFull = sorted.length >= MOST_SHORTCUTS;
+  const isFull = sorted.length >= MAX_SHORTCUTS;
 
   useEffect(() => {
     Analytics.logEvent(SHORTCUT_EVENT.VIEW_SHORTCUT_MANAGE_PAGE, {
@@ -146,7 +146,7 @@ export default function ShortcutListScreen() {
 
   function renderContent() {
     if (isPending) return <ShortcutListSkeleton />;
-    // A refresh that fails leaves the list as it is.
+    // A failed refresh keeps the list.
     if (!data) return <ShortcutListError onRetry={() => void refetch()} />;
     if (!sorted.length) return <ShortcutListEmpty onPressAdd={onPressAdd} />;
     return (
@@ -180,7 +180,7 @@ export default function ShortcutListScreen() {
                 fontColor={isFull ? "destructive" : "mutedForeground"}
                 barWidth={28}
               >
-                {items && `${sorted.length}/${MOST_SHORTCUTS}`}
+                {items && `${sorted.length}/${MAX_SHORTCUTS}`}
               </LoadingText>
             )}
           </HStack>

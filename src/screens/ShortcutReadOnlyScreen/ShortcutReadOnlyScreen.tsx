@@ -31,7 +31,7 @@ const ReadonlyField = ({ label, children }: { label: string; children: ReactNode
 
 type Props = { height?: number; minHeight?: number; children: ReactNode };
 
-/** Looks like a field, but takes no typing. */
+/** Looks like a text field, but is read-only. */
 const ValueBox = ({ height, minHeight, children }: Props) => (
   <HStack
     alignItems={height === undefined ? "flex-start" : "center"}
@@ -78,7 +78,7 @@ const PromptValue = ({ value }: { value: string }) => (
 const styles = StyleSheet.create({ fields: { paddingHorizontal: 20, paddingVertical: 20, gap: 24 } });
 const header = <TopNavigation back divider title="단축어 정보" />;
 
-/** A shortcut of the hub in full, for those who think of taking it. */
+/** Shows a shortcut of the hub before it is imported. */
 export default function ShortcutReadOnlyScreen() {
   const { id } = useRootRoute<"ShortcutReadOnlyScreen">().params;
   const { goBack } = useRootNavigation();

@@ -16,19 +16,19 @@ import { DEFAULT_USERNOTE_LENGTH } from "@/lib/userNote";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-const EMPTY: UserNote = { content: "", isExtend: false };
+const EMPTY_NOTE: UserNote = { content: "", isExtend: false };
 
-/** The note while it is written, with the extension that a long one needs. */
+/** State of the note and its paid extension. */
 function useUserNoteForm() {
   const { userNote, eventProperties, onUpdateUserNote } = useRootRoute<"UserNoteSettingScreen">().params;
-  const [opened] = useState(userNote ?? EMPTY);
-  const [note, setNote] = useState(opened);
+  const [initialNote] = useState(userNote ?? EMPTY_NOTE);
+  const [note, setNote] = useState(initialNote);
   const [isSaving, setIsSaving] = useState(false);
   const toast = useToast();
   const extension = useGetUsernotePayload();
   const { content, isExtend } = note;
   const isLong = content.length > DEFAULT_USERNOTE_LENGTH;
-  const isChanged = content !== opened.content || isExtend !== opened.isExtend;
+  const isChanged = content !== initialNote.content || isExtend !== initialNote.isExtend;
   const logEvent = (name: string, properties?: object) =>
     Analytics.logEvent(name, { ...eventProperties, ...properties });
 
@@ -47,7 +47,7 @@ function useUserNoteForm() {
   const getDoneText = () => {
     if (isExtend && !isLong)
       return `입력한 내용이 ${DEFAULT_USERNOTE_LENGTH}자를 넘지 않아\n유저노트 확장이 취소되었어요`;
-    return `앞으로 ${opened.content ? "수정된" : "추가된"} 유저 노트를 \n반영해서 대화할게요`;
+    return `앞으로 ${initialNote.content ? "수정된" : "추가된"} 유저 노트를 \n반영해서 대화할게요`;
   };
 
   async function save() {
@@ -55,7 +55,7 @@ function useUserNoteForm() {
     logEvent("click_character_usernote_create", {
       is_extend: saved.isExtend,
       text_length: content.length,
-      type: opened.content ? "edit" : "create",
+      type: initialNote.content ? "edit" : "create",
     });
     setIsSaving(true);
     try {
@@ -67,7 +67,7 @@ function useUserNoteForm() {
         },
       });
     } catch {
-      // The opener has told it; the text stays to be saved again.
+      // `onUpdateUserNote` has shown the error; the text stays.
     }
     setIsSaving(false);
   }
@@ -114,7 +114,7 @@ function useUserNoteForm() {
 
 const styles = StyleSheet.create({ content: { gap: 16, paddingHorizontal: 20, paddingVertical: 16 } });
 
-/** What the storyteller should know about the reader. What it is saved for is the opener's. */
+/** A note about the user for the AI. The caller of the screen saves it. */
 export default function UserNoteSettingScreen() {
   const { note, limit, extension, isChanged, isSaving, setContent, toggleExtension, save } =
     useUserNoteForm();

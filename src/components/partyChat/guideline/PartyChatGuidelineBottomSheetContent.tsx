@@ -19,12 +19,12 @@ type GuidelineStep = {
   tip?: string;
 };
 
-const inBothThemes = (name: string) => ({
+const getThemedImage = (name: string) => ({
   dark: getPartyPicture(name, true),
   light: getPartyPicture(name, false),
 });
 
-/** What a party is, for whoever opens or joins the first one. */
+/** Pages of the introduction to parties. */
 const GUIDELINE_INFO: GuidelineStep[] = [
   {
     image: { dark: FIRST_GUIDE_IMAGE_URL, light: FIRST_GUIDE_IMAGE_URL },
@@ -33,18 +33,18 @@ const GUIDELINE_INFO: GuidelineStep[] = [
       "'파티챗'은 여러 사람이 함께 AI와 채팅하는\n타비오의 새로운 기능이에요.\n각 방의 초대 링크를 공유해 보세요.",
   },
   {
-    image: inBothThemes("guide_phase2"),
+    image: getThemedImage("guide_phase2"),
     title: "파티챗 전용 프로필",
     subtitle: "파티챗 전용 프로필을 만들어주세요!\nAI가 프로필에 맞춰 반응할 거예요.",
   },
   {
-    image: inBothThemes("guide_phase3"),
+    image: getThemedImage("guide_phase3"),
     title: "파티챗의 리더, 방장",
     subtitle: "내가 고른 스토리로 파티챗을 직접 만들고\n채팅방을 관리할 수 있어요.",
     tip: "Tip. 참여자 관리, 빠른 진행 가능",
   },
   {
-    image: inBothThemes("guide_phase4"),
+    image: getThemedImage("guide_phase4"),
     title: "함께 만들어가는 이야기",
     subtitle: "참여자가 각자의 행동과 대사를 입력하면\nAI가 모두의 이야기를 종합해서 반응해 줄 거예요.",
     tip: "Tip. 할 말이 없다면 '건너뛰기'를 눌러도 괜찮아요!",
@@ -84,7 +84,7 @@ function GuidelinePage({ image, title, subtitle, tip }: Step) {
   );
 }
 
-/** What a party is, in four pictures. */
+/** Introduction to parties, in four pages. */
 function PartyChatGuidelineBottomSheetContent({ onPressHide }: GuidelineProps) {
   const { width } = useWindowFrame();
   const [current, setCurrent] = useState(0);
@@ -139,7 +139,7 @@ function PartyChatGuidelineBottomSheetContent({ onPressHide }: GuidelineProps) {
   );
 }
 
-/** Who opens or joins a party for the first time is told what it is. */
+/** Shows the introduction once, when the user first creates or joins a party. */
 export const useCheckPartyChatGuideline = () =>
   useGuidelineSheet({
     type: "PARTY_CHAT_GUIDE",

@@ -10,12 +10,12 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { getPartyPicture } from "@/features/partyChat/profiles";
 import { GuidelineHeader, type GuidelineProps, useGuidelineSheet } from "./useGuidelineSheet";
 
-const SIDES = 63;
+const HORIZONTAL_SPACE = 63;
 const RATIO = 166 / 312;
 
 function Picture({ name }: { name: string }) {
   const { isDark } = useColors();
-  const width = useWindowFrame().width - SIDES;
+  const width = useWindowFrame().width - HORIZONTAL_SPACE;
   const height = PixelRatio.roundToNearestPixel(width * RATIO);
   return <Image uri={getPartyPicture(name, isDark)} width={width} height={height} />;
 }
@@ -32,7 +32,7 @@ const SmallLine = ({ children }: { children: string }) => (
   </Typo>
 );
 
-/** How a party is played. */
+/** Explains how a party is played. */
 const PartyChatPlayGuidelineBottomSheetContent = ({ onPressHide }: GuidelineProps) => (
   <VStack gap={28} ph={20} pt={24} pb={16}>
     <GuidelineHeader title="파티챗 사용법" onPressHide={onPressHide} />
@@ -69,7 +69,7 @@ const PartyChatPlayGuidelineBottomSheetContent = ({ onPressHide }: GuidelineProp
   </VStack>
 );
 
-/** Who plays in a party for the first time is told how. */
+/** Shows the explanation once, when the user first enters a party. */
 export const useCheckPartyChatPlayGuideline = () =>
   useGuidelineSheet({
     type: "PARTY_CHAT_PLAY_GUIDE",

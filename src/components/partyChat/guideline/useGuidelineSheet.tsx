@@ -16,15 +16,15 @@ function Sheet({ Content }: Pick<Guideline, "Content">) {
   return <Content onPressHide={() => void hide()} />;
 }
 
-/** Explains something once: closing the sheet notes on the profile that it was read, for all devices. */
+/** Shows a sheet once per user; closing it is saved in the profile. */
 export function useGuidelineSheet({ type, label, Content }: Guideline) {
   const { show } = useCustomScreenTrueSheet();
   const { mutate } = usePatchProfileAgreement();
   const profile = useUserProfileStore(({ userProfile }) => userProfile);
-  const isDue =
+  const isUnread =
     profile !== null &&
     !profile.agreements?.some((agreement) => agreement.type === type && agreement.isAgreed);
-  const explain = useEffectEvent(() => {
+  const openSheet = useEffectEvent(() => {
     if (!profile) return;
     void show({
       Component: <Sheet Content={Content} />,
@@ -37,8 +37,8 @@ export function useGuidelineSheet({ type, label, Content }: Guideline) {
     });
   });
   useEffect(() => {
-    if (isDue) explain();
-  }, [isDue]);
+    if (isUnread) openSheet();
+  }, [isUnread]);
 }
 
 export const GuidelineHeader = ({ title, onPressHide }: GuidelineProps & { title: string }) => (

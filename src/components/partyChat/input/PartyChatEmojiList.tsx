@@ -19,10 +19,10 @@ import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDa
 import type { PartyChatEmoji } from "@/features/partyChat/records";
 import { haptic } from "@/platform/haptic";
 
-/** A burst of taps is one emoji. */
-const PARTY_CHAT_EMOJI_BUTTON_BURST_MS = 150;
+/** Quick taps on one emoji count once. */
+const EMOJI_DEBOUNCE_MS = 150;
 
-const PartyChatEmojiButtonStyles = StyleSheet.create({
+const buttonStyles = StyleSheet.create({
   pill: { paddingHorizontal: 8, paddingVertical: 5, borderRadius: 999 },
 });
 
@@ -31,14 +31,14 @@ type Props = { item: PartyChatEmoji; onPressItem: (emoji: PartyChatEmoji) => voi
 const PartyChatEmojiButton = memo(function PartyChatEmojiButton({ item, onPressItem }: Props) {
   const { colors } = useColors();
   const scale = useSharedValue(1);
-  const look = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+  const scaleStyle = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
   const send = useDebouncedCallback(
     () => {
       haptic.selection();
       onPressItem(item);
     },
     [],
-    PARTY_CHAT_EMOJI_BUTTON_BURST_MS,
+    EMOJI_DEBOUNCE_MS,
   );
   return (
     <Pressable
@@ -49,31 +49,31 @@ const PartyChatEmojiButton = memo(function PartyChatEmojiButton({ item, onPressI
       onPressOut={() => scale.set(withSpring(1, { damping: 10, stiffness: 300 }))}
       onPress={send}
     >
-      <Animated.View style={[PartyChatEmojiButtonStyles.pill, { backgroundColor: colors.secondary }, look]}>
+      <Animated.View style={[buttonStyles.pill, { backgroundColor: colors.secondary }, scaleStyle]}>
         <Image uri={item.imageUrl} width={18} height={18} />
       </Animated.View>
     </Pressable>
   );
 });
 
-const BURST_MS = 100;
+const TOGGLE_DEBOUNCE_MS = 100;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", height: 28, paddingLeft: 20 },
   toggle: { width: 28, height: 28, alignItems: "center", justifyContent: "center", borderRadius: 14 },
-  // Ends under the button at the row's end: nothing sticks out beyond it.
+  // The list ends below the start and skip button.
   list: { flex: 1, marginRight: 34 },
-  // The last one can be pulled out from under that button.
+  // The last emoji can be scrolled out from under that button.
   emojis: { gap: 4, paddingLeft: 4, paddingRight: 66 },
 });
 
-/** The emojis that a member can send; they cost nothing. */
+/** Emojis to send to the other members, free of charge. */
 export function PartyChatEmojiList() {
   const { colors } = useColors();
   const { emojis } = usePartyChatDataState();
   const { onPressEmoji } = usePartyChatAction();
   const [expanded, setExpanded] = useState(true);
-  const toggle = useDebouncedCallback(() => setExpanded(!expanded), [], BURST_MS);
+  const toggle = useDebouncedCallback(() => setExpanded(!expanded), [], TOGGLE_DEBOUNCE_MS);
   return (
     <View style={styles.row}>
       <ThemedIcon.Pressable

@@ -34,13 +34,13 @@ function subscribe(onChange: () => void) {
   return () => subscription.remove();
 }
 
-/** Whether the app is in front; in a browser, whether its tab is. */
+/** False in the background; in browsers, while the tab is hidden. */
 const useIsAppActive = () => useSyncExternalStore(subscribe, () => AppState.currentState === "active");
 
 const SIGNAL_MS = 1000;
-const SWEEP_MS = 2000;
+const EXPIRY_CHECK_MS = 2000;
 
-/** Tells the others that this member is writing, and forgets those who have stopped. */
+/** Sends typing events while the input has the focus, and removes members who have stopped typing. */
 function useTypingSignal() {
   const isScreenFocused = useIsFocused();
   const isAppActive = useIsAppActive();
@@ -57,12 +57,12 @@ function useTypingSignal() {
   useEffect(() => {
     if (!isConnected) return;
     removeExpiredTypingUsers();
-    const timer = setInterval(removeExpiredTypingUsers, SWEEP_MS);
+    const timer = setInterval(removeExpiredTypingUsers, EXPIRY_CHECK_MS);
     return () => clearInterval(timer);
   }, [isConnected, removeExpiredTypingUsers]);
 }
 
-/** What the party's text field does beside taking text. */
+/** Caret, situation marker and typing events of the input. */
 function usePartyChatInput() {
   const { selection } = usePartyChatActionState();
   const { inputRef, setInput, setSelection } = usePartyChatAction();
@@ -91,19 +91,19 @@ function usePartyChatInput() {
   };
 }
 
-const TypingLineStyles = StyleSheet.create({
-  // Kept free, so that nothing moves when somebody begins to write.
+const typingStyles = StyleSheet.create({
+  // The fixed height keeps the input from moving.
   line: { justifyContent: "center", height: 16, paddingHorizontal: 20 },
 });
 
-/** The strip at the top of the bar, which tells while others write. */
-function TypingLine() {
+/** Shows who is typing. */
+function TypingIndicator() {
   const users = [...usePartyChatTypingUsers().values()];
   const { isConnected } = usePartyChatSocketState();
   const [first] = users;
   return (
-    <View style={TypingLineStyles.line}>
-      {/* Over a line that is down nobody tells that they have stopped. */}
+    <View style={typingStyles.line}>
+      {/* Without a connection, no event says who has stopped. */}
       {first && isConnected && (
         <Typo size="xs" fontColor="lineGray2" numberOfLines={1}>
           {users.length === 1 ? `${first.nickname}님이 입력 중` : `${users.length}명이 입력 중`}
@@ -115,26 +115,26 @@ function TypingLine() {
 
 const HINTS = { start: "이제 시작할 수 있어요", skip: "할 말이 없다면 건너뛰어도 괜찮아요" };
 
-const PartyChatActionButtonStyles = StyleSheet.create({
+const actionStyles = StyleSheet.create({
   place: { position: "absolute", top: 0, right: 16, zIndex: 1 },
-  ground: { borderRadius: 999 },
+  background: { borderRadius: 999 },
 });
 
-/** Starts the party, or passes the member's turn. */
+/** Starts the party, or skips the member's turn. */
 function PartyChatActionButton({ text, type, disabled, onPress }: PartyActionButton) {
   const { colors } = useColors();
   const { isConnected } = usePartyChatSocketState();
   const { setHasSeenSkipTooltip, setHasSeenStartTooltip } = usePartyChatStore();
   const hint = useRoomHint();
   return (
-    <View style={PartyChatActionButtonStyles.place}>
+    <View style={actionStyles.place}>
       <RoomHint
         label={HINTS[type]}
         visible={hint === type}
         position="top-right"
         onSeen={type === "start" ? setHasSeenStartTooltip : setHasSeenSkipTooltip}
       >
-        <View style={[PartyChatActionButtonStyles.ground, { backgroundColor: colors.background }]}>
+        <View style={[actionStyles.background, { backgroundColor: colors.background }]}>
           <Chip
             size="small"
             label={text}
@@ -156,7 +156,6 @@ const styles = StyleSheet.create({
 
 const BLOCKED_HEIGHT = 168;
 
-/** Where a member writes, sends emojis and moves the turn along. */
 export function PartyChatInput({ isShortcutPanelVisible, onPressTriggerShortcut }: Props) {
   const { colors } = useColors();
   const { blockedText, userTalkEnabled } = usePartyChatDataState();
@@ -176,7 +175,7 @@ export function PartyChatInput({ isShortcutPanelVisible, onPressTriggerShortcut 
   const height = useExpandableInput({ isTyping });
   return (
     <View {...(!isBlocked && keepFieldFocused)} style={[styles.bar, { borderColor: colors.border }]}>
-      <TypingLine />
+      <TypingIndicator />
       <View {...getInertProps(isBlocked)}>
         {isShowingActionButton && <PartyChatActionButton {...actionButtonProps} />}
         <PartyChatEmojiList />

@@ -24,7 +24,7 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { useViewImpressionTracking } from "@/services/analytics/impressions";
 import { RoomHint, useRoomHint } from "./RoomHint";
 
-/** Decides whether what the reader sends is talk among the members or a part of the story. */
+/** Switches between user talk and messages of the story. */
 function useUserTalkSwitch() {
   const toast = useToast();
   const room = usePartyChatDataState();
@@ -32,13 +32,13 @@ function useUserTalkSwitch() {
   const { mutate } = usePatchPartyChatSettings();
   const isSaving = useIsSavingPartyChatSettings();
   const { impIdsRef, startTracking, reset } = useViewImpressionTracking();
-  const forget = useEffectEvent(reset);
-  useEffect(() => () => forget(), []);
+  const resetImpression = useEffectEvent(reset);
+  useEffect(() => () => resetImpression(), []);
 
   const log = (event: string, impId: string | undefined) => {
     const { characterInfo: info, partyChatId } = room;
-    const facts = { info, partyChatId, isUserTalkEnabled: userTalkEnabled, impId };
-    Analytics.logEvent(event, getUserTalkProperties(facts));
+    const properties = { info, partyChatId, isUserTalkEnabled: userTalkEnabled, impId };
+    Analytics.logEvent(event, getUserTalkProperties(properties));
   };
 
   return {
@@ -88,7 +88,6 @@ type Props = {
   onPressAddAsterisk: () => void;
 };
 
-/** The buttons under the text. */
 export function PartyChatInputFooter({
   isShortcutPanelVisible,
   onPressTriggerShortcut,

@@ -7,8 +7,8 @@ import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChat
 import { usePartyChatStore } from "@/features/partyChat/preferences";
 
 const SHOWN_MS = 6000;
-/** Whoever saw it for less hasn't read it. */
-const READ_MS = 1500;
+/** Hints shown for less time appear again. */
+const MIN_READ_MS = 1500;
 
 type Props = Pick<TooltipProps, "position"> & {
   label: string;
@@ -17,16 +17,16 @@ type Props = Pick<TooltipProps, "position"> & {
   children: ReactNode;
 };
 
-/** Points at a button the first time that it is of use. */
+/** Tooltip for a button, shown once. */
 export function RoomHint({ visible, onSeen, children, ...bubble }: Props) {
-  const noteSeen = useEffectEvent(onSeen);
+  const callOnSeen = useEffectEvent(onSeen);
   useEffect(() => {
     if (!visible) return;
     const since = Date.now();
-    const timer = setTimeout(() => noteSeen(), SHOWN_MS);
+    const timer = setTimeout(() => callOnSeen(), SHOWN_MS);
     return () => {
       clearTimeout(timer);
-      if (Date.now() - since > READ_MS) noteSeen();
+      if (Date.now() - since > MIN_READ_MS) callOnSeen();
     };
   }, [visible]);
   return (
@@ -36,7 +36,7 @@ export function RoomHint({ visible, onSeen, children, ...bubble }: Props) {
   );
 }
 
-/** Which of the room's buttons is explained now; never two at once, and each once. */
+/** The hint to show now, one at a time. */
 export function useRoomHint(): "start" | "skip" | "userTalk" | "shortcut" | undefined {
   const { blockedText, partyChatStatus, userTalkEnabled } = usePartyChatDataState();
   const { isShowingActionButton, actionButtonProps, input } = usePartyChatActionState();

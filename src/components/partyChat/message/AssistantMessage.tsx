@@ -11,7 +11,7 @@ import { ChatBubble, MarkdownForLegacyChat, ProfileHeader, usePartyRows } from "
 
 const styles = StyleSheet.create({ button: { alignSelf: "flex-end", padding: 2 } });
 
-/** Under a failed answer: its host can ask for it again, as long as the story hasn't gone on. */
+/** The host can retry the newest answer after a failure. */
 function RetryButton({ messageId }: { messageId: string }) {
   const { isManager, newestAnswerId } = usePartyRows();
   const { onPressRetry } = usePartyChatAction();
@@ -31,14 +31,14 @@ function RetryButton({ messageId }: { messageId: string }) {
   );
 }
 
-/** Emphasis is grey in the app's texts. */
+/** Markdown emphasis is drawn in grey. */
 const getStoredText = ({ content, error }: PartyMessage) => (error ? `*${error.message}*` : content);
 
-/** The story's answer: stored, failed, or being written. Only its text is drawn anew while it grows. */
+/** A component of its own, so that streaming re-renders only the text. */
 function AnswerBubble({ message }: { message: PartyMessage }) {
   const streamingText = useStreamingText(message.streamingId);
   const isImageVisible = useEpisodeChatImageSettingStore((state) => state.isImageVisible);
-  // Until its first words come, the placeholder says that they will.
+  // Until the first text arrives, the placeholder's own text is shown.
   const contents = streamingText || getStoredText(message);
   return (
     <ChatBubble

@@ -20,14 +20,14 @@ type Props = {
   pebbitModel?: string;
   isMyMessage: boolean;
   isPlayingMessage: boolean;
-  /** Code takes the whole width. */
+  /** Code blocks use the full width. */
   hasCodeBlock?: boolean;
   children: ReactNode;
 };
 
 const OWN_PLAYING_MESSAGE = "#61605A";
 
-/** Above and below its text, as paragraphs have it. */
+/** Vertical padding that markdown paragraphs already have. */
 const PARAGRAPH_PADDING = 8;
 
 const styles = StyleSheet.create({
@@ -37,7 +37,7 @@ const styles = StyleSheet.create({
   wide: { width: "100%" },
 });
 
-/** The bubble around a text; an answer's has the colour of the chat mode that wrote it. */
+/** Bubble of a message; answers use the colour of their chat model. */
 export function ChatBubble({
   chatModelId,
   pebbitModel,
@@ -47,12 +47,16 @@ export function ChatBubble({
   children,
 }: Props) {
   const { colors } = useColors();
-  const look = useGetChatModelStyle({ chatModelId, pebbitModel, serviceType: ModelServiceType.PARTY_CHAT });
+  const modelStyle = useGetChatModelStyle({
+    chatModelId,
+    pebbitModel,
+    serviceType: ModelServiceType.PARTY_CHAT,
+  });
   const padding = (isMyMessage ? 10 : 12) - (isPlayingMessage ? PARAGRAPH_PADDING : 0);
   const own = isPlayingMessage
     ? { backgroundColor: OWN_PLAYING_MESSAGE }
     : { backgroundColor: colors.card, borderWidth: 1, borderColor: colors.border };
-  const color = look?.styleProperties.bubbleColor;
+  const color = modelStyle?.styleProperties.bubbleColor;
   return (
     <View
       style={[
@@ -70,12 +74,11 @@ export function ChatBubble({
 
 type LegacyChatImageViewProps = MarkdownImageProps & { containerPadding?: number };
 
-/** A picture inside a party's message. */
 const LegacyChatImageView = ({ containerPadding = 56, ...props }: LegacyChatImageViewProps) => (
   <MarkdownImageView {...props} containerPadding={containerPadding} />
 );
 
-/** A party's texts. What one member writes, also where an answer repeats it, loads nothing from strangers' hosts. */
+/** Loads images only from our own hosts, since members can write any address. */
 class MarkdownRendererForLegacyChat extends BubbleUIMarkdownRenderer {
   override image(uri: string, alt?: string): ReactNode {
     const { containerPadding, hideImage } = this.props;
@@ -97,41 +100,37 @@ type ProfileHeaderProps = Pick<PartyMessage, "chatModelId" | "pebbitModel" | "ro
   isManager?: boolean;
 };
 
-const ProfileHeaderStyles = StyleSheet.create({
+const headerStyles = StyleSheet.create({
   row: { pointerEvents: "none" },
-  /** A list cuts off what reaches over its rows. */
+  /** Without it, the list would cut off the crown. */
   crowned: { paddingTop: 6 },
   name: { flexShrink: 1 },
 });
 
-/** Who speaks: a member, or the story with the mode that wrote for it. */
+/** Name and image above a message; answers also show their chat model. */
 export function ProfileHeader({
   profileImageUrl,
   name,
   isManager = false,
   role,
-  ...writer
+  ...model
 }: ProfileHeaderProps) {
-  const look = useGetChatModelStyle({ ...writer, serviceType: ModelServiceType.PARTY_CHAT });
-  const icon = role === "assistant" ? look?.assets.icon.default : undefined;
+  const modelStyle = useGetChatModelStyle({ ...model, serviceType: ModelServiceType.PARTY_CHAT });
+  const icon = role === "assistant" ? modelStyle?.assets.icon.default : undefined;
   return (
-    <HStack
-      alignItems="center"
-      gap={6}
-      style={[ProfileHeaderStyles.row, isManager && ProfileHeaderStyles.crowned]}
-    >
+    <HStack alignItems="center" gap={6} style={[headerStyles.row, isManager && headerStyles.crowned]}>
       <View>
         <Image uri={profileImageUrl} width={24} height={24} borderRadius={12} />
         {isManager && <ManagerMark size={12} />}
       </View>
-      <HStack alignItems="center" gap={4} style={ProfileHeaderStyles.name}>
+      <HStack alignItems="center" gap={4} style={headerStyles.name}>
         <Typo
           size="sm"
           weight="medium"
           fontColor="lineGray1"
           numberOfLines={1}
           allowFontScaling
-          style={ProfileHeaderStyles.name}
+          style={headerStyles.name}
         >
           {name}
         </Typo>
@@ -141,12 +140,12 @@ export function ProfileHeader({
   );
 }
 
-/** What rows know of their room. It stays the same from turn to turn, so that they aren't drawn again with each. */
+/** Room data for the rows. It rarely changes, so that the rows don't re-render. */
 export type PartyRows = Pick<
   PartyChatDataState,
   "isManager" | "managerUserId" | "storyImageUrl" | "storyTitle"
 > & {
-  /** Only the newest answer can be asked for again. */
+  /** Only the newest answer can be retried. */
   newestAnswerId?: string;
 };
 

@@ -21,7 +21,6 @@ const styles = StyleSheet.create({
   text: { flexShrink: 1 },
 });
 
-/** Where the story begins. */
 function PartyChatStartedSystemMessage({ content }: { content: string }) {
   const { colors } = useColors();
   return (
@@ -41,14 +40,13 @@ function PartyChatStartedSystemMessage({ content }: { content: string }) {
   );
 }
 
-/** A notice of the room. */
 export const SystemMessage = ({ content }: { content: string }) => (
   <Typo size="xs" weight="medium" fontColor="lineGray3" textAlign="center" allowFontScaling>
     {content}
   </Typo>
 );
 
-/** One row of the room. Services may know more roles than this app: theirs are left out. */
+/** Messages with an unknown role are left out. */
 export function PartyChatMessage({ message }: { message: PartyMessage }) {
   switch (message.role) {
     case "system":

@@ -8,7 +8,7 @@ import type { PartyMessage } from "@/features/partyChat/records";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { ChatBubble, MarkdownForLegacyChat, ProfileHeader, usePartyRows } from "./ChatBubble";
 
-/** Talk among the members: plain text, whatever marks it holds. */
+/** User talk is plain text, without markdown. */
 const UserTalkText = ({ content }: { content: string }) => (
   <Typo size="md" leading="paragraph" fontColor="lineGray3" allowFontScaling>
     {content}
@@ -17,17 +17,17 @@ const UserTalkText = ({ content }: { content: string }) => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-start", gap: 8 },
-  mark: { width: 6, height: 26, alignItems: "center", justifyContent: "center" },
+  line: { width: 6, height: 26, alignItems: "center", justifyContent: "center" },
   bar: { width: 1, height: 14 },
   text: { flexShrink: 1 },
 });
 
-/** What another member says beside the story. */
+/** User talk of another member. */
 function UserTalkMessage({ content }: { content: string }) {
   const { colors } = useColors();
   return (
     <View style={styles.row}>
-      <View style={styles.mark}>
+      <View style={styles.line}>
         <View style={[styles.bar, { backgroundColor: colors.lineGray3 }]} />
       </View>
       <View style={styles.text}>
@@ -50,7 +50,7 @@ function Body({ content, isMine, isPlaying }: { content: string; isMine: boolean
   );
 }
 
-/** A member's message: a part of the story, or talk beside it. */
+/** A member's message: part of the story, or user talk. */
 export const UserMessage = memo(function UserMessage({ message }: { message: PartyMessage }) {
   const { managerUserId } = usePartyRows();
   const myUserId = useUserProfileStore(({ userProfile }) => userProfile?.userId);

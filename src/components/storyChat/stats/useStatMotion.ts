@@ -44,7 +44,10 @@ function useChangeLabel() {
   return { change, showChange, hideChange, isChangeShown: () => timer.current !== undefined };
 }
 
-/** Animates a change: first the difference, then the bar, then the new number. At a new level the bar runs to its end and continues from the other side. */
+/**
+ * Animates a change: first the difference, then the bar, then the new number. At a new level, the bar runs to its end
+ * and continues from the other side.
+ */
 export function useStatMotion({ snapshot, freeze, animationEnabled }: Options) {
   const { change, showChange, hideChange, isChangeShown } = useChangeLabel();
   const [shown, setShown] = useState<Shown>({ name: snapshot.name, value: snapshot.value });
