@@ -49,7 +49,7 @@ export class BubbleUIMarkdownRenderer extends MarkdownRenderer {
   protected override readonly bodySize: TypoSize = "md";
 
   override text(content: ReactNode, style?: MarkdownStyle): ReactNode {
-    return this.drawBody(renderShortcutTokensInline(content), {
+    return this.renderBody(renderShortcutTokensInline(content), {
       size: this.bodySize,
       weight: style?.fontWeight === "bold" ? "semibold" : "regular",
       fontColor: this.props.isUserMessage ? "whiteAllMode" : undefined,

@@ -108,7 +108,7 @@ export default function WelcomeMissionScreen() {
     start();
   }
 
-  function drawContent() {
+  function renderContent() {
     // Claiming the last step resets `isNewbie`. Keep the content until the next screen opens.
     if (isNewbie === false && !isClaiming)
       return (
@@ -164,7 +164,7 @@ export default function WelcomeMissionScreen() {
         overflow="hidden"
         pb={bottom + 16}
       >
-        {drawContent()}
+        {renderContent()}
       </VStack>
     </ScreenLayout>
   );

@@ -27,7 +27,7 @@ type Props = { entry: Entry; preview: Preview; args: Args };
 
 export function EntryPreview({ entry, preview, args }: Props) {
   const Story = useMemo(() => compose(entry, preview), [entry, preview]);
-  const drawing = (
+  const element = (
     <ErrorBoundary
       fallback={({ error, resetError }) => (
         <VStack gap={12} p={20} alignItems="flex-start">
@@ -44,10 +44,10 @@ export function EntryPreview({ entry, preview, args }: Props) {
     </ErrorBoundary>
   );
   return entry.meta.parameters?.layout === "fullscreen" ? (
-    <View style={styles.full}>{drawing}</View>
+    <View style={styles.full}>{element}</View>
   ) : (
     <ScrollView contentContainerStyle={styles.padded} keyboardShouldPersistTaps="handled">
-      {drawing}
+      {element}
     </ScrollView>
   );
 }

@@ -5,7 +5,7 @@ import { LogoIcon } from "@/components/common/icons/appIcons";
 import { ORIGINALS_BADGE_IMAGE_URL } from "@/services/links/images";
 import { getBlurImageUrlFromString } from "@/services/links/imageUrls";
 import { useColors } from "./hooks/useColors";
-import { toDrawableShadow } from "./utils/layout";
+import { addShadowUnits } from "./utils/layout";
 import { resolveShadow, type ShadowValue } from "./utils/resolvers";
 import { mergeStyles } from "./utils/styles";
 
@@ -181,7 +181,7 @@ export const Avatar = memo(function Avatar({
 
   // `overflow: hidden` would clip the frame's own shadow.
   return boxShadow && boxShadow !== "none" ? (
-    <View style={[box, { boxShadow: toDrawableShadow(boxShadow) }]}>{frame}</View>
+    <View style={[box, { boxShadow: addShadowUnits(boxShadow) }]}>{frame}</View>
   ) : (
     frame
   );

@@ -83,7 +83,7 @@ export const Badge = memo(function Badge({
   const { box, text, leading, icon } = SIZES[size];
   const { background, border, text: typeText } = TYPES[type];
   const labelColor = textColor ?? typeText;
-  const drawnIconColor = resolveColor(iconColor ?? labelColor);
+  const resolvedIconColor = resolveColor(iconColor ?? labelColor);
 
   return (
     <View
@@ -96,7 +96,7 @@ export const Badge = memo(function Badge({
         style,
       )}
     >
-      <IconSlot element={leftElement} icon={leftIcon} size={icon} color={drawnIconColor} />
+      <IconSlot element={leftElement} icon={leftIcon} size={icon} color={resolvedIconColor} />
       <Typo
         size={text}
         leading={leading}
@@ -109,7 +109,7 @@ export const Badge = memo(function Badge({
       >
         {label}
       </Typo>
-      <IconSlot element={rightElement} icon={rightIcon} size={icon} color={drawnIconColor} />
+      <IconSlot element={rightElement} icon={rightIcon} size={icon} color={resolvedIconColor} />
     </View>
   );
 });

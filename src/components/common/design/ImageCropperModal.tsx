@@ -4,9 +4,9 @@ import { ImageCropperView, type ImageCropperViewProps } from "./imageCropper/Ima
 export type ImageCropperModalProps = ImageCropperViewProps & { visible: boolean };
 
 /** Returns the chosen region; doesn't crop the image itself. */
-export const ImageCropperModal = ({ visible, ...picture }: ImageCropperModalProps) => (
-  <LayerPortal isOpen={visible} onClose={picture.onCancel} fades>
-    <ImageCropperView {...picture} />
+export const ImageCropperModal = ({ visible, ...props }: ImageCropperModalProps) => (
+  <LayerPortal isOpen={visible} onClose={props.onCancel} fades>
+    <ImageCropperView {...props} />
   </LayerPortal>
 );
 

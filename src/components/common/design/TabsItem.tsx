@@ -7,7 +7,7 @@ import { Pressable } from "./Pressable";
 import { Typo } from "./Typo";
 import type { ColorToken } from "./tokens/colors";
 import { borderRadius } from "./tokens/scales";
-import { toDrawableShadow } from "./utils/layout";
+import { addShadowUnits } from "./utils/layout";
 import { resolveShadow } from "./utils/resolvers";
 
 export type TabsVariant = "underline" | "pill";
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     borderRadius: borderRadius.sm,
   },
-  raised: { elevation: 1, boxShadow: toDrawableShadow(resolveShadow("shadow-sm") ?? "") },
+  raised: { elevation: 1, boxShadow: addShadowUnits(resolveShadow("shadow-sm") ?? "") },
   icon: { width: 16, height: 16, alignItems: "center", justifyContent: "center" },
   label: { flexShrink: 1 },
 });

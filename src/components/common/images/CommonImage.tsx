@@ -11,7 +11,7 @@ import { CachedImage } from "@/platform/CachedImage";
 import { ExternalImageAspectRatioCache, getAspectRatio } from "./ExternalImageAspectRatioCache";
 import { SkeletonWrapper } from "./Skeleton";
 
-const missingPictureStyles = StyleSheet.create({
+const fallbackStyles = StyleSheet.create({
   fill: {
     position: "absolute",
     top: 0,
@@ -38,7 +38,7 @@ function ImageFallback({ side, label }: Props) {
   const { colors } = useColors();
   const size = Math.min(side / 3, 40);
   return (
-    <View style={[missingPictureStyles.fill, { backgroundColor: colors.accent }]}>
+    <View style={[fallbackStyles.fill, { backgroundColor: colors.accent }]}>
       <BookOpen width={size} height={size} strokeWidth={1.5} color={colors.lineGray3} />
       {label ? (
         <Typo

@@ -31,10 +31,10 @@ const showPermissionDialog = (facility: "앨범" | "카메라") =>
 const Cropper = createPopup(ImageCropperView);
 
 /** Phones crop within their picker; this dialog does it in browsers. Resolves to null when cancelled. */
-async function cropInDialog(picture: PickedImage, within: Size): Promise<PickedImage | null> {
+async function cropInDialog(image: PickedImage, within: Size): Promise<PickedImage | null> {
   let framed: CropState | undefined;
   await Cropper.show({
-    image: picture,
+    image,
     aspect: { w: within.width, h: within.height },
     title: "영역 선택",
     onCancel: () => void Cropper.hide(),
@@ -46,10 +46,10 @@ async function cropInDialog(picture: PickedImage, within: Size): Promise<PickedI
   if (!framed) return null;
   const region = getCropRegion({
     ...framed,
-    imageNativeWidth: picture.width,
-    imageNativeHeight: picture.height,
+    imageNativeWidth: image.width,
+    imageNativeHeight: image.height,
   });
-  return readImage(`data:${picture.mime};base64,${picture.data}`, { region, within });
+  return readImage(`data:${image.mime};base64,${image.data}`, { region, within });
 }
 
 type Size = { width: number; height: number };
@@ -77,8 +77,8 @@ export function useSingleImageCropPicker() {
   async function pickWithCrop(source: "album" | "camera", within: Size, options?: Options) {
     const settings = { cropping: true, includeBase64: true, ...options };
     if (Platform.OS !== "web") return pick(source, { within, ...settings });
-    const picture = await pick(source, settings);
-    return picture && cropInDialog(picture, within);
+    const image = await pick(source, settings);
+    return image && cropInDialog(image, within);
   }
 
   return {

@@ -23,7 +23,7 @@ type Options = {
   onCropCancel?: () => void;
 };
 
-type Picture = Pick<PickedImage, "data" | "width" | "height">;
+type ImageSource = Pick<PickedImage, "data" | "width" | "height">;
 function download(address: string, purpose: string) {
   // A remote address must not read the phone's own files.
   if (!/^https?:\/\//i.test(address)) throw new Error("not an address of the web");
@@ -46,8 +46,8 @@ export function useImageCropper({
   const toast = useToast();
   const { pickImage } = useSingleImageCropPicker();
   const upload = useUploadImage({ serviceType, skipModeration });
-  const [shownImage, setShownImage] = useState<Picture | null>(null);
-  const request = useRef<{ image: Picture; resolve: (address: string | null) => void } | null>(null);
+  const [shownImage, setShownImage] = useState<ImageSource | null>(null);
+  const request = useRef<{ image: ImageSource; resolve: (address: string | null) => void } | null>(null);
   const isBusy = useRef(false);
   const isGone = useRef(false);
   useEffect(() => {
@@ -58,11 +58,11 @@ export function useImageCropper({
     };
   }, []);
 
-  async function crop(getPicture: () => Promise<Picture | null>): Promise<string | null> {
+  async function crop(getSource: () => Promise<ImageSource | null>): Promise<string | null> {
     if (isBusy.current) return null;
     isBusy.current = true;
     try {
-      const image = await getPicture().catch(() => null);
+      const image = await getSource().catch(() => null);
       if (!image || isGone.current) return null;
       return await new Promise((resolve) => {
         request.current = { image, resolve };

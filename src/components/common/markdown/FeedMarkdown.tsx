@@ -41,7 +41,7 @@ class FeedMarkdownRenderer extends MarkdownRenderer {
 
   override image(uri: string, alt?: string): ReactNode {
     if (isFirstPartyImageUrl(uri)) return super.image(uri, alt);
-    return alt ? this.drawBody(alt, { fontColor: "lineGray3" }) : null;
+    return alt ? this.renderBody(alt, { fontColor: "lineGray3" }) : null;
   }
 
   override blockquote(children: ReactNode): ReactNode {

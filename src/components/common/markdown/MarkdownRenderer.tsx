@@ -52,7 +52,7 @@ export class MarkdownRenderer extends Renderer {
     return { fontFamily: this.getCustomFontFamily("regular") };
   }
 
-  protected drawBody(content: ReactNode, props?: Partial<TypoProps>): ReactNode {
+  protected renderBody(content: ReactNode, props?: Partial<TypoProps>): ReactNode {
     return (
       <Typo key={this.getKey()} {...this.bodyProps} {...props}>
         {content}
@@ -64,13 +64,13 @@ export class MarkdownRenderer extends Renderer {
   protected redrawRun(children: ReactNode, change: Partial<TypoProps>): ReactNode {
     const nodes = Array.isArray(children) ? children : [children];
     return nodes.map((child) =>
-      isValidElement<TypoProps>(child) ? cloneElement(child, change) : this.drawBody(child),
+      isValidElement<TypoProps>(child) ? cloneElement(child, change) : this.renderBody(child),
     );
   }
 
   override text(content: ReactNode, style?: MarkdownStyle): ReactNode {
     const weight = style?.fontWeight === "bold" ? "semibold" : "regular";
-    return this.drawBody(content, {
+    return this.renderBody(content, {
       size: this.bodySize,
       weight,
       fontFamily: this.getCustomFontFamily(weight),
@@ -82,7 +82,7 @@ export class MarkdownRenderer extends Renderer {
   override heading(children: ReactNode, _style?: MarkdownStyle, depth = 3): ReactNode {
     const { size, weight } = getHeadingTypography(depth);
     const props = { size, weight, fontFamily: this.getCustomFontFamily(weight) };
-    return this.drawBody(restyleTexts(children, props), {
+    return this.renderBody(restyleTexts(children, props), {
       ...props,
       role: "heading",
       ...{ "aria-level": depth },
@@ -112,22 +112,22 @@ export class MarkdownRenderer extends Renderer {
   }
 
   override custom(identifier: string, _raw: string, _children: ReactNode[], { text }: CustomArgs): ReactNode {
-    if (identifier === "tilde") return this.drawBody(text);
-    if (identifier === "underline") return this.drawBody(text, { textDecorationLine: "underline" });
+    if (identifier === "tilde") return this.renderBody(text);
+    if (identifier === "underline") return this.renderBody(text, { textDecorationLine: "underline" });
     if (identifier !== "highlight") return null;
-    return this.drawBody(text, { fontColor: "brandStroke", allowFontScaling: false });
+    return this.renderBody(text, { fontColor: "brandStroke", allowFontScaling: false });
   }
 
   override html(raw: string, _style?: MarkdownStyle): ReactNode {
-    return this.drawBody(raw, { fontColor: this.props.isUserMessage ? "whiteAllMode" : "primary" });
+    return this.renderBody(raw, { fontColor: this.props.isUserMessage ? "whiteAllMode" : "primary" });
   }
 
   override escape(text: string, _style?: MarkdownStyle): ReactNode {
-    return this.drawBody(text);
+    return this.renderBody(text);
   }
 
   override br(): ReactNode {
-    return this.drawBody("\n");
+    return this.renderBody("\n");
   }
 
   override codespan(text: string, _style?: MarkdownStyle): ReactNode {

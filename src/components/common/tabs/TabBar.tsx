@@ -40,10 +40,10 @@ function StepLabel({ step, focused }: StepLabelProps) {
   const { TopIcon, LeftIcon, RightIcon, title = "", subTitle = "", required } = step;
   const textColor = focused ? "primary" : "lineGray1";
   const iconColor = focused ? "primary" : "lineGray3";
-  const icon = (drawing: TabStep["TopIcon"], width: number) =>
-    drawing && (
+  const icon = (element: TabStep["TopIcon"], width: number) =>
+    element && (
       <ThemedIcon color={iconColor} width={width}>
-        {drawing}
+        {element}
       </ThemedIcon>
     );
   const subTitleLine = (

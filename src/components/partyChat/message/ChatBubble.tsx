@@ -83,7 +83,7 @@ class MarkdownRendererForLegacyChat extends BubbleUIMarkdownRenderer {
   override image(uri: string, alt?: string): ReactNode {
     const { containerPadding, hideImage } = this.props;
     if (hideImage) return null;
-    if (!isFirstPartyImageUrl(uri)) return alt ? this.drawBody(alt, { fontColor: "lineGray3" }) : null;
+    if (!isFirstPartyImageUrl(uri)) return alt ? this.renderBody(alt, { fontColor: "lineGray3" }) : null;
     return (
       <LegacyChatImageView key={this.getKey()} uri={uri} alt={alt} containerPadding={containerPadding} />
     );

@@ -5,7 +5,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { keepFieldFocused } from "@/components/common/design/input/inputParts";
 import { Tabs } from "@/components/common/design/Tabs";
 import { TabsItem } from "@/components/common/design/TabsItem";
-import { toDrawableShadow } from "@/components/common/design/utils/layout";
+import { addShadowUnits } from "@/components/common/design/utils/layout";
 import { resolveShadow } from "@/components/common/design/utils/resolvers";
 import { useEscapeKey } from "@/components/common/layers/keys";
 import { useAndroidBackHandler } from "@/components/common/layouts/useAndroidBackHandler";
@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 12,
     overflow: "hidden",
-    boxShadow: toDrawableShadow(resolveShadow("shadow-md") ?? ""),
+    boxShadow: addShadowUnits(resolveShadow("shadow-md") ?? ""),
   },
   list: { flex: 1 },
   content: { flexGrow: 1 },

@@ -89,7 +89,7 @@ export function DialogView({
   const content = children ? <View style={styles.full}>{children}</View> : null;
   const hasTexts = Boolean(title || description || caption);
 
-  const drawButton = (kind: "primary" | "secondary", button?: ButtonProps) => {
+  const renderButton = (kind: "primary" | "secondary", button?: ButtonProps) => {
     if (!button) return null;
     const variant = getButtonVariant(kind);
     return size === "small" ? (
@@ -152,8 +152,8 @@ export function DialogView({
       )}
       {(primaryButton || secondaryButton) && (
         <View style={[styles.buttons, LAYOUTS[size]]}>
-          {drawButton("secondary", secondaryButton)}
-          {drawButton("primary", primaryButton)}
+          {renderButton("secondary", secondaryButton)}
+          {renderButton("primary", primaryButton)}
         </View>
       )}
       {footerChildren && <View style={styles.footer}>{footerChildren}</View>}

@@ -1,11 +1,7 @@
 import { useMemo } from "react";
 import type { ViewStyle } from "react-native";
 import { useThemeSafe } from "@/components/common/design/theme/ThemeContext";
-import {
-  buildLayoutStyle,
-  type LayoutProps,
-  toDrawableShadow,
-} from "@/components/common/design/utils/layout";
+import { addShadowUnits, buildLayoutStyle, type LayoutProps } from "@/components/common/design/utils/layout";
 import type { SpacingProps } from "@/components/common/design/utils/resolvers";
 import { useSpacingStyle } from "./useSpacingStyle";
 
@@ -33,7 +29,7 @@ export function useLayoutStyle(props: LayoutProps & SpacingProps): ViewStyle {
       width,
       height,
     });
-    if (typeof layout?.boxShadow === "string") layout.boxShadow = toDrawableShadow(layout.boxShadow);
+    if (typeof layout?.boxShadow === "string") layout.boxShadow = addShadowUnits(layout.boxShadow);
     if (layout) return { ...layout, ...spacing };
     return Object.keys(spacing).length ? spacing : EMPTY;
   }, [

@@ -40,7 +40,7 @@ function CropOverlay({
 const styles = StyleSheet.create({
   container: { backgroundColor: "#000", borderRadius: 8, overflow: "hidden" },
   fill: { width: "100%", height: "100%" },
-  picture: { position: "absolute" },
+  image: { position: "absolute" },
 });
 
 type Props = CropWindow & {
@@ -112,7 +112,7 @@ export function CropPreview({
       <GestureDetector gesture={pan} touchAction="none">
         <Animated.View
           accessibilityLabel="자를 사진"
-          style={[styles.picture, { width: displayWidth, height: displayHeight }, placement]}
+          style={[styles.image, { width: displayWidth, height: displayHeight }, placement]}
         >
           <Image
             source={{ uri: `data:image/jpeg;base64,${base64}` }}

@@ -39,9 +39,9 @@ export function getFillSize(
 }
 
 /** Keeps the image's edges outside the window. */
-export function clampOffset(offset: number, pictureLength: number, windowLength: number) {
+export function clampOffset(offset: number, imageLength: number, windowLength: number) {
   "worklet";
-  const most = Math.max(0, (pictureLength - windowLength) / 2);
+  const most = Math.max(0, (imageLength - windowLength) / 2);
   return Math.min(most, Math.max(-most, offset));
 }
 

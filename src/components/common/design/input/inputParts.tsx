@@ -6,7 +6,7 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { FieldsLocked } from "@/components/common/design/textInput/TextInputProps";
 import type { ColorTokens } from "@/components/common/design/tokens/colors";
-import { toDrawableShadow } from "@/components/common/design/utils/layout";
+import { addShadowUnits } from "@/components/common/design/utils/layout";
 import { getInputBoxShadow } from "@/components/common/design/utils/styles";
 
 /** Props for the box around a text field: in browsers, a press on a button inside would close the keyboard. */
@@ -58,7 +58,7 @@ export function getInputBoxStyle({
     borderColor: hasError ? colors.destructive : colors.input,
     opacity: isDisabled ? 0.5 : 1,
     ...(hasShadow && {
-      boxShadow: toDrawableShadow(getInputBoxShadow(isFocused, hasError, isDisabled, colors).boxShadow),
+      boxShadow: addShadowUnits(getInputBoxShadow(isFocused, hasError, isDisabled, colors).boxShadow),
     }),
   };
 }

@@ -5,7 +5,7 @@ import type { InputState } from "@/components/common/design/input/inputParts";
 import { keepFieldFocused } from "@/components/common/design/input/inputParts";
 import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
 import type { ColorToken, ColorTokens } from "@/components/common/design/tokens/colors";
-import { ALIGN_MAP, JUSTIFY_MAP, toDrawableShadow } from "@/components/common/design/utils/layout";
+import { ALIGN_MAP, addShadowUnits, JUSTIFY_MAP } from "@/components/common/design/utils/layout";
 import { getInputBoxShadow } from "@/components/common/design/utils/styles";
 import { createContextHook } from "@/lib/createContextHook";
 
@@ -160,7 +160,7 @@ export function TextAreaContainer({
           {...keepFieldFocused}
           style={[
             containerStyle,
-            typeof boxShadow === "string" && { boxShadow: toDrawableShadow(boxShadow) },
+            typeof boxShadow === "string" && { boxShadow: addShadowUnits(boxShadow) },
             style,
           ]}
         >

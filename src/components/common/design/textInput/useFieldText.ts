@@ -45,13 +45,13 @@ export function useFieldText({
   const ref = useRef<Field>(null);
   const isComposing = useRef(false);
   const reported = useRef<ReportedState>({ text: "", start: 0, end: 0, isCut: false });
-  const drawn = useRef<Pick<Options, "value" | "selection"> & { isAnswer: boolean }>({ isAnswer: false });
+  const rendered = useRef<Pick<Options, "value" | "selection"> & { isAnswer: boolean }>({ isAnswer: false });
   const [, settle] = useReducer((count: number) => count + 1, 0);
 
   useLayoutEffect(() => {
     const field = ref.current;
-    const last = drawn.current;
-    drawn.current = { value, selection, isAnswer: false };
+    const last = rendered.current;
+    rendered.current = { value, selection, isAnswer: false };
     if (!field) return;
     const wanted = selection && !isSame(selection, last.selection) ? selection : undefined;
     const range = wanted && { start: wanted.start, end: wanted.end ?? wanted.start };
@@ -103,7 +103,7 @@ export function useFieldText({
     reported.current = { text: edit.text, start: edit.caret, end: edit.caret, isCut };
     if (isCut && !isComposing.current) reported.current = write(field, edit.text, reported.current);
     if (edit.text === before.text) return;
-    drawn.current.isAnswer = true;
+    rendered.current.isAnswer = true;
     Object.assign(event.nativeEvent, {
       text: edit.text,
       selection: { start: edit.caret, end: edit.caret },

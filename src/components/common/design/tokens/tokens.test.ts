@@ -5,7 +5,7 @@ import {
   resolveColorValue,
   withOpacity,
 } from "@/components/common/design/utils/colors";
-import { toDrawableShadow } from "@/components/common/design/utils/layout";
+import { addShadowUnits } from "@/components/common/design/utils/layout";
 import {
   applySpacingModifiers,
   resolveRadius,
@@ -56,10 +56,10 @@ test("a margin of 0 is applied", () => {
 });
 
 test("shadow lengths get units, colours stay unchanged", () => {
-  expect(toDrawableShadow("0 1 4 -1 rgba(0, 0, 0, 0.1), 0 1 2 -1 rgba(0, 0, 0, 0.06)")).toBe(
+  expect(addShadowUnits("0 1 4 -1 rgba(0, 0, 0, 0.1), 0 1 2 -1 rgba(0, 0, 0, 0.06)")).toBe(
     "0px 1px 4px -1px rgba(0, 0, 0, 0.1), 0px 1px 2px -1px rgba(0, 0, 0, 0.06)",
   );
-  expect(toDrawableShadow("0 0 0 3px rgba(0, 0, 0, 0.1)")).toBe("0px 0px 0px 3px rgba(0, 0, 0, 0.1)");
+  expect(addShadowUnits("0 0 0 3px rgba(0, 0, 0, 0.1)")).toBe("0px 0px 0px 3px rgba(0, 0, 0, 0.1)");
 });
 
 test("text styles use the font face of their weight", () => {

@@ -75,7 +75,7 @@ export function buildLayoutStyle(props: LayoutProps): ViewStyle | undefined {
 }
 
 /** Adds the unit "px", without which the shadow is ignored. */
-export const toDrawableShadow = (boxShadow: string): string =>
+export const addShadowUnits = (boxShadow: string): string =>
   boxShadow.replace(/(^|[\s,])(-?[\d.]+)(?=\s)(?![^(]*\))/g, "$1$2px");
 
 const LAYOUT_PROPS: (keyof LayoutProps)[] = [

@@ -58,14 +58,14 @@ type CodeHighlighterProps = {
   children: string;
 };
 
-const drawNodes = (nodes: HighlightedNode[]): ReactNode =>
+const renderNodes = (nodes: HighlightedNode[]): ReactNode =>
   nodes.map((node, index) => {
     if (node.type === "text") return node.value;
     if (node.type !== "element") return null;
     const [name = ""] = node.properties.className as string[];
     return (
       <Text key={index} style={{ color: NIGHT_OWL[name] }}>
-        {drawNodes(node.children)}
+        {renderNodes(node.children)}
       </Text>
     );
   });
@@ -79,7 +79,7 @@ function useColouredCode(language: string, code: string): ReactNode {
   }, [language]);
 
   const nodes = language ? highlight?.(language, settled) : undefined;
-  const coloured = nodes && drawNodes(nodes);
+  const coloured = nodes && renderNodes(nodes);
   if (!coloured || !code.startsWith(settled)) return code;
   return [coloured, code.slice(settled.length)];
 }

@@ -35,7 +35,7 @@ class CharacterChatMarkdownRenderer extends MarkdownRenderer {
 
   override custom(identifier: string, _raw: string, _children: ReactNode[], { text }: CustomArgs): ReactNode {
     if (identifier !== "tilde") return null;
-    return this.drawBody(text, {
+    return this.renderBody(text, {
       fontColor: this.props.isUserMessage ? "whiteAllMode" : undefined,
       allowFontScaling: true,
     });

@@ -6,7 +6,7 @@ import type { Parser } from "./Parser";
 import { StoryTokenizer } from "./StoryTokenizer";
 
 /** Rendering cost per token type. Other types cost as much as their children. */
-const WEIGHTS: Record<string, number> = {
+const COSTS: Record<string, number> = {
   blockquote: 3,
   codespan: 0.5,
   code: 12,
@@ -23,50 +23,51 @@ const WEIGHTS: Record<string, number> = {
   table: 6,
 };
 
-const add = (tokens: readonly Token[] = []): number =>
+const sumCosts = (tokens: readonly Token[] = []): number =>
   tokens.reduce((sum, token) => sum + getTokenCost(token), 0);
 
 function getTokenCost(token: Token): number {
-  const own = WEIGHTS[token.type] ?? 0;
-  if (token.type === "list") return add((token as Tokens.List).items);
+  const own = COSTS[token.type] ?? 0;
+  if (token.type === "list") return sumCosts((token as Tokens.List).items);
   const tokens = "tokens" in token ? token.tokens : undefined;
   if (token.type === "text" && !tokens) return 0.7 * (token.raw.split("\n").length - 1);
-  if (token.type !== "table") return own + add(tokens);
+  if (token.type !== "table") return own + sumCosts(tokens);
   const { header, rows } = token as Tokens.Table;
-  return [header, ...rows].flat().reduce((sum, cell) => sum + 1 + add(cell.tokens), own);
+  return [header, ...rows].flat().reduce((sum, cell) => sum + 1 + sumCosts(cell.tokens), own);
 }
 
 /** Cost and length of a text's beginning. */
-type Work = { spent: number; length: number };
+type Cost = { total: number; length: number };
 
 /** Allowed cost of a short text, and per character of a longer one. */
-const FREE = 100;
-const FOR_EACH_CHARACTER = 1 / 16;
+const BASE_BUDGET = 100;
+const BUDGET_PER_CHARACTER = 1 / 16;
 /** Remaining budget required to render blocks again, to avoid alternating. */
-const PAUSE = 30;
+const HYSTERESIS = 30;
 
 /** Blocks rendered together, and the cost up to their end. */
-type Piece = { tokens: Token[]; work: Work; isPlain: boolean };
+type Piece = { tokens: Token[]; cost: Cost; isPlain: boolean };
 
 /**
  * Renders blocks as plain text once their cost is out of proportion to their length. The result depends only on
  * the text before them, so streaming doesn't change it.
  */
-function limitCost(tokens: Token[], before: Work): Piece[] {
-  let work = before;
+function limitCost(tokens: Token[], before: Cost): Piece[] {
+  let cost = before;
   const pieces: Piece[] = [];
   for (const token of tokens) {
-    const length = work.length + token.raw.length;
-    const spent = work.spent + getTokenCost(token);
+    const length = cost.length + token.raw.length;
+    const total = cost.total + getTokenCost(token);
     const last = pieces.at(-1);
-    const isTooMuch = spent > FREE + length * FOR_EACH_CHARACTER - (last?.isPlain ? PAUSE : 0);
-    const isPlain = token.type === "space" ? last?.isPlain === true : isTooMuch;
-    work = { length, spent: isPlain ? work.spent : spent };
+    const isOverBudget =
+      total > BASE_BUDGET + length * BUDGET_PER_CHARACTER - (last?.isPlain ? HYSTERESIS : 0);
+    const isPlain = token.type === "space" ? last?.isPlain === true : isOverBudget;
+    cost = { length, total: isPlain ? cost.total : total };
     if (isPlain && last?.isPlain) {
       last.tokens.push(token);
-      last.work = work;
+      last.cost = cost;
     } else {
-      pieces.push({ tokens: [token], work, isPlain });
+      pieces.push({ tokens: [token], cost, isPlain });
     }
   }
   return pieces;
@@ -74,7 +75,7 @@ function limitCost(tokens: Token[], before: Work): Piece[] {
 
 const NO_LINKS = JSON.stringify({});
 
-const NO_WORK: Work = { spent: 0, length: 0 };
+const NO_COST: Cost = { total: 0, length: 0 };
 
 const joinSources = (tokens: Token[]) => tokens.map(({ raw }) => raw).join("");
 
@@ -101,7 +102,7 @@ export class BlockReader {
   private closedLinks: Links = {};
   private links = NO_LINKS;
   private lines?: LineTokens;
-  private work = NO_WORK;
+  private cost = NO_COST;
 
   constructor(
     private readonly parser: Parser,
@@ -110,11 +111,11 @@ export class BlockReader {
 
   read(text: string, isStreaming = false): ReactNode[] {
     const source = text.includes("\r") ? text.replace(/\r\n?/g, "\n") : text;
-    if (!source.startsWith(this.closedSource)) this.startOver();
+    if (!source.startsWith(this.closedSource)) this.reset();
     let tokens = this.lex(source, isStreaming);
     if (JSON.stringify(tokens.links) !== this.links) {
       // A link definition can follow the link, which changes its meaning.
-      this.startOver();
+      this.reset();
       tokens = this.lex(source, isStreaming);
       this.links = JSON.stringify(tokens.links);
     }
@@ -132,7 +133,7 @@ export class BlockReader {
 
   /** Stores the finished blocks and returns the remaining ones. */
   private close(source: string, tokens: Token[] & { links: Links }): Token[] {
-    const pieces = limitCost(tokens, this.work);
+    const pieces = limitCost(tokens, this.cost);
     const blocks = pieces.map(toBlock);
     let left = findOpenBlock(tokens);
     let count = 0;
@@ -151,17 +152,17 @@ export class BlockReader {
     this.closedNodes = [...this.closedNodes, ...nodes];
     this.closedSource = closedSource;
     this.closedLinks = { ...tokens.links };
-    this.work = pieces[count - 1]?.work ?? this.work;
+    this.cost = pieces[count - 1]?.cost ?? this.cost;
     return blocks.slice(count);
   }
 
-  private startOver() {
+  private reset() {
     this.closedSource = "";
     this.closedNodes = [];
     this.closedLinks = {};
     this.links = NO_LINKS;
     this.lines = undefined;
-    this.work = NO_WORK;
-    this.parser.forget();
+    this.cost = NO_COST;
+    this.parser.clearCache();
   }
 }

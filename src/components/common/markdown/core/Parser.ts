@@ -20,19 +20,19 @@ export type ParserOptions = {
 };
 
 /** A rendered element with its source and nested elements. */
-type Place = { source: string; node: ReactNode; inner: Place[] };
+type CachedNode = { source: string; node: ReactNode; inner: CachedNode[] };
 
 const HEADING_STYLES = ["h1", "h2", "h3", "h4", "h5", "h6"] as const;
-const SILENT = new Set(["space", "def"]);
+const IGNORED = new Set(["space", "def"]);
 
 /** Keyed by position, so that growing text keeps its elements. */
 const withKey = (node: ReactNode, index: number): ReactNode =>
   isValidElement(node) ? cloneElement(node, { key: index }) : node;
 
-const keepDrawn = (nodes: ReactNode[]): ReactNode[] =>
+const withKeys = (nodes: ReactNode[]): ReactNode[] =>
   nodes.filter((node) => node !== null && node !== undefined).map(withKey);
 
-const getPicture = (token: Token): Tokens.Image | undefined => {
+const getImage = (token: Token): Tokens.Image | undefined => {
   const shown = token.type === "link" ? token.tokens?.[0] : token;
   return shown?.type === "image" ? (shown as Tokens.Image) : undefined;
 };
@@ -44,7 +44,7 @@ export class Parser {
   private readonly renderer: Renderer;
   private readonly styles: MarkdownStyleSheet;
   private readonly restoreText: (text: string) => string;
-  private places: Place[] = [];
+  private cachedNodes: CachedNode[] = [];
 
   constructor({ baseUrl = "", inlineRules, renderer, styles, restoreText }: ParserOptions) {
     this.baseUrl = baseUrl;
@@ -58,36 +58,36 @@ export class Parser {
   parse(tokens: readonly Token[] = [], firstIndex = 0): ReactNode[] {
     const nodes: ReactNode[] = [];
     for (const token of tokens) {
-      if (SILENT.has(token.type)) continue;
+      if (IGNORED.has(token.type)) continue;
       const index = firstIndex + nodes.length;
-      const node = this.drawOnce(index, token.type + token.raw, () => this.drawBlock(token));
+      const node = this.renderCached(index, token.type + token.raw, () => this.renderBlock(token));
       if (node !== null && node !== undefined) nodes.push(node);
     }
     return nodes;
   }
 
   /** Clears the cache after link definitions have changed. */
-  forget() {
-    this.places = [];
+  clearCache() {
+    this.cachedNodes = [];
   }
 
   /** Returns the same element for unchanged source, which React then skips. */
-  private drawOnce(index: number, source: string, draw: () => ReactNode): ReactNode {
-    const siblings = this.places;
+  private renderCached(index: number, source: string, render: () => ReactNode): ReactNode {
+    const siblings = this.cachedNodes;
     const last = siblings[index];
     if (last?.source === source) return last.node;
-    this.places = last?.inner ?? [];
-    const node = withKey(draw(), index);
-    siblings[index] = { source, node, inner: this.places };
-    this.places = siblings;
+    this.cachedNodes = last?.inner ?? [];
+    const node = withKey(render(), index);
+    siblings[index] = { source, node, inner: this.cachedNodes };
+    this.cachedNodes = siblings;
     return node;
   }
 
-  private drawBlock(token: Token): ReactNode {
+  private renderBlock(token: Token): ReactNode {
     const { renderer, styles } = this;
     switch (token.type) {
       case "paragraph":
-        return renderer.paragraph(this.drawSiblings(token.tokens, styles.text), styles.paragraph);
+        return renderer.paragraph(this.renderSiblings(token.tokens, styles.text), styles.paragraph);
       case "blockquote":
         return renderer.blockquote(this.parse(token.tokens), styles.blockquote);
       case "heading": {
@@ -101,26 +101,26 @@ export class Parser {
       case "hr":
         return renderer.hr(styles.hr);
       case "list":
-        return this.drawList(token as Tokens.List);
+        return this.renderList(token as Tokens.List);
       case "table":
-        return this.drawTable(token as Tokens.Table);
+        return this.renderTable(token as Tokens.Table);
       default:
-        return renderer.paragraph(this.drawSiblings([token], styles.text), styles.paragraph);
+        return renderer.paragraph(this.renderSiblings([token], styles.text), styles.paragraph);
     }
   }
 
-  private drawList({ ordered, start, items }: Tokens.List): ReactNode {
+  private renderList({ ordered, start, items }: Tokens.List): ReactNode {
     const { renderer, styles } = this;
     const startIndex = Number.parseInt(String(start), 10);
     const li = items.map((item, index) =>
-      this.drawOnce(index, `${item.loose} ${item.raw}`, () =>
-        renderer.listItem(this.drawItem(item), styles.li),
+      this.renderCached(index, `${item.loose} ${item.raw}`, () =>
+        renderer.listItem(this.renderItem(item), styles.li),
       ),
     );
     return renderer.list(ordered, li, styles.list, styles.li, Number.isNaN(startIndex) ? 1 : startIndex);
   }
 
-  private drawItem({ tokens }: Tokens.ListItem): ReactNode[] {
+  private renderItem({ tokens }: Tokens.ListItem): ReactNode[] {
     const nodes: ReactNode[] = [];
     let box: Token[] = [];
     for (const token of tokens) {
@@ -128,22 +128,22 @@ export class Parser {
         box = [token];
         continue;
       }
-      const drawn =
+      const rendered =
         token.type === "text"
-          ? this.drawSiblings([...box, ...(token.tokens ?? [])], this.styles.li, nodes.length)
+          ? this.renderSiblings([...box, ...(token.tokens ?? [])], this.styles.li, nodes.length)
           : this.parse([token], nodes.length);
-      nodes.push(...drawn);
+      nodes.push(...rendered);
     }
     return nodes;
   }
 
-  private drawTable({ header, rows, align }: Tokens.Table): ReactNode {
+  private renderTable({ header, rows, align }: Tokens.Table): ReactNode {
     const { styles } = this;
-    const drawRow = (cells: Tokens.TableCell[], row: number) =>
-      this.drawOnce(row, cells.map(({ text }) => text).join("|"), () =>
+    const renderRow = (cells: Tokens.TableCell[], row: number) =>
+      this.renderCached(row, cells.map(({ text }) => text).join("|"), () =>
         cells.map(({ tokens }, column) => this.parseInline(tokens, getTableColAlignmentStyle(align[column]))),
       ) as ReactNode[][];
-    const [headerCells = [], ...bodyCells] = [header, ...rows].map(drawRow);
+    const [headerCells = [], ...bodyCells] = [header, ...rows].map(renderRow);
     return this.renderer.table(
       headerCells,
       bodyCells,
@@ -155,16 +155,16 @@ export class Parser {
   }
 
   private parseInline(tokens: readonly Token[] = [], parentStyle?: MarkdownStyle): ReactNode[] {
-    return keepDrawn(tokens.map((token) => this.drawInline(token, parentStyle)));
+    return withKeys(tokens.map((token) => this.renderInline(token, parentStyle)));
   }
 
   /** The token's own style lies below its parent's. */
-  private drawInline(token: Token, parentStyle?: MarkdownStyle): ReactNode {
+  private renderInline(token: Token, parentStyle?: MarkdownStyle): ReactNode {
     const { renderer, styles } = this;
-    const picture = getPicture(token);
-    if (picture) return this.drawPicture(token, picture);
+    const image = getImage(token);
+    if (image) return this.renderImage(token, image);
     const over = (style: MarkdownStyle) => ({ ...style, ...parentStyle });
-    const drawRun = (operation: "strong" | "em" | "del", own: MarkdownStyle) => {
+    const renderRun = (operation: "strong" | "em" | "del", own: MarkdownStyle) => {
       const style = over(own);
       return renderer[operation](this.parseInline((token as Tokens.Strong).tokens, style), style);
     };
@@ -177,11 +177,11 @@ export class Parser {
       case "html":
         return renderer.html(this.restoreText(token.raw), over(styles.text));
       case "strong":
-        return drawRun("strong", styles.strong);
+        return renderRun("strong", styles.strong);
       case "em":
-        return drawRun("em", styles.em);
+        return renderRun("em", styles.em);
       case "del":
-        return drawRun("del", styles.strikethrough);
+        return renderRun("del", styles.strikethrough);
       case "codespan":
         return renderer.codespan(this.restoreText(decodeHTMLEntities(token.text)), over(styles.codespan));
       case "br":
@@ -202,31 +202,35 @@ export class Parser {
   }
 
   /** Renders images and links with a preview card between the lines of text. */
-  private drawSiblings(tokens: readonly Token[] = [], textStyle: MarkdownStyle, firstIndex = 0): ReactNode[] {
-    const standsAlone = (token: Token) =>
-      getPicture(token) !== undefined || (this.hasLinkRule && token.type === "link");
+  private renderSiblings(
+    tokens: readonly Token[] = [],
+    textStyle: MarkdownStyle,
+    firstIndex = 0,
+  ): ReactNode[] {
+    const isSeparate = (token: Token) =>
+      getImage(token) !== undefined || (this.hasLinkRule && token.type === "link");
     const nodes: ReactNode[] = [];
-    const pieces = splitParagraph(tokens, standsAlone);
+    const pieces = splitParagraph(tokens, isSeparate);
     for (const piece of pieces) {
       const isLine = "line" in piece;
       const content = isLine ? piece.line : [piece.single];
       const isLast = piece === pieces.at(-1);
       const source = `${isLast} ${content.map(({ type, raw }) => type + raw).join("")}`;
-      const node = this.drawOnce(firstIndex + nodes.length, source, () =>
+      const node = this.renderCached(firstIndex + nodes.length, source, () =>
         isLine
           ? this.renderer.text(this.parseInline(content), isLast ? {} : textStyle)
-          : this.drawInline(piece.single),
+          : this.renderInline(piece.single),
       );
       if (node !== null && node !== undefined) nodes.push(node);
     }
     return nodes;
   }
 
-  private drawPicture(token: Token, picture: Tokens.Image): ReactNode {
+  private renderImage(token: Token, image: Tokens.Image): ReactNode {
     const { renderer, styles } = this;
-    const address = resolveImageUrl(picture.href);
+    const address = resolveImageUrl(image.href);
     if (!address) return null;
-    const alt = decodeHTMLEntities(picture.text) || (picture.title ?? undefined);
+    const alt = decodeHTMLEntities(image.text) || (image.title ?? undefined);
     return token.type === "link"
       ? renderer.linkImage(this.resolve(token.href), address, alt, styles.image)
       : renderer.image(address, alt, styles.image);

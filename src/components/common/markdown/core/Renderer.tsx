@@ -168,7 +168,7 @@ export class Renderer {
     _align?: Align[],
   ): ReactNode {
     const widths = getTableWidthArr(header.length, this.windowWidth);
-    const drawCells = (cells: ReactNode[][], getCellKey: (column: number) => string) =>
+    const renderCells = (cells: ReactNode[][], getCellKey: (column: number) => string) =>
       widths.map((width, column) => (
         <View key={getCellKey(column)} style={{ width }}>
           <View style={asView(cellStyle)}>{cells[column]}</View>
@@ -177,10 +177,10 @@ export class Renderer {
     return (
       <ScrollView horizontal key={this.getKey()}>
         <View style={asView(tableStyle)}>
-          <View style={asView(rowStyle)}>{drawCells(header, (column) => `header-cell-${column}`)}</View>
+          <View style={asView(rowStyle)}>{renderCells(header, (column) => `header-cell-${column}`)}</View>
           {rows.map((cells, row) => (
             <View key={`row-${row}`} style={asView(rowStyle)}>
-              {drawCells(cells, (column) => `row-cell-${column}-${row}`)}
+              {renderCells(cells, (column) => `row-cell-${column}-${row}`)}
             </View>
           ))}
         </View>

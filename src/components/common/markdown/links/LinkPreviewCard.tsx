@@ -12,7 +12,7 @@ type Props = { page: OpenGraph; onPress: () => void; fontFamily?: string };
 const IMAGE_SIZE = 100;
 
 export function LinkPreviewCard({ page: { title, description, image, url }, onPress, fontFamily }: Props) {
-  const picture = image && resolveImageUrl(image);
+  const imageUrl = image && resolveImageUrl(image);
   return (
     <HStack.Pressable
       role="link"
@@ -24,7 +24,7 @@ export function LinkPreviewCard({ page: { title, description, image, url }, onPr
       overflow="hidden"
       bgColor="accent"
     >
-      {picture && <Image source={picture} style={{ width: IMAGE_SIZE, height: IMAGE_SIZE }} />}
+      {imageUrl && <Image source={imageUrl} style={{ width: IMAGE_SIZE, height: IMAGE_SIZE }} />}
       <VStack flex={1} height={IMAGE_SIZE} pl={12} pt={8} pr={12} gap={8}>
         {title && (
           <Typo weight="semibold" fontFamily={fontFamily} numberOfLines={2}>

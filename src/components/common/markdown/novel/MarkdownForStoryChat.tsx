@@ -12,7 +12,7 @@ export class MarkdownRendererForStoryChat extends NovelUIMarkdownRenderer {
     return { ...super.bodyProps, allowFontScaling: true };
   }
 
-  protected override drawContent(content: ReactNode): ReactNode {
+  protected override renderContent(content: ReactNode): ReactNode {
     return content;
   }
 

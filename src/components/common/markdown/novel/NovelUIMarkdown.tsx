@@ -23,7 +23,7 @@ export class NovelUIMarkdownRenderer extends MarkdownRenderer {
 
   override text(content: ReactNode, style?: MarkdownStyle): ReactNode {
     const weight = style?.fontWeight === "bold" ? "semibold" : "regular";
-    return this.drawBody(this.drawContent(content), {
+    return this.renderBody(this.renderContent(content), {
       size: this.bodySize,
       weight,
       fontFamily: this.getCustomFontFamily(weight),
@@ -33,7 +33,7 @@ export class NovelUIMarkdownRenderer extends MarkdownRenderer {
     });
   }
 
-  protected drawContent(content: ReactNode): ReactNode {
+  protected renderContent(content: ReactNode): ReactNode {
     return renderShortcutTokensInline(content);
   }
 

@@ -30,7 +30,7 @@ export function openSheet(options: SheetOptions) {
     render: (layer) => <ThemedSheet layer={layer} store={store} />,
   });
 
-  const draw = (next: SheetOptions, change?: Partial<SheetState>) => {
+  const render = (next: SheetOptions, change?: Partial<SheetState>) => {
     const { isDismissible } = store.getState().options;
     store.setState({ ...change, options: next });
     if (next.isDismissible !== isDismissible) patchLayer(id, { dismissible: next.isDismissible ?? true });
@@ -51,10 +51,10 @@ export function openSheet(options: SheetOptions) {
     close: (end?: LayerEnd) => close(end),
     isOpen: () => isLayerOpen(id),
     /** Updates the open sheet. */
-    update: (next: SheetOptions) => draw(next),
+    update: (next: SheetOptions) => render(next),
     /** Replaces the content of the open sheet. */
     replace: (next: SheetOptions) =>
-      draw(next, {
+      render(next, {
         contentId: store.getState().contentId + 1,
         snapIndex: next.initialIndex ?? 0,
         isDragged: false,
