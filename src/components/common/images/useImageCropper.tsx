@@ -49,11 +49,11 @@ export function useImageCropper({
   const [shownImage, setShownImage] = useState<ImageSource | null>(null);
   const request = useRef<{ image: ImageSource; resolve: (address: string | null) => void } | null>(null);
   const isBusy = useRef(false);
-  const isGone = useRef(false);
+  const isUnmounted = useRef(false);
   useEffect(() => {
-    isGone.current = false;
+    isUnmounted.current = false;
     return () => {
-      isGone.current = true;
+      isUnmounted.current = true;
       request.current?.resolve(null);
     };
   }, []);
@@ -63,7 +63,7 @@ export function useImageCropper({
     isBusy.current = true;
     try {
       const image = await getSource().catch(() => null);
-      if (!image || isGone.current) return null;
+      if (!image || isUnmounted.current) return null;
       return await new Promise((resolve) => {
         request.current = { image, resolve };
         setShownImage(image);

@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
 });
 
 /** Width of the back button. */
-const LEAST_TITLE_MARGIN = 52;
+const MIN_TITLE_MARGIN = 52;
 const TITLE_GAP = 8;
 
 export function TopNavigation({
@@ -68,7 +68,7 @@ export function TopNavigation({
   const { colors } = useColors();
   const navigation = useRootNavigation();
   // A long title is truncated beside the icons.
-  const [titleMargin, setTitleMargin] = useState(LEAST_TITLE_MARGIN);
+  const [titleMargin, setTitleMargin] = useState(MIN_TITLE_MARGIN);
   const heading = (
     <Typo
       accessibilityRole="header"
@@ -108,7 +108,7 @@ export function TopNavigation({
       <View
         style={styles.right}
         onLayout={({ nativeEvent }) =>
-          setTitleMargin(Math.max(LEAST_TITLE_MARGIN, nativeEvent.layout.width + TITLE_GAP))
+          setTitleMargin(Math.max(MIN_TITLE_MARGIN, nativeEvent.layout.width + TITLE_GAP))
         }
       >
         {RightElement}

@@ -24,8 +24,8 @@ export const layout = StyleSheet.create({
   flexRowCenter: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
 });
 
-const LEAST_DISTANCE = 16;
+const MIN_BOTTOM_INSET = 16;
 
 export function useSafeBottomInset() {
-  return { bottom: Math.max(useSafeAreaInsets().bottom, LEAST_DISTANCE) };
+  return { bottom: Math.max(useSafeAreaInsets().bottom, MIN_BOTTOM_INSET) };
 }

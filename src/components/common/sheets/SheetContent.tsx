@@ -11,11 +11,11 @@ type Props = {
 const styles = StyleSheet.create({ grow: { flexGrow: 1 }, fill: { flexGrow: 1, flexShrink: 1 } });
 
 /** Minimum bottom padding for windows without a safe-area inset. */
-const LEAST_BOTTOM = 12;
+const MIN_BOTTOM = 12;
 
 /** Scrolls only when the content doesn't fit, as above a keyboard. */
 export function SheetContent({ children, hasOwnList }: Props) {
-  const paddingBottom = Math.max(useSafeAreaInsets().bottom, LEAST_BOTTOM);
+  const paddingBottom = Math.max(useSafeAreaInsets().bottom, MIN_BOTTOM);
   const [viewportHeight, setViewportHeight] = useState(0);
   const [height, setHeight] = useState(0);
   if (hasOwnList) return <View style={[styles.fill, { paddingBottom }]}>{children}</View>;

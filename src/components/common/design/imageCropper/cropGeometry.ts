@@ -60,14 +60,14 @@ export function getCropRegion({ imageNativeWidth, imageNativeHeight, ...crop }: 
   return { originX: across.start, originY: down.start, width: across.length, height: down.length };
 }
 
-const LONGEST_SIDE = 2048;
+const MAX_SIDE = 2048;
 
 type Options = CropState & { base64: string; imageNativeWidth: number; imageNativeHeight: number };
 
 /** The visible region as base64, or "" when cropping fails. */
 export async function cropImageToBase64({ base64, ...crop }: Options): Promise<string> {
   try {
-    const within = { width: LONGEST_SIDE, height: LONGEST_SIDE };
+    const within = { width: MAX_SIDE, height: MAX_SIDE };
     const source = `data:image/jpeg;base64,${base64}`;
     return (await editImage(source, { region: getCropRegion(crop), within })).data;
   } catch {

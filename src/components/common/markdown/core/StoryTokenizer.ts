@@ -12,7 +12,7 @@ export const lexTilde = (src: string) =>
 
 const BARE_HOST = /^(?:https?:\/\/|ftp:\/\/|www\.)[a-z\d.:-]+(?=[\u3131-\u318e\uac00-\ud7a3])/i;
 /** Small tables may have this many cells, larger ones as many as characters. */
-const MOST_CELLS_OF_SMALL = 100;
+const MAX_CELLS_OF_SMALL_TABLE = 100;
 const TABLE_HEAD = /^([^\n]*)\n {0,3}[-:|][-:| \t]*(?:\n|$)/;
 const BREAK = /^ {0,3}={3,} *(?:\n+|$)/;
 
@@ -52,7 +52,7 @@ export class StoryTokenizer extends Tokenizer {
     if (!head) return undefined;
     const [source = ""] = src.split(/\n[ \t]*\n/, 1);
     const cellCount = head.split("|").length * source.split("\n").length;
-    return cellCount > Math.max(source.length, MOST_CELLS_OF_SMALL) ? undefined : super.table(src);
+    return cellCount > Math.max(source.length, MAX_CELLS_OF_SMALL_TABLE) ? undefined : super.table(src);
   }
 
   override link(src: string): Tokens.Link | Tokens.Image | undefined {

@@ -115,7 +115,7 @@ function findOpenMarks(text: string): OpenMark[] {
 }
 
 /** Maximum number of lines that an open mark keeps together. */
-const MOST_LINES = 8;
+const MAX_LINES = 8;
 
 /** Splits a paragraph into lines that can be parsed separately. Lines with open marks stay together. */
 export function splitLines(text: string): string[] {
@@ -126,7 +126,7 @@ export function splitLines(text: string): string[] {
     lineCount++;
     const lines = text.slice(start, end);
     // A hard line break needs a following line.
-    if (lineCount < MOST_LINES && (lines.endsWith("\\\n") || findOpenMarks(lines).length > 0)) continue;
+    if (lineCount < MAX_LINES && (lines.endsWith("\\\n") || findOpenMarks(lines).length > 0)) continue;
     pieces.push(lines);
     start = end;
     lineCount = 0;
@@ -197,7 +197,7 @@ export function closeOpenMarks(text: string): string {
     .replace(UNFINISHED_LINK, "$1")
     .replace(UNFINISHED_TAG, "");
   const near = lines
-    .slice(1 - MOST_LINES)
+    .slice(1 - MAX_LINES)
     .map((each) => `${each}\n`)
     .join("");
   return text.slice(0, text.length - line.length - near.length) + closeRun(near + whole);

@@ -36,7 +36,7 @@ const FIT: readonly SnapPoint[] = ["auto"];
 /** Space above the highest sheet. */
 const SPACE_ABOVE = 16;
 /** Keeps a sheet without content visible, so that it can be closed. */
-const LEAST_HEIGHT = 32;
+const MIN_HEIGHT = 32;
 
 type Parts = { layer: Layer; store: SheetStore; motion: SheetMotion; events: SheetEvents };
 
@@ -55,7 +55,7 @@ export function useSheetStyles({ layer, store, motion, events }: Parts) {
   const heights = resolveSnapPoints(snapPoints, {
     window,
     maxHeight,
-    content: Math.max(contentHeight ?? 0, LEAST_HEIGHT),
+    content: Math.max(contentHeight ?? 0, MIN_HEIGHT),
   });
   const lowest = Math.min(...heights);
   const resting = heights[Math.min(snapIndex, heights.length - 1)] ?? lowest;
