@@ -1,5 +1,5 @@
 import { io } from "socket.io-client";
-import type { EngineMessage, SocketAck } from "../src/features/chat/records";
+import type { BaseMessage, SocketAck } from "../src/features/chat/records";
 import type { TestBackend } from "../testing/startBackend";
 import { expect } from "./test";
 
@@ -19,7 +19,7 @@ export async function openDevice(backend: TestBackend, namespace: string, room: 
     ask: (event: string, request?: object) => socket.emitWithAck(event, { ...room, ...request }),
     /** Sends a message to a story or a character, or asks for another answer, and waits for it. */
     async say(message: string, { event = "send", ...request }: Record<string, string> = {}) {
-      const answered = new Promise<SocketAck<EngineMessage>>((resolve) =>
+      const answered = new Promise<SocketAck<BaseMessage>>((resolve) =>
         socket.once("characterMessageGenerated", resolve),
       );
       const ack = await socket.emitWithAck(event, { ...room, message, ...request });

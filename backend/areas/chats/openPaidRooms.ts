@@ -1,6 +1,6 @@
 import { remove } from "es-toolkit";
 import type { Namespace, Socket } from "socket.io";
-import type { CashUsage, EngineMessage, SocketAck, UserNote } from "@/features/chat/records";
+import type { BaseMessage, CashUsage, SocketAck, UserNote } from "@/features/chat/records";
 import { getModePrice } from "@/lib/prices";
 import { isCrisis } from "../../answers/sensitiveMessages";
 import { sendToRoom } from "../../core/sendToRoom";
@@ -23,7 +23,7 @@ type PaidRoom = {
   chatModelId: string;
   userNote: UserNote;
   messagedAt: string;
-  messages: EngineMessage[];
+  messages: BaseMessage[];
 };
 
 /** A paid answer that is being written. The room accepts no other request meanwhile. */
@@ -33,7 +33,7 @@ export type PaidAnswer = {
   signal: AbortSignal;
   emit: (event: string, ack: SocketAck) => void;
   /** Stores the answer. If it is never called, the payment is refunded. */
-  save: (answer: EngineMessage) => void;
+  save: (answer: BaseMessage) => void;
 };
 
 type Options<Room> = {
@@ -46,7 +46,7 @@ type Options<Room> = {
   getError: (room: Room, action: Action, message?: string) => SocketAck | undefined;
   /** Removes the versions of the newest answer that the user didn't choose. */
   keepVersion: (room: Room, action: Action, prevMessageId?: string) => void;
-  createMessage: (room: Room, sent: { role: "user"; content?: string }) => EngineMessage;
+  createMessage: (room: Room, sent: { role: "user"; content?: string }) => BaseMessage;
   answer: (room: Room, order: PaidAnswer) => Promise<void>;
   /** Adds listeners for other requests. */
   connect?: (socket: Socket, findRoom: (request: Request) => Room | undefined) => void;
@@ -93,7 +93,7 @@ export function openPaidRooms<Room extends PaidRoom>(
 
     // To the room instead of the socket: the client may reconnect meanwhile.
     const emit = (event: string, ack: SocketAck) => sendToRoom(namespace, roomId, event, ack);
-    const store = (message: EngineMessage) => {
+    const store = (message: BaseMessage) => {
       room.messages.push(message);
       room.messagedAt = new Date().toISOString();
     };
@@ -104,7 +104,7 @@ export function openPaidRooms<Room extends PaidRoom>(
       emit("userMessageCreated", success(sent));
     }
     let isSaved = false;
-    const save = (answer: EngineMessage) => {
+    const save = (answer: BaseMessage) => {
       store(answer);
       isSaved = true;
     };

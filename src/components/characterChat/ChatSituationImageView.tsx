@@ -33,14 +33,18 @@ function markGuideAsSeen(isRegeneration: boolean) {
 /** Generates an image, after checking the balance and confirming the price. */
 export function useGenerateCharacterChatSituationImage({ chatId, message }: Options) {
   const list = useCharacterChatMessageListActions(chatId);
-  const { cost, mayOrder, order } = useRequestSituationImage({ type: "character", chatId, list });
+  const { cost, checkCanRequest, requestImage } = useRequestSituationImage({
+    type: "character",
+    chatId,
+    list,
+  });
   const confirm = useConfirmSituationImage({ cost, dismissal: "characterGenerateSituationImage" });
   const { _id, role, situationImages = [] } = message;
   return function generate() {
     // Opening messages don't show images.
-    if (!_id || role !== "assistant" || !mayOrder(_id)) return;
+    if (!_id || role !== "assistant" || !checkCanRequest(_id)) return;
     markGuideAsSeen(situationImages.length > 0);
-    confirm(() => order(_id));
+    confirm(() => requestImage(_id));
   };
 }
 

@@ -18,7 +18,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { layout } from "@/components/common/layouts/layout";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { isPlaceholder } from "@/features/chat/messageCache";
-import { ChatMessageListSortOrder, type EngineMessage } from "@/features/chat/records";
+import { type BaseMessage, ChatMessageListSortOrder } from "@/features/chat/records";
 import { getSpokenText } from "@/lib/markdownText";
 import { useAreFontsLoaded } from "@/platform/fonts";
 import type { FloatingButtonComponent } from "./FloatingButtons";
@@ -65,7 +65,7 @@ export type ListButtonsProps = Pick<
   "scrollY" | "contentHeight" | "layoutHeight" | "onScrollToTop" | "onScrollToBottom"
 >;
 
-type Props<Message extends EngineMessage> = Pick<
+type Props<Message extends BaseMessage> = Pick<
   ComponentProps<typeof ChatList<Message[]>>,
   | "renderItem"
   | "isNewChat"
@@ -96,11 +96,11 @@ type Props<Message extends EngineMessage> = Pick<
   renderButtons: (place: ListButtonsProps) => ReactElement;
 };
 
-const getAnswerAnnouncement = ([message]: EngineMessage[]) =>
+const getAnswerAnnouncement = ([message]: BaseMessage[]) =>
   message && message.role !== "user" && !isPlaceholder(message) ? getSpokenText(message.content) : undefined;
 
 /** The message list of story and character chats, with loading and error states. */
-export function RoomMessageList<Message extends EngineMessage>({
+export function RoomMessageList<Message extends BaseMessage>({
   listRef,
   turns,
   getTurnKey,
@@ -179,7 +179,7 @@ export function RoomMessageList<Message extends EngineMessage>({
 export function useTurnKeys() {
   const [getTurnKey] = useState(() => {
     const keys = new Map<string, string>();
-    return (turn: EngineMessage[]) => {
+    return (turn: BaseMessage[]) => {
       const ids = turn.flatMap(({ _id, streamingId }) => [_id, streamingId]).filter((id) => id !== undefined);
       const key = ids.map((id) => keys.get(id)).find(Boolean) ?? ids.at(-1) ?? "";
       for (const id of ids) keys.set(id, key);

@@ -89,7 +89,7 @@ function ConnectedCharacterChat({ children, ...room }: ConnectedCharacterChatPro
   const { availableModels, character, chat } = room;
   const chatId = chat._id;
   const currentChatModel = getCurrentChatModel(availableModels, chat);
-  const { handlers, ask, status, onEntered, onLost, explainRefusal } = useCharacterAnswers({
+  const { handlers, ask, status, onEntered, onLost, handleChatError } = useCharacterAnswers({
     ...room,
     chatId,
     currentChatModel,
@@ -121,7 +121,7 @@ function ConnectedCharacterChat({ children, ...room }: ConnectedCharacterChatPro
       void onEntered();
     },
     onLost,
-    onRefused: explainRefusal,
+    onRefused: handleChatError,
   });
 
   const isConnected = status !== "disconnected";

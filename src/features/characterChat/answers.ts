@@ -64,7 +64,7 @@ export function useCharacterAnswers({
     funnelId,
   });
 
-  function explainRefusal({ statusCode, message }: NonNullable<SocketAck["error"]>) {
+  function handleChatError({ statusCode, message }: NonNullable<SocketAck["error"]>) {
     if (statusCode !== CONFLICT) toast({ title: message || UNKNOWN_ERROR });
   }
 
@@ -105,8 +105,8 @@ export function useCharacterAnswers({
     onFailed(error) {
       analytics.trackGenerateFail({ result: "fail", error });
       void refreshBalances(queryClient);
-      explainRefusal(error);
+      handleChatError(error);
     },
   });
-  return { ...answers, explainRefusal };
+  return { ...answers, handleChatError };
 }

@@ -2,17 +2,17 @@ import { useRef, useState } from "react";
 import { uuid } from "@/lib/uuid";
 import { resolvePendingText, useChatInputDraftStore } from "./drafts";
 import type { MessageListActions, MessageQuery } from "./messageCache";
-import type { EngineMessage, SocketAck } from "./records";
+import type { BaseMessage, SocketAck } from "./records";
 import { useStreamingAnswerStore } from "./streamingAnswers";
 
 export type AnswerStatus = "loading" | "streaming" | "ready" | "disconnected";
 
-/** An answer that was asked for. */
+/** A requested answer. */
 export type Answer = {
   /** Also the placeholder's id and `streamingId`. */
   generateGroupId: string;
   startAt: number;
-  /** The turn that gets another version. */
+  /** For rerolls: the turn that gets another version. */
   prevParentTurnId?: string;
 };
 
@@ -27,7 +27,7 @@ type Request<Kind> = {
 
 type Failure = NonNullable<SocketAck["error"]>;
 
-type Options<Kind, Message extends EngineMessage> = {
+type Options<Kind, Message extends BaseMessage> = {
   roomId: string;
   draftKey: string;
   list: Pick<
@@ -37,7 +37,7 @@ type Options<Kind, Message extends EngineMessage> = {
   /** The room's messages, newest first. */
   messages: MessageQuery<Message>;
   createPlaceholder: (answer: Answer) => Message;
-  /** Describes an answer that another device has asked for. */
+  /** Used for answers that were requested on another device. */
   unknownKind: Kind;
   onBegun?: (answer: Answer & Kind) => void;
   onOpened?: (answer: Answer & Kind) => void;
@@ -47,8 +47,8 @@ type Options<Kind, Message extends EngineMessage> = {
 
 const { setAnswer } = useStreamingAnswerStore.getState();
 
-/** The answers of a room, one at a time, from the request until the stored message or the failure. */
-export function useAnswers<Kind extends object, Message extends EngineMessage>({
+/** Runs a room's answers, one at a time, from the request to the stored message or the error. */
+export function useAnswers<Kind extends object, Message extends BaseMessage>({
   roomId,
   draftKey,
   list,
@@ -99,7 +99,7 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
   return {
     status,
 
-    /** Asks for an answer. `send` resolves with the acknowledgement, or with nothing when the connection is lost. */
+    /** Requests an answer. `send` resolves with undefined when the connection is lost. */
     async ask(
       { event, kind, prevParentTurnId, restoreInput, payload = {} }: Request<Kind>,
       send: (event: string, payload: object) => Promise<SocketAck | undefined>,
@@ -156,15 +156,15 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
 
     getRunning: () => current.current,
 
-    /** An answer may have been finished while the connection was lost; one that is being written goes on. */
+    /** After a reconnection the answer may be complete, or continue to stream. */
     async onEntered() {
-      const isAgain = hasEntered.current;
+      const isReconnect = hasEntered.current;
       hasEntered.current = true;
       const restoreInput = current.current?.restoreInput;
-      if (isAgain) list.deletePlaceholders();
+      if (isReconnect) list.deletePlaceholders();
       end();
       const { drafts } = useChatInputDraftStore.getState();
-      if (!isAgain && !drafts[draftKey]?.pending) return;
+      if (!isReconnect && !drafts[draftKey]?.pending) return;
       await resolvePendingText(draftKey, readNewestPage, restoreInput);
     },
 

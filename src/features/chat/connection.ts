@@ -13,13 +13,13 @@ type Options = {
   namespace: string;
   /** The room's id in requests. */
   roomField: "chatId" | "partyChatId";
-  /** Without it there is no connection. */
+  /** Connects once it is known. */
   roomId?: string;
-  /** By event. The names stay the same while the room is open. */
+  /** By event name. Names can't change while the room is open. */
   handlers: ChatEventHandlers;
-  /** Replays the growth of answers in even steps; other events are handled at once. */
+  /** Smooths these events; others are handled immediately. */
   pace?: { stream: PacedStream; events: readonly string[]; tuning: ReplayTuning };
-  /** Character chats enter again by themselves after a reconnection, and send "exit" when they close. */
+  /** Character chats enter again on "connect", and send "exit" when they close. */
   isCharacterChat?: boolean;
   /** Also after each reconnection. */
   onEntered: () => void;
@@ -41,7 +41,7 @@ export function useChatConnection({
 }: Options) {
   const { handleAuthRecovery, resetRecoveryCount } = useSocketAuthRecovery();
   const socketRef = useRef<Socket | undefined>(undefined);
-  /** The client doesn't reconnect by itself any more. */
+  /** Socket.IO has stopped reconnecting. */
   const [hasGivenUp, setHasGivenUp] = useState(false);
 
   const handle = useEffectEvent((event: string, ack: SocketAck) => handlers[event]?.(ack));
@@ -85,7 +85,7 @@ export function useChatConnection({
     socket.on("disconnect", (reason) => {
       isEntering = false;
       handleLost();
-      // The client doesn't reconnect by itself after this reason.
+      // Socket.IO doesn't reconnect after this reason.
       if (reason === "io server disconnect") setHasGivenUp(true);
     });
     socket.on("disconnectServer", () => socket.disconnect().connect());
@@ -96,14 +96,14 @@ export function useChatConnection({
     socket.io.on("reconnect_failed", giveUp);
     for (const event of getEvents()) socket.on(event, (ack: SocketAck) => receive(event, ack));
 
-    // The client's own next attempt may be seconds away, or it has given up.
+    // Socket.IO's own next attempt may be seconds away, or it has stopped.
     const reconnect = (isBack: boolean) => {
       if (isBack && !socket.connected) socket.disconnect().connect();
     };
-    const stops = [onlineManager.subscribe(reconnect), focusManager.subscribe(reconnect)];
+    const unsubscribers = [onlineManager.subscribe(reconnect), focusManager.subscribe(reconnect)];
 
     return () => {
-      for (const stop of stops) stop();
+      for (const unsubscribe of unsubscribers) unsubscribe();
       socketRef.current = undefined;
       if (isCharacterChat && hasEntered) socket.emit("exit", room);
       socket.io.off("reconnect_failed", giveUp);
@@ -118,12 +118,12 @@ export function useChatConnection({
       setHasGivenUp(false);
       socketRef.current?.disconnect().connect();
     },
-    /** Resolves with the acknowledgement, or with nothing when the connection is lost before it. */
+    /** Resolves with the acknowledgement, or with undefined when the connection is lost. */
     request: async (event: string, payload: object = {}): Promise<SocketAck | undefined> =>
       socketRef.current?.connected
         ? socketRef.current.emitWithAck(event, { [roomField]: roomId, ...payload }).catch(() => undefined)
         : undefined,
-    /** For signals that need no answer. They are dropped while the connection is lost. */
+    /** Emits without an acknowledgement. Dropped while disconnected. */
     signal: (event: string) => void socketRef.current?.volatile.emit(event, { [roomField]: roomId }),
   };
 }

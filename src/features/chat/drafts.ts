@@ -5,7 +5,7 @@ import { replaceShortcutTokensWithSlashName } from "@/lib/shortcutTokens";
 import { useRedirectUrlStore } from "@/services/session/guestStores";
 import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";
-import type { EngineMessage } from "./records";
+import type { BaseMessage } from "./records";
 
 type ChatInputDraft = {
   /** The input's text. */
@@ -26,7 +26,7 @@ type ChatInputDraftState = {
 
 const EMPTY: ChatInputDraft = { draft: "", pending: "" };
 
-/** The text of every chat input. It survives leaving the room and restarting the app. */
+/** The drafts of all rooms, persisted. */
 export const useChatInputDraftStore = create<ChatInputDraftState>()(
   typedPersist(
     (set, get) => {
@@ -60,14 +60,14 @@ export const partyChatDraftKey = (partyChatId: string) => `party-${partyChatId}`
 
 type Room = {
   screen: "EpisodeChatScreen" | "CharacterChatScreen";
-  /** The story's or the character's. */
+  /** The id of the story or character. */
   characterId: string;
   draftKey: string;
 };
 
 /**
- * Puts what somebody wrote as a guest into the input of their new room. When no room came of it, the text waits for
- * the work's next one, until they sign out.
+ * Moves the text that the user wrote as a guest into the draft of the new room. Without a room, the text is kept for
+ * the next one until the user signs out.
  */
 export function restoreGuestDraft({ screen, characterId, draftKey }: Room) {
   const { redirectUrl, clearRedirectUrl } = useRedirectUrlStore.getState();
@@ -78,28 +78,28 @@ export function restoreGuestDraft({ screen, characterId, draftKey }: Room) {
   clearRedirectUrl();
 }
 
-const QUESTIONS = {
+const DIALOG_TEXTS = {
   send: { title: "메시지를 전송할까요?", start: "발화를 시작하면" },
   edit: { title: "메시지를 수정할까요?", start: "수정을 시작하면" },
-  /** In a talk with a character. */
+  /** In character chats. */
   editAnswer: { title: "답변을 수정할까요?", start: "수정을 시작하면" },
 };
 
-type Change = {
-  purpose: keyof typeof QUESTIONS;
-  /** What stands in the input. */
+type DraftReplacement = {
+  purpose: keyof typeof DIALOG_TEXTS;
+  /** The input's text. */
   written: string;
-  /** What takes its place. */
+  /** Its replacement. */
   next?: string;
 };
 
-/** Asks before something else takes the place of what the reader is writing, if anything gets lost by it. */
-export function confirmDiscardDraft({ purpose, written, next }: Change, onConfirm: () => unknown) {
+/** Asks before a written draft is replaced. */
+export function confirmDiscardDraft({ purpose, written, next }: DraftReplacement, onConfirm: () => unknown) {
   if (isEmptyMessage(written) || written === next) {
     onConfirm();
     return;
   }
-  const { title, start } = QUESTIONS[purpose];
+  const { title, start } = DIALOG_TEXTS[purpose];
   void Dialog.open({
     title,
     description: `${start}\n작성 중인 내용은 사라져요`,
@@ -110,12 +110,12 @@ export function confirmDiscardDraft({ purpose, written, next }: Change, onConfir
 }
 
 /**
- * After a lost connection or a restart: reads the room's newest messages, newest first. A sent text that the server
- * doesn't have returns to the input.
+ * After a reconnection or restart: restores a sent text to the input if the server hasn't received it.
+ * `readMessages` resolves with the newest messages, newest first.
  */
 export async function resolvePendingText(
   draftKey: string,
-  readMessages: () => Promise<EngineMessage[] | undefined>,
+  readMessages: () => Promise<BaseMessage[] | undefined>,
   restoreInput?: () => void,
 ) {
   const { flushPending, restorePending } = useChatInputDraftStore.getState();
@@ -127,6 +127,6 @@ export async function resolvePendingText(
   const newest = messages.find(({ role }) => role === "user");
   const hasArrived = newest && replaceShortcutTokensWithSlashName(newest.content) === pending;
   if (!hasArrived) (restoreInput ?? (() => restorePending(draftKey)))();
-  // Until it is answered, the request can still fail.
+  // An unanswered message stays pending: its request can still fail.
   else if (newest !== messages[0]) flushPending(draftKey);
 }

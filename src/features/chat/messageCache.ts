@@ -1,44 +1,43 @@
 import type { InfiniteData, Query, QueryClient } from "@tanstack/react-query";
 import type { CursorPage, CursorPaginatedList } from "@/services/query/pagedQueries";
 import { getMessageId as getId, mergeNewestPage } from "./messagePages";
-import { ChatMessageListSortOrder, type EngineMessage } from "./records";
+import { type BaseMessage, ChatMessageListSortOrder } from "./records";
 
 export type MessagePage<Message> = CursorPage & { messages: Message[] };
 type Pages<Message> = InfiniteData<MessagePage<Message>>;
 
-/** A room's messages in one order, as `createCursorPaginationQuery` describes them. */
+/** One of a room's lists, as `createCursorPaginationQuery` returns it. */
 // biome-ignore lint/suspicious/noExplicitAny: each kind of room has its own parameters
 export type MessageQuery<Message> = CursorPaginatedList<any, MessagePage<Message>>;
 
 /** The parameters of one cached list, such as its order. */
 type Variant = { sortOrder?: ChatMessageListSortOrder } & Record<string, unknown>;
 
-export type CachedMessageList<Message extends EngineMessage> = {
-  /** The name of the paged query, as `createCursorPaginationQuery` got it. */
+export type CachedMessageList<Message extends BaseMessage> = {
+  /** The query's name in `createCursorPaginationQuery`. */
   name: string;
   /** The parameters that all lists of this room share: `{ chatId }`. */
   room: Record<string, string>;
   /** Shared by all versions of one answer. */
   getTurnId: (message: Message) => string | undefined;
   loadMessage: (messageId: string) => Promise<Message>;
-  /** Whether a list shows such messages at all; by default all do. */
+  /** Whether a list contains such messages. Default: yes. */
   belongsTo?: (variant: Variant, message: Message) => boolean;
 };
 
-export const isPlaceholder = ({ hasStreamed, role }: EngineMessage) =>
+export const isPlaceholder = ({ hasStreamed, role }: BaseMessage) =>
   hasStreamed === true || role === "streaming";
 
-const beginsWithNewest = ({ sortOrder }: Variant) => sortOrder !== ChatMessageListSortOrder.ASC;
+const isNewestFirst = ({ sortOrder }: Variant) => sortOrder !== ChatMessageListSortOrder.ASC;
 
-const withStreamingId = <Message extends EngineMessage>(message: Message, streamingId?: string): Message =>
+const withStreamingId = <Message extends BaseMessage>(message: Message, streamingId?: string): Message =>
   streamingId ? { ...message, streamingId } : message;
 
 /**
- * Edits a room's cached messages. Changes of known messages reach all its lists; new messages enter the lists that
- * begin with the newest, and the others are refetched. Unchanged pages and messages keep their identity, so their
- * rows don't redraw.
+ * Edits a room's cached messages in all its lists. New messages are added to newest-first lists; other lists are
+ * refetched. Unchanged messages keep their identity, so that their rows don't rerender.
  */
-export function createMessageListActions<Message extends EngineMessage>(
+export function createMessageListActions<Message extends BaseMessage>(
   queryClient: QueryClient,
   { name, room, getTurnId, loadMessage, belongsTo = () => true }: CachedMessageList<Message>,
 ) {
@@ -50,7 +49,7 @@ export function createMessageListActions<Message extends EngineMessage>(
     });
   const readPages = ({ state }: Query) => (state.data as Pages<Message> | undefined)?.pages ?? [];
   const getNewestMessages = () => {
-    const list = findLists().find((query) => beginsWithNewest(getVariant(query)));
+    const list = findLists().find((query) => isNewestFirst(getVariant(query)));
     return (list && readPages(list)[0]?.messages) ?? [];
   };
 
@@ -68,11 +67,11 @@ export function createMessageListActions<Message extends EngineMessage>(
   };
 
   const editEverywhere = (
-    isTouched: (message: Message) => boolean,
+    isAffected: (message: Message) => boolean,
     change: (messages: Message[]) => Message[],
   ) => {
     const editPage = (page: MessagePage<Message>) =>
-      page.messages.some(isTouched) ? { ...page, messages: change(page.messages) } : page;
+      page.messages.some(isAffected) ? { ...page, messages: change(page.messages) } : page;
     for (const query of findLists())
       edit(query, ({ pages, ...rest }) => ({ ...rest, pages: pages.map(editPage) }));
   };
@@ -86,25 +85,25 @@ export function createMessageListActions<Message extends EngineMessage>(
   const updateMessageById = (message: Message) =>
     updateById(getId(message), ({ streamingId }) => withStreamingId(message, streamingId));
 
-  /** Puts a message in place of its placeholder or of its older copy, else at the newest end. */
+  /** Replaces the message's placeholder or older copy, else adds it as the newest. */
   function store(message: Message, placeholderId = getId(message)) {
     const id = getId(message);
-    const take = (messages: Message[]) => {
+    const insert = (messages: Message[]) => {
       const ids = new Set(messages.map(getId));
-      const place = [placeholderId, id].find((each) => ids.has(each));
-      if (place === undefined) return [message, ...messages];
+      const replacedId = [placeholderId, id].find((each) => ids.has(each));
+      if (replacedId === undefined) return [message, ...messages];
       return messages
-        .filter((old) => getId(old) === place || getId(old) !== id)
+        .filter((old) => getId(old) === replacedId || getId(old) !== id)
         .map((old) =>
-          getId(old) === place ? withStreamingId(message, message.streamingId ?? old.streamingId) : old,
+          getId(old) === replacedId ? withStreamingId(message, message.streamingId ?? old.streamingId) : old,
         );
     };
     for (const query of findLists()) {
       if (!belongsTo(getVariant(query), message)) continue;
-      if (beginsWithNewest(getVariant(query)))
+      if (isNewestFirst(getVariant(query)))
         edit(query, (list) => {
           const [first, ...rest] = list.pages;
-          return first ? { ...list, pages: [{ ...first, messages: take(first.messages) }, ...rest] } : list;
+          return first ? { ...list, pages: [{ ...first, messages: insert(first.messages) }, ...rest] } : list;
         });
       else void queryClient.invalidateQueries({ queryKey: query.queryKey, exact: true });
     }
@@ -113,10 +112,10 @@ export function createMessageListActions<Message extends EngineMessage>(
   return {
     hasMessage: (id: string) => getNewestMessages().some((message) => getId(message) === id),
 
-    /** Adds a message at the newest end, or in place of its older copy. */
+    /** Adds the newest message, or replaces its older copy. */
     prependMessage: (message: Message) => store(message),
 
-    /** Puts a stored answer in place of its placeholder. */
+    /** Replaces a placeholder with the stored answer. */
     replaceFirstMessage: (message: Message, placeholderId?: string) => store(message, placeholderId),
 
     updateMessageById,
@@ -125,15 +124,17 @@ export function createMessageListActions<Message extends EngineMessage>(
     patchMessageById: (id: string, patch: (message: Message) => Partial<Message>) =>
       updateById(id, (message) => ({ ...message, ...patch(message) })),
 
-    /** Leaves one version of an answer: the given one. */
+    /** Removes the other versions of an answer. */
     filterMessageByTurn: (kept: Message) =>
       editEverywhere(
         (message) => isSameTurn(message, kept),
         (messages) => {
-          const drawnAs = messages.find((message) => isSameTurn(message, kept))?.streamingId;
+          const streamingId = messages.find((message) => isSameTurn(message, kept))?.streamingId;
           return messages
             .filter((message) => getId(message) === getId(kept) || !isSameTurn(message, kept))
-            .map((message) => (getId(message) === getId(kept) ? withStreamingId(message, drawnAs) : message));
+            .map((message) =>
+              getId(message) === getId(kept) ? withStreamingId(message, streamingId) : message,
+            );
         },
       ),
 
@@ -146,7 +147,7 @@ export function createMessageListActions<Message extends EngineMessage>(
     deletePlaceholders: () =>
       editEverywhere(isPlaceholder, (messages) => messages.filter((message) => !isPlaceholder(message))),
 
-    /** Fetches the newest page again, and returns it. */
+    /** Refetches the newest page and returns its messages. */
     async readNewestPage({ queryKey, queryFn, initialPageParam }: MessageQuery<Message>) {
       const loadPage = queryFn as (context: object) => Promise<MessagePage<Message>>;
       const before = queryClient.getQueryData<Pages<Message>>(queryKey)?.pages ?? [];
@@ -161,7 +162,7 @@ export function createMessageListActions<Message extends EngineMessage>(
       return page.messages;
     },
 
-    /** A closed room keeps its newest page, so that it opens quickly. */
+    /** Keeps the newest page, so that the room opens quickly the next time. */
     forgetOlderPages() {
       for (const { queryKey } of findLists())
         queryClient.setQueryData<Pages<Message>>(
@@ -188,12 +189,12 @@ export function createMessageListActions<Message extends EngineMessage>(
 
     getFirstUserMessage: (): Message | undefined => getNewestMessages().find(({ role }) => role === "user"),
 
-    /** Whether more than the newest page is known to exist. */
+    /** Whether the room has more than one page. */
     hasOlderMessages: () =>
       findLists().some((query) => readPages(query).some(({ nextCursor }) => nextCursor)),
   };
 }
 
-export type MessageListActions<Message extends EngineMessage> = ReturnType<
+export type MessageListActions<Message extends BaseMessage> = ReturnType<
   typeof createMessageListActions<Message>
 >;

@@ -2,7 +2,7 @@ import { type InfiniteData, useInfiniteQuery } from "@tanstack/react-query";
 import { useEffect, useRef, useState } from "react";
 import { create } from "zustand";
 import type { MessagePage, MessageQuery } from "./messageCache";
-import { ChatMessageListSortOrder, type EngineMessage } from "./records";
+import { type BaseMessage, ChatMessageListSortOrder } from "./records";
 
 type MessageListOptions<Message, Selected> = {
   query: MessageQuery<Message>;
@@ -10,8 +10,8 @@ type MessageListOptions<Message, Selected> = {
   enabled?: boolean;
 };
 
-/** A room's cached messages. Events of its connection keep them up to date, so they need no background refetch. */
-export const useMessageList = <Message extends EngineMessage, Selected>({
+/** A room's cached messages. Socket events keep them up to date, so background refetches are off. */
+export const useMessageList = <Message extends BaseMessage, Selected>({
   query,
   ...options
 }: MessageListOptions<Message, Selected>) =>
@@ -24,27 +24,27 @@ type Paging = {
   fetchNextPage: () => unknown;
 };
 
-/** A list tells once that its reader has come to the end. While something else is being read, the next page waits. */
+/** Lists report their end only once, so the next page waits while another request runs. */
 export function useNextPage({ hasNextPage, isFetching, isFetchingNextPage, fetchNextPage }: Paging) {
-  const [isWanted, setIsWanted] = useState(false);
+  const [isRequested, setIsRequested] = useState(false);
   useEffect(() => {
-    if (!isWanted || isFetching) return;
-    setIsWanted(false);
+    if (!isRequested || isFetching) return;
+    setIsRequested(false);
     void fetchNextPage();
-  }, [isWanted, isFetching, fetchNextPage]);
+  }, [isRequested, isFetching, fetchNextPage]);
   return () => {
-    if (hasNextPage && !isFetchingNextPage) setIsWanted(true);
+    if (hasNextPage && !isFetchingNextPage) setIsRequested(true);
   };
 }
 
 type SelectedVersionState = {
   /** The chosen version's message id, by its turn. */
   selected: Record<string, string>;
-  /** Without a message id the newest version shows again. */
+  /** Without `messageId` the newest version is shown. */
   selectVersion: (turnId: string, messageId?: string) => void;
 };
 
-/** The versions of answers that the reader has chosen in the open room. Rows unmount while scrolling. */
+/** The selected versions of answers. Not in the rows' state, because rows unmount while scrolling. */
 export const useSelectedVersionStore = create<SelectedVersionState>()((set, get) => ({
   selected: {},
   selectVersion(turnId, messageId) {
@@ -60,11 +60,8 @@ type NewestTurnOptions<Message> = {
   getTurnId: (message: Message) => string | undefined;
 };
 
-/** The room's newest turn: its versions, newest first, and the one that is on screen. */
-export function useNewestTurn<Message extends EngineMessage>({
-  query,
-  getTurnId,
-}: NewestTurnOptions<Message>) {
+/** The room's newest turn: its versions, newest first, and the selected one. */
+export function useNewestTurn<Message extends BaseMessage>({ query, getTurnId }: NewestTurnOptions<Message>) {
   const { data: versions = [] } = useMessageList({
     query,
     select: ({ pages }) => {
@@ -77,10 +74,10 @@ export function useNewestTurn<Message extends EngineMessage>({
     },
   });
   const [newest] = versions;
-  const chosenId = useSelectedVersionStore(({ selected }) => selected[(newest && getTurnId(newest)) ?? ""]);
+  const selectedId = useSelectedVersionStore(({ selected }) => selected[(newest && getTurnId(newest)) ?? ""]);
   return {
     versions,
-    lastMessage: versions.find(({ _id }) => _id === chosenId) ?? newest,
+    lastMessage: versions.find(({ _id }) => _id === selectedId) ?? newest,
     hasVersions: versions.length > 1,
   };
 }
@@ -93,10 +90,10 @@ type NewestFirstOptions<Request> = {
 
 /** Switches a list that is sorted oldest-first to newest-first before a request runs. */
 export function useNewestFirst<Request>({ sortOrder, setSortOrder, run }: NewestFirstOptions<Request>) {
-  const waiting = useRef<Request | null>(null);
+  const pending = useRef<Request | null>(null);
 
   function setScheduledSubmitMessage(request: Request) {
-    waiting.current = request;
+    pending.current = request;
     setSortOrder(ChatMessageListSortOrder.DESC);
   }
 
@@ -107,11 +104,11 @@ export function useNewestFirst<Request>({ sortOrder, setSortOrder, run }: Newest
 
   return {
     runNewestFirst,
-    checkScheduledSubmitMessage: () => waiting.current !== null,
-    /** The list calls it when it has settled. */
+    checkScheduledSubmitMessage: () => pending.current !== null,
+    /** Called by the list after its order has changed. */
     consumeScheduledSubmitMessage() {
-      const request = waiting.current;
-      waiting.current = null;
+      const request = pending.current;
+      pending.current = null;
       if (request) runNewestFirst(request);
     },
   };

@@ -1,8 +1,8 @@
 import { mergeNewestPage } from "./messagePages";
-import type { EngineMessage } from "./records";
+import type { BaseMessage } from "./records";
 
 /** Each letter is a message, the newest first. */
-const read = (page: string): { messages: EngineMessage[] } => ({
+const read = (page: string): { messages: BaseMessage[] } => ({
   messages: page.split("").map((_id) => ({ _id, role: "user", content: _id })),
 });
 
@@ -21,9 +21,9 @@ test.each([
 });
 
 test("a message that arrives during the request stays, and rows keep their keys", () => {
-  const [c, b] = read("cb").messages as [EngineMessage, EngineMessage];
+  const [c, b] = read("cb").messages as [BaseMessage, BaseMessage];
   const list = { pages: [{ messages: [c, { ...b, streamingId: "row" }] }], pageParams: [undefined] };
-  const before: EngineMessage[] = [{ ...b, streamingId: "row" }];
+  const before: BaseMessage[] = [{ ...b, streamingId: "row" }];
   expect(mergeNewestPage(list, read("b"), before).pages).toEqual([
     { messages: [c, { ...b, streamingId: "row" }] },
   ]);

@@ -1,28 +1,28 @@
 import type { InfiniteData } from "@tanstack/react-query";
 import { uniqBy } from "es-toolkit/array/uniqBy";
-import type { EngineMessage } from "./records";
+import type { BaseMessage } from "./records";
 
 type Page<Message> = { messages: Message[] };
 
-/** A placeholder may have no id of its own yet. */
-export const getMessageId = ({ _id, streamingId }: EngineMessage) => _id ?? streamingId;
+/** Placeholders may have a `streamingId` only. */
+export const getMessageId = ({ _id, streamingId }: BaseMessage) => _id ?? streamingId;
 
 /**
- * Puts a newly fetched first page on top of a cached list. Older pages stay, so the list keeps its scroll position.
- * Messages that weren't there `before` the request have arrived during it, and stay, too.
+ * Merges a refetched first page into a cached list. Older pages stay, so the list keeps its scroll position.
+ * `before`: the messages before the request. Others have arrived during it, and stay.
  */
-export function mergeNewestPage<Message extends EngineMessage, List extends Page<Message>>(
+export function mergeNewestPage<Message extends BaseMessage, List extends Page<Message>>(
   { pages, pageParams }: InfiniteData<List>,
   page: List,
   before: Message[],
 ): InfiniteData<List> {
-  const known = new Map(before.map((message) => [getMessageId(message), message]));
+  const previous = new Map(before.map((message) => [getMessageId(message), message]));
   const ids = page.messages.map(getMessageId);
   const added = (pages[0]?.messages ?? []).filter(
-    (message) => !known.has(getMessageId(message)) && !ids.includes(getMessageId(message)),
+    (message) => !previous.has(getMessageId(message)) && !ids.includes(getMessageId(message)),
   );
   const newest = page.messages.map((message) => {
-    const streamingId = known.get(getMessageId(message))?.streamingId;
+    const streamingId = previous.get(getMessageId(message))?.streamingId;
     return streamingId ? { ...message, streamingId } : message;
   });
   const findLast = ({ messages }: Page<Message>) =>
@@ -40,8 +40,8 @@ export function mergeNewestPage<Message extends EngineMessage, List extends Page
   };
 }
 
-/** The messages of all loaded pages, each once: a new one shifts the pages that are read after it. */
-export const flattenMessagePages = <Message extends EngineMessage>({
+/** All loaded messages without duplicates: new messages shift the following pages. */
+export const flattenMessagePages = <Message extends BaseMessage>({
   pages,
 }: InfiniteData<{ messages: Message[] }, unknown>) =>
   uniqBy(
@@ -49,20 +49,20 @@ export const flattenMessagePages = <Message extends EngineMessage>({
     ({ _id, streamingId }) => _id ?? streamingId,
   );
 
-/** A group that hasn't changed stays the same object, so that its row doesn't redraw when others do. */
-const known = new WeakMap<object, object[]>();
+/** Unchanged groups keep their identity, so that their rows don't rerender. */
+const groupCache = new WeakMap<object, object[]>();
 
-function keep<Message extends object>(group: Message[]): Message[] {
+function reuseGroup<Message extends object>(group: Message[]): Message[] {
   const [first] = group;
   if (!first) return group;
-  const old = known.get(first);
+  const old = groupCache.get(first);
   if (old?.length === group.length && group.every((message, index) => message === old[index]))
     return old as Message[];
-  known.set(first, group);
+  groupCache.set(first, group);
   return group;
 }
 
-/** Cuts a list into turns: neighbours that are versions of one answer stand together. */
+/** Groups adjacent versions of one answer. */
 export function groupVersions<Message extends object>(
   messages: Message[],
   isSameTurn: (a: Message, b: Message) => boolean,
@@ -74,5 +74,5 @@ export function groupVersions<Message extends object>(
     if (newest && last && isSameTurn(last, message)) newest.push(message);
     else groups.push([message]);
   }
-  return groups.map(keep);
+  return groups.map(reuseGroup);
 }

@@ -8,7 +8,7 @@ import { addQueryMeta } from "@/services/query/rootQueryClient";
 import { getChatModelV2, getChatModelV3 } from "./api";
 import type { ChatModel, ChatModelV2, ModelServiceType, ThemeColor } from "./records";
 
-/** Under the same beginning as the story rooms' keys: installed apps have kept it. */
+/** Shares its prefix with the story chats' keys: persisted caches depend on it. */
 export const chatModelQueryKeys = createQueryKeys("@chat", {
   getChatModelV2: (params: { serviceType: ModelServiceType }) => ({
     queryKey: [params.serviceType],
@@ -18,8 +18,8 @@ export const chatModelQueryKeys = createQueryKeys("@chat", {
     queryKey: [params.serviceType, params.storyId ?? "none"],
     async queryFn() {
       const list = await getChatModelV3(params);
-      // No chat can be without one: it is a failure, and can be tried again.
-      if (!list.models.length) throw new Error("No chat mode is on offer");
+      // An empty list counts as an error, so that it can be retried.
+      if (!list.models.length) throw new Error("No chat model is available");
       return list;
     },
   }),
@@ -28,7 +28,7 @@ export const chatModelQueryKeys = createQueryKeys("@chat", {
 addQueryMeta({ isBlockDependent: true }, chatModelQueryKeys);
 addQueryMeta({ isSaved: true }, chatModelQueryKeys.getChatModelV3);
 
-/** The room's chat mode, else what replaces it, else the first on offer. */
+/** The room's model, else its replacement, else the first one. */
 export const getCurrentChatModel = (
   models: ChatModel[],
   { chatModelId, replacementChatModelId }: { chatModelId: string; replacementChatModelId?: string },
@@ -80,17 +80,17 @@ function resolveV2Model(
   return resolveV3Model({ assets: icons, styleProperties }, scheme);
 }
 
-type Notice = {
-  /** A notice about the withdrawal. */
+type ModelDialogOptions = {
+  /** Explains the removal. */
   announcementId?: string;
   logPressAction: (action: "confirm" | "notice") => void;
   onConfirm: () => unknown;
 };
 
-/** Tells that the room's chat mode was withdrawn. Both ways out lead to its replacement. */
+/** Shows that the room's model was removed. Both buttons switch to its replacement. */
 export function useDeprecatedChatModelDialog() {
   const navigation = useRootNavigation();
-  return ({ announcementId, logPressAction, onConfirm }: Notice) =>
+  return ({ announcementId, logPressAction, onConfirm }: ModelDialogOptions) =>
     void Dialog.show({
       title: "대화 모드 이용 불가",
       description: "삭제된 대화 모드입니다.\n다른 대화 모드로 자동 전환됩니다.",
@@ -111,7 +111,7 @@ export function useDeprecatedChatModelDialog() {
     });
 }
 
-/** The chat modes on offer for a service, or for one of its stories. */
+/** The available models of a service or story. */
 export function useGetChatModelV3(
   serviceType: ModelServiceType,
   storyId?: string,
@@ -124,20 +124,20 @@ export function useGetChatModelV3(
   return { models: data?.models ?? [], isLoadingModels: isLoading, refetch };
 }
 
-/** The older list of chat modes, which styles answers that name none of today's. */
+/** The old model list, for the style of messages without `chatModelId`. */
 function useGetChatModelV2(serviceType: ModelServiceType) {
   const { data, isLoading } = useQuery(chatModelQueryKeys.getChatModelV2({ serviceType }));
   return { models: data?.models ?? [], isLoadingModels: isLoading };
 }
 
-type Writer = { chatModelId?: string; pebbitModel?: string; serviceType: ModelServiceType };
+type MessageModel = { chatModelId?: string; pebbitModel?: string; serviceType: ModelServiceType };
 
-/** Icon and colours of the chat mode that wrote a message, for the theme in force. */
+/** Icon and colours of a message's model in the current theme. */
 export function useGetChatModelStyle({
   chatModelId,
   pebbitModel,
   serviceType,
-}: Writer): ResolvedModelStyle | undefined {
+}: MessageModel): ResolvedModelStyle | undefined {
   const { models } = useGetChatModelV3(serviceType);
   const { models: olderModels } = useGetChatModelV2(serviceType);
   const scheme = useColors().isDark ? "dark" : "light";
@@ -149,7 +149,7 @@ export function useGetChatModelStyle({
   return older && resolveV2Model(older, scheme);
 }
 
-/** The chat modes that a guest is shown, and the one that a new room would begin with. */
+/** The models that guests see, and the default of new rooms. */
 export function useGetGuestChatModels(serviceType: ModelServiceType, storyId?: string) {
   const { models: all, isLoadingModels: isLoading } = useGetChatModelV3(serviceType, storyId);
   const models = all.filter(({ deletedAt }) => !deletedAt);

@@ -4,21 +4,21 @@ import { unionLogger } from "@/services/unionLogger";
 import type { SocketAck } from "./records";
 
 export type ReplayTuning = {
-  /** The replay of a chunk takes this share of the time since the one before. */
+  /** Duration of a chunk's replay, as a share of the time since the previous chunk. */
   delayRatio?: number;
-  /** That time and the replay together take at most this many milliseconds. */
+  /** Maximum of that time and the replay together, in milliseconds. */
   maxDuration?: number;
-  /** The replay has one step more than this. */
+  /** The number of steps minus one. */
   slice?: number;
 };
 
 const FRAME_MS = 16;
 
-/** Never between the halves of a character. */
+/** Doesn't split surrogate pairs. */
 const cut = (text: string, length: number) =>
   text.slice(0, /[\uD800-\uDBFF]/.test(text.charAt(length - 1)) ? length + 1 : length);
 
-/** The texts by which a chunk grows out of the one before, evenly timed; none when it is shown at once. */
+/** The intermediate texts between two chunks; none when the chunk is shown immediately. */
 export function getReplaySteps(
   before: string,
   after: string,
@@ -51,7 +51,7 @@ const TURN_STARTS = ["userMessageCreated", "characterMessageLoading"];
 
 const getChunk = ({ ack }: Arrival) => (ack.data as { chunk?: string } | undefined)?.chunk ?? "";
 
-/** Delivers the events of one kind of room in their order, and lets its answers grow evenly. */
+/** Delivers socket events in order, and smooths the growth of answers. */
 export function createPacedStream() {
   const useLastEvent = create(() => ({ event: "" }));
   let isFlushing = false;
@@ -102,8 +102,8 @@ export function createPacedStream() {
     flush,
 
     /**
-     * A listener that gets the events of an answer strictly in their order, with the growth of the text between two
-     * chunks replayed in small, evenly timed steps.
+     * Wraps a listener: events are delivered one after the other, and the text between two chunks is replayed in small
+     * steps.
      */
     delegate:
       (event: string, listener: Listener, tuning: ReplayTuning = {}) =>
@@ -120,7 +120,7 @@ export function createPacedStream() {
         queue = queue.then(() => replay(arrival, before));
       },
 
-    /** Whether this event is the last one that was delivered. */
+    /** Whether this is the last delivered event. */
     useIsLastEvent: (event: string) => useLastEvent((state) => state.event === event),
   };
 }

@@ -15,14 +15,14 @@ type ModelStyle = {
 
 type ModelAssets = { icon: { default: string; round: string } };
 
-/** A chat mode, in the words of the screens. */
+/** The screens call it a chat mode. */
 export type ChatModel = {
   _id: string;
   name: string;
   description: string;
   pebbitModel: string;
   pebbitQuantity: number;
-  /** A discount that is in force. */
+  /** The current discount. */
   pebbitEvent?: { discountedPebbitQuantity: number };
   maxOutput: { defaultMaxOutput: number; pebbitPer100Token: number };
   isBeta: boolean;
@@ -34,7 +34,7 @@ export type ChatModel = {
   styleProperties: ModelStyle;
 };
 
-/** The older list; it styles answers that name no model. */
+/** The old format, for the style of messages without `chatModelId`. */
 export type ChatModelV2 = {
   _id: string;
   name: string;
@@ -48,9 +48,9 @@ export type ChatModelV2 = {
 export type MaxOutputMultiplier = "default" | "1.5x" | "3x" | "5x";
 export type MaxOutputSetting = { chatModelId: string; maxOutputMultiplier: MaxOutputMultiplier };
 
-/** What new story chats start from. */
+/** The defaults of new story chats. */
 export type ChatDefaultSetting = {
-  /** Null leaves the choice to each story's author. */
+  /** Null: the model that each story's creator recommends. */
   chatModelId?: string | null;
   /** Missing counts as "USER_CUSTOM". */
   maxOutputPreference?: "CREATOR_RECOMMENDED" | "USER_CUSTOM";
@@ -58,15 +58,15 @@ export type ChatDefaultSetting = {
   userNote?: UserNote;
 };
 
-/** The person's settings for all rooms. */
+/** The user's settings for all rooms. */
 export type ChatGlobalSetting = {
-  /** Pulling a chat up lets it go on; on when missing. */
+  /** Pulling up the message list continues the chat. Default: true. */
   isPullToGenerateEnabled?: boolean;
 };
 
 export type CashUsage = { free: number; paid: number; total: number };
 
-/** A picture drawn for one answer. The client's own placeholder has the request id "pending" and no image id. */
+/** A generated image. The local placeholder has the request id "pending" and no image id. */
 export type SituationImage = {
   requestId: string;
   status: "running" | "completed" | "failed";
@@ -75,10 +75,10 @@ export type SituationImage = {
   metadata?: { width: number; height: number };
 };
 
-/** The answer that a picture is drawn for. */
+/** The answer that an image belongs to. */
 export type SituationImageTarget = { chatId: string; messageId: string; type: "character" | "story" };
 
-/** What the update of a work offers to one chat. It waits while `fromVersion` is below `toVersion`. */
+/** The update of a room's story or character; available while `fromVersion` is below `toVersion`. */
 export type UpdateInfo = {
   fromVersion: number;
   toVersion: number;
@@ -87,18 +87,18 @@ export type UpdateInfo = {
   releasedAt: string;
 };
 
-/** A note for the answers. If extended, it adds to their price. */
+/** Instructions for the answers. Extended notes raise their price. */
 export type UserNote = { content: string; isExtend: boolean };
 
 /** The fields that messages of every kind of chat share. */
-export type EngineMessage = {
+export type BaseMessage = {
   /** Absent on placeholders only. */
   _id?: string;
   role: string;
   content: string;
-  /** Local: a placeholder whose answer is being written. */
+  /** Local: a placeholder for a streaming answer. */
   hasStreamed?: boolean;
-  /** Local: the generation that wrote the message while the room is open. The list uses it as a key. */
+  /** Local: the list's key, stable from the placeholder to the stored message. */
   streamingId?: string;
 };
 
@@ -106,6 +106,5 @@ export const ChatMessageListSortOrder = { ASC: "asc", DESC: "desc" } as const;
 export type ChatMessageListSortOrder =
   (typeof ChatMessageListSortOrder)[keyof typeof ChatMessageListSortOrder];
 
-/** Whose chat models are asked for. */
 export const ModelServiceType = { STORY: "story", PARTY_CHAT: "partyChat", CHARACTER: "character" } as const;
 export type ModelServiceType = (typeof ModelServiceType)[keyof typeof ModelServiceType];

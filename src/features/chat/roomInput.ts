@@ -19,8 +19,8 @@ const fill = ({ text, chip }: InputContent): Field => ({
 });
 
 /**
- * A room's input. Its draft is stored. While a message is edited the input shows that message's text, which lives as
- * long as the room is open, and the draft stays as it is.
+ * A room's input, with a persisted draft. While a message is edited, the input contains its text and the draft stays
+ * unchanged.
  */
 export function useRoomInput(draftKey: string, isEditing = false) {
   const draft = useChatInputDraftStore(({ drafts }) => drafts[draftKey]?.draft ?? "");
@@ -56,9 +56,9 @@ export function useRoomInput(draftKey: string, isEditing = false) {
     setSelection: (next: InputSelection) => change(name, { selection: next }),
     /** Replaces the room's draft. */
     fill: fillDraft,
-    /** Sets the text of a message whose editing begins. */
+    /** Fills the input with a message to edit. */
     fillEdit: (content: InputContent) => change("edit", fill(content)),
-    /** Empties the draft and keeps `text` as pending. Returns a function that puts it back. */
+    /** Clears the draft and stores `text` as pending. Returns a function that restores it. */
     startSending(text: string) {
       const sentChip = text === readDraft() ? fields.draft.chip : null;
       store().cachePending(draftKey, text);
@@ -73,7 +73,7 @@ export function useRoomInput(draftKey: string, isEditing = false) {
 
 export type RoomInput = ReturnType<typeof useRoomInput>;
 
-/** The longest text that operators allow for one kind of message; Infinity when they set none. */
+/** The feature flag's maximum length for one kind of message; Infinity without one. */
 export function useMessageLengthLimit(key: string): number {
   const { enabled, payload } = useVariant(UNLEASH_TOGGLE_KEY.CHATTING_MAX_LENGTH);
   const limit: unknown = enabled ? get(jsonParseSafely<object>(payload?.value), key) : undefined;

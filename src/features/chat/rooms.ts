@@ -4,10 +4,10 @@ import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import type { MessageListActions } from "./messageCache";
 import { useSelectedVersionStore } from "./messageList";
-import type { EngineMessage } from "./records";
+import type { BaseMessage } from "./records";
 import { useStreamingAnswerStore } from "./streamingAnswers";
 
-/** The user's own room of a work, read again each time the screen gets focus. A failure counts as no room. */
+/** The user's room of a story or character, refetched on screen focus. Errors count as no room. */
 export function useOwnRoom<Room extends { _id: string }, Key extends QueryKey>(
   query: UseQueryOptions<Room, Error, Room, Key>,
   { isWanted = true }: { isWanted?: boolean } = {},
@@ -23,7 +23,7 @@ export function useOwnRoom<Room extends { _id: string }, Key extends QueryKey>(
   return { recentChat: data?._id && !isError ? data : undefined, isLookingUp: isLoading };
 }
 
-type Options<Message extends EngineMessage> = {
+type Options<Message extends BaseMessage> = {
   roomId: string;
   list: Pick<MessageListActions<Message>, "deletePlaceholders" | "forgetOlderPages">;
   /** Runs before the first paint, and before the effects of the room's components. */
@@ -32,8 +32,8 @@ type Options<Message extends EngineMessage> = {
   onLeft: () => void;
 };
 
-/** Resets the shared state that the last visit has left behind. */
-export function useResetRoomState<Message extends EngineMessage>({
+/** Resets a room's shared state when it opens and closes. */
+export function useResetRoomState<Message extends BaseMessage>({
   roomId,
   list: { deletePlaceholders, forgetOlderPages },
   ...options

@@ -19,7 +19,7 @@ const chatSettingQueryKeys = createQueryKeys("@chatSetting", {
   getChatGlobalSetting: { queryKey: null, queryFn: getChatGlobalSetting },
 });
 
-/** The settings with an entry for every chat mode, so that each can be changed. */
+/** Adds the default setting for models without one. */
 export const completeMaxOutput = (
   models: ChatModel[],
   settings: MaxOutputSetting[] = [],
@@ -41,7 +41,7 @@ export const useGetChatDefaultSetting = ({ enabled = true }: { enabled?: boolean
 
 export const useGetChatGlobalSetting = () => useQuery(chatSettingQueryKeys.getChatGlobalSetting);
 
-/** Tells that a new room has opened, and whether its answers have the author's length. */
+/** The toast after a new room has opened. Mentions the creator's recommended output length. */
 export function useNewChatToast() {
   const queryClient = useQueryClient();
   const { updateDontShowAgainForPebbitFeature } = usePostDontShowAgainForPebbitFeature();
@@ -72,13 +72,13 @@ export function useNewChatToast() {
   };
 }
 
-type PostChatDefaultSettingVariables = Partial<ChatDefaultSetting> & { onSuccessCallback?: () => void };
+type SettingChange<Setting> = Partial<Setting> & { onSuccessCallback?: () => void };
 
-/** What new rooms begin with. Telling a failure is the caller's. */
+/** Changes the defaults of new rooms. Callers handle errors. */
 export function usePostChatDefaultSetting() {
   const queryClient = useQueryClient();
   return useMutation({
-    mutationFn: ({ onSuccessCallback: _callback, ...setting }: PostChatDefaultSettingVariables) =>
+    mutationFn: ({ onSuccessCallback: _callback, ...setting }: SettingChange<ChatDefaultSetting>) =>
       postChatDefaultSetting(setting),
     onSuccess(_answer, { onSuccessCallback }) {
       void invalidateChatDefaultSetting(queryClient);
@@ -87,14 +87,12 @@ export function usePostChatDefaultSetting() {
   });
 }
 
-type PostChatGlobalSettingVariables = Partial<ChatGlobalSetting> & { onSuccessCallback?: () => void };
-
-/** The rooms follow a choice at once: what it switches off may cost something. */
+/** Optimistic, because the switched off gesture can start a paid request. */
 function usePostChatGlobalSetting() {
   const queryClient = useQueryClient();
   const { queryKey } = chatSettingQueryKeys.getChatGlobalSetting;
   return useMutation({
-    mutationFn: ({ onSuccessCallback: _callback, ...setting }: PostChatGlobalSettingVariables) =>
+    mutationFn: ({ onSuccessCallback: _callback, ...setting }: SettingChange<ChatGlobalSetting>) =>
       postChatGlobalSetting(setting),
     async onMutate({ onSuccessCallback: _callback, ...setting }) {
       await queryClient.cancelQueries({ queryKey });
@@ -112,7 +110,7 @@ function usePostChatGlobalSetting() {
   });
 }
 
-/** Whether a pull at a chat's newest end lets it go on. It holds for all rooms. */
+/** Whether pulling up the message list continues the chat, in all rooms. */
 export function usePullToGenerateSetting() {
   const { data: setting } = useGetChatGlobalSetting();
   const { mutateAsync: save, isPending } = usePostChatGlobalSetting();
@@ -120,7 +118,7 @@ export function usePullToGenerateSetting() {
   return {
     isEnabled: setting?.isPullToGenerateEnabled !== false,
     change(isPullToGenerateEnabled: boolean) {
-      // A failure is told also to a reader who has gone back to the room meanwhile.
+      // Unlike `onError` of `mutate`, this runs after the screen has unmounted, too.
       if (!isPending) void save({ isPullToGenerateEnabled }).catch(handleErrorWithToast);
     },
   };

@@ -13,10 +13,10 @@ import { useJobPolling } from "@/services/query/useJobPolling";
 import { deleteSituationImage, getSituationImageStatus, postGenerateSituationImage } from "./api";
 import type { SituationImage, SituationImageTarget } from "./records";
 
-/** The request id of a picture that has been asked for, until the server gives it one. */
+/** The request id until the server returns one. */
 const PENDING_REQUEST_ID = "pending";
 
-/** Until the price table is known. */
+/** Used until the costs are loaded. */
 const GEN_IMAGE_DEFAULT_PEBBIT_COST = DEFAULT_COSTS.situationImageCost;
 
 const situationImageQueryKeys = createQueryKeys("@situationImage", {
@@ -31,16 +31,13 @@ export function useSituationImageCost(): number {
   return costs?.situationImageCost ?? GEN_IMAGE_DEFAULT_PEBBIT_COST;
 }
 
-type PostGenerateSituationImageOptions<Context> = Pick<
+type GenerateOptions<Context> = Pick<
   UseMutationOptions<{ requestId: string }, Error, SituationImageTarget, Context>,
   "onSuccess" | "onError" | "onSettled" | "onMutate" | "retry"
 >;
 
-/** Requests a picture of an answer, which costs pebbits. Shows why it has failed. */
-function usePostGenerateSituationImage<Context>({
-  onError,
-  ...options
-}: PostGenerateSituationImageOptions<Context>) {
+/** Generates an image for an answer, which costs pebbits. Shows errors. */
+function usePostGenerateSituationImage<Context>({ onError, ...options }: GenerateOptions<Context>) {
   const sendPaid = usePaidRequest();
   const explainShortBalance = useExplainShortBalance();
   return useMutation({
@@ -62,30 +59,30 @@ function usePostGenerateSituationImage<Context>({
   });
 }
 
-type Illustrated = { situationImages?: SituationImage[] };
+type MessageWithImages = { situationImages?: SituationImage[] };
 
-type OrderSituationImageOptions = Pick<SituationImageTarget, "chatId" | "type"> & {
+type RequestOptions = Pick<SituationImageTarget, "chatId" | "type"> & {
   /** The room's cached messages. */
   list: {
-    getMessageById: (id: string) => Illustrated | undefined;
-    patchMessageById: (id: string, patch: (message: Illustrated) => Illustrated) => void;
+    getMessageById: (id: string) => MessageWithImages | undefined;
+    patchMessageById: (id: string, patch: (message: MessageWithImages) => MessageWithImages) => void;
     refetchMessageById: (id: string) => Promise<unknown>;
   };
-  /** The picture is asked for; `isAnother` when the answer has one already. */
-  onOrder?: (isAnother: boolean) => void;
+  /** `isRegenerate`: the answer already has an image. */
+  onRequest?: (isRegenerate: boolean) => void;
 };
 
 const PLACEHOLDER: SituationImage = { requestId: PENDING_REQUEST_ID, status: "running" };
 const isPlaceholder = ({ requestId }: SituationImage) => requestId === PENDING_REQUEST_ID;
 
-/** Has a picture drawn for an answer of any chat, and tells the price. */
-export function useRequestSituationImage({ chatId, type, list, onOrder }: OrderSituationImageOptions) {
+/** Requests images for the answers of a room, and returns their cost. */
+export function useRequestSituationImage({ chatId, type, list, onRequest }: RequestOptions) {
   const queryClient = useQueryClient();
   const canPay = useCanPay();
   const explainShortBalance = useExplainShortBalance();
   const cost = useSituationImageCost();
 
-  // Only the picture's own entry is touched: the message may have been edited meanwhile.
+  // Edits the images only: the message may have changed during the request.
   const editImages = (messageId: string, edit: (images: SituationImage[]) => SituationImage[]) =>
     list.patchMessageById(messageId, ({ situationImages = [] }) => ({
       situationImages: edit(situationImages),
@@ -96,14 +93,14 @@ export function useRequestSituationImage({ chatId, type, list, onOrder }: OrderS
     onSuccess({ requestId }, { messageId }) {
       editImages(messageId, (images) => {
         const stored = images.filter((image) => !isPlaceholder(image));
-        // A reload of the list may have brought it already.
+        // A refetch may have added it already.
         const isKnown = stored.some((image) => image.requestId === requestId);
         return isKnown ? stored : [...stored, { requestId, status: "running" }];
       });
     },
     onError(_error, { messageId }) {
       editImages(messageId, (images) => images.filter((image) => !isPlaceholder(image)));
-      // The picture may be on its way even if the answer got lost.
+      // The server may have accepted the request although its response was lost.
       list.refetchMessageById(messageId).catch(() => {});
     },
     onSettled: () => void refreshBalances(queryClient),
@@ -111,9 +108,9 @@ export function useRequestSituationImage({ chatId, type, list, onOrder }: OrderS
 
   const getImages = (messageId: string) => list.getMessageById(messageId)?.situationImages ?? [];
 
-  /** A refusal is explained here. */
-  function mayOrder(messageId: string): boolean {
-    // A second press would be paid, too.
+  /** Opens the store when the balance is too low. */
+  function checkCanRequest(messageId: string): boolean {
+    // A second request would cost again.
     if (getImages(messageId).some(({ status }) => status === "running")) return false;
     if (canPay(cost)) return true;
     explainShortBalance();
@@ -122,31 +119,26 @@ export function useRequestSituationImage({ chatId, type, list, onOrder }: OrderS
 
   return {
     cost,
-    mayOrder,
-    order(messageId: string) {
-      if (!mayOrder(messageId)) return;
-      onOrder?.(getImages(messageId).length > 0);
+    checkCanRequest,
+    requestImage(messageId: string) {
+      if (!checkCanRequest(messageId)) return;
+      onRequest?.(getImages(messageId).length > 0);
       mutate({ chatId, messageId, type });
     },
   };
 }
 
-type Answer = Pick<SituationImage, "status">;
+type ImageStatus = Pick<SituationImage, "status">;
 
-type SituationImagePollingOptions = SituationImageTarget & {
-  /** The picture that is being drawn, if any. */
+type PollingOptions = SituationImageTarget & {
+  /** The image in progress, if any. */
   runningImage?: SituationImage;
-  onComplete?: (answer: Answer) => unknown;
+  onComplete?: (image: ImageStatus) => unknown;
   onFailed?: () => unknown;
 };
 
-/** Asks how far a picture is until it is ready or has failed. */
-export function useSituationImagePolling({
-  runningImage,
-  onComplete,
-  onFailed,
-  ...target
-}: SituationImagePollingOptions) {
+/** Polls an image until it is completed or has failed. */
+export function useSituationImagePolling({ runningImage, onComplete, onFailed, ...target }: PollingOptions) {
   const requestId = runningImage?.requestId ?? "";
   const { data } = useJobPolling({
     query: situationImageQueryKeys.getStatus({ ...target, requestId }),
@@ -158,15 +150,15 @@ export function useSituationImagePolling({
   return { runningImageStatus: data?.status };
 }
 
-type SituationImageDeleteOptions = SituationImageTarget & {
+type DeleteOptions = SituationImageTarget & {
   imageId: string;
-  /** The caller takes the picture out of what it shows. */
+  /** Removes the image from the screen. */
   onSuccess?: (imageId: string) => void;
   onError?: (error: Error) => void;
   onPressDelete?: () => void;
 };
 
-/** Asks before it deletes a picture: what it has cost is not given back. */
+/** Deletes an image after a confirmation. */
 export function useSituationImageDelete({
   onSuccess,
   onError,
@@ -175,11 +167,11 @@ export function useSituationImageDelete({
   imageId,
   messageId,
   type,
-}: SituationImageDeleteOptions) {
+}: DeleteOptions) {
   const toast = useToast();
   const { mutate } = useMutation({
     mutationFn: deleteSituationImage,
-    onSuccess(_answer, deleted) {
+    onSuccess(_response, deleted) {
       toast({ title: "이미지가 삭제되었어요" });
       onSuccess?.(deleted.imageId);
     },

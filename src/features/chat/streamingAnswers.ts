@@ -3,14 +3,14 @@ import { create } from "zustand";
 type StreamingAnswer = { streamingId: string; text: string };
 
 type StreamingAnswerState = {
-  /** By room: several can be open above each other. */
+  /** By room id: the navigation stack can contain several rooms. */
   answers: Record<string, StreamingAnswer>;
   setAnswer: (roomId: string, answer: StreamingAnswer | null) => void;
 };
 
 /**
- * The texts of the answers being written, apart from the cached messages: only the row that shows one redraws.
- * They enter the cache when they are whole.
+ * The texts of streaming answers. They enter the query cache when they are complete, so that only their own row
+ * rerenders until then.
  */
 export const useStreamingAnswerStore = create<StreamingAnswerState>()((set, get) => ({
   answers: {},
@@ -24,11 +24,11 @@ export const useStreamingAnswerStore = create<StreamingAnswerState>()((set, get)
 const findText = ({ answers }: StreamingAnswerState, streamingId?: string) =>
   Object.values(answers).find((answer) => answer.streamingId === streamingId)?.text;
 
-/** The text so far of one placeholder, or nothing once its answer is stored. */
+/** A placeholder's text so far; undefined once its answer is stored. */
 export const useStreamingText = (streamingId?: string): string | undefined =>
   useStreamingAnswerStore((state) => findText(state, streamingId));
 
-/** Whether a message is being written: for what needn't be drawn again with each word. */
+/** For components that don't need the text: they don't rerender with each chunk. */
 export const useStreamingPhase = (streamingId?: string): "waiting" | "writing" | undefined =>
   useStreamingAnswerStore((state) => {
     const text = findText(state, streamingId);
@@ -36,6 +36,6 @@ export const useStreamingPhase = (streamingId?: string): "waiting" | "writing" |
     return text === "" ? "waiting" : "writing";
   });
 
-/** The placeholder into which a room's answer is written now. */
+/** The `streamingId` of a room's current answer. */
 export const useStreamingId = (roomId: string): string | undefined =>
   useStreamingAnswerStore(({ answers }) => answers[roomId]?.streamingId);

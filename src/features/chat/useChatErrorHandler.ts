@@ -6,36 +6,36 @@ import { unionLogger } from "@/services/unionLogger";
 import { useDeprecatedChatModelDialog } from "./models";
 import type { SocketAck } from "./records";
 
-/** What to say about failures that the server gives a code. */
+/** Texts by the server's `errorDetail`. */
 const CHAT_GENERATION_ERROR_DETAIL_MESSAGE: Record<string, string> = {
   NOT_FOUND_SHORTCUT_COMMAND: "사용할 수 없는 단축어예요.",
 };
 
 const CONFLICT = 409;
-const MODEL_RETIRED = 410;
+const MODEL_REMOVED = 410;
 
 type Options = {
-  /** A notice about the withdrawal of the room's chat mode. */
+  /** Explains the removal of the room's model. */
   announcementId?: string;
   logPressModelDialog: (action: "confirm" | "notice") => void;
-  /** Switches the room to the mode that replaces its withdrawn one. */
+  /** Switches the room to the replacement of its removed model. */
   replaceModel: () => unknown;
 };
 
-/** Explains a failed request of a story or party chat: store, retired mode, or the server's message. */
+/** Handles errors of story and party chats: short balance, removed model, or the server's message. */
 export function useChatErrorHandler(options: Options) {
   const toast = useToast();
   const explainShortBalance = useExplainShortBalance();
   const showDeprecatedChatModelDialog = useDeprecatedChatModelDialog();
 
-  return function explainRefusal({ statusCode, message, errorDetail }: NonNullable<SocketAck["error"]>) {
+  return function handleChatError({ statusCode, message, errorDetail }: NonNullable<SocketAck["error"]>) {
     if (statusCode === CONFLICT) return;
     if (statusCode === INSUFFICIENT_PEBBITS_STATUS) {
       explainShortBalance();
       Keyboard.dismiss();
       return;
     }
-    if (statusCode === MODEL_RETIRED) {
+    if (statusCode === MODEL_REMOVED) {
       showDeprecatedChatModelDialog({
         announcementId: options.announcementId,
         logPressAction: options.logPressModelDialog,

@@ -20,7 +20,7 @@ const offerSettings = () =>
     onPressPrimaryAction: () => Linking.openSettings(),
   });
 
-/** Asks for what is missing, and says what the person can do about a refusal. */
+/** Requests a missing permission, and explains a refusal. */
 async function requestPermission(): Promise<MediaPermission> {
   let status = await checkPermission();
   if (status === "unavailable") void explainUnavailable();
@@ -35,21 +35,21 @@ async function checkPermissionOrThrow(): Promise<MediaPermission> {
   return status;
 }
 
-const maySave = async () =>
+const ensurePermission = async () =>
   hasPermission(await checkPermission()) || hasPermission(await requestPermission());
 
-/** Saves pictures among the device's photos, in the app's own album. */
+/** Saves images to the app's album in the photo library. */
 export function useImageDownload() {
   const toast = useToast();
   const isBusy = useRef(false);
 
   const fail = (error: unknown) => {
-    unionLogger.warn("A picture could not be saved", { error });
+    unionLogger.warn("An image could not be saved", { error });
     toast({ title: "이미지 저장에 실패했어요" });
   };
 
   async function downloadImage(url: string, extension: string, successText = "이미지가 저장되었어요") {
-    if (isBusy.current || !(await maySave()) || isBusy.current) return;
+    if (isBusy.current || !(await ensurePermission()) || isBusy.current) return;
     isBusy.current = true;
     void LoadingOverlayView.show({});
     try {
@@ -64,7 +64,7 @@ export function useImageDownload() {
   }
 
   async function saveImageToAlbum(path: string) {
-    if (await maySave()) await photoLibrary.save(path, ALBUM).catch(fail);
+    if (await ensurePermission()) await photoLibrary.save(path, ALBUM).catch(fail);
   }
 
   return {

@@ -9,9 +9,9 @@ type LastActiveCharacterIdsState = {
   clearCharacterIds: () => void;
 };
 
-const MOST_IDS = 3;
+const MAX_IDS = 3;
 
-/** The works in which the user last received an answer, newest first. */
+/** The stories and characters that answered last, newest first. */
 export const useLastActiveCharacterIdsStore = create<LastActiveCharacterIdsState>()(
   typedPersist(
     (set, get) => ({
@@ -19,7 +19,7 @@ export const useLastActiveCharacterIdsStore = create<LastActiveCharacterIdsState
       recordCharacterId(id) {
         if (!id) return;
         const others = get().characterIds.filter((other) => other !== id);
-        set({ characterIds: [id, ...others].slice(0, MOST_IDS) });
+        set({ characterIds: [id, ...others].slice(0, MAX_IDS) });
       },
       getCharacterIds: () => [...get().characterIds],
       clearCharacterIds: () => set({ characterIds: [] }),

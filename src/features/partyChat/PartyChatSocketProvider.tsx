@@ -38,7 +38,7 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
   const { logGenerateStart } = useLogGeneratePartyChatEvent();
   const { logPressModelUnavailableModalBtn } = useLogPartyChatAction();
   const { mutateAsync: replaceModel } = usePatchPartyChatReplacementModel(partyChatId);
-  const explainRefusal = useChatErrorHandler({
+  const handleChatError = useChatErrorHandler({
     announcementId: deprecateAnnouncementId,
     logPressModelDialog: logPressModelUnavailableModalBtn,
     replaceModel: () => replaceModel(),
@@ -61,7 +61,7 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
   };
 
   function fail(error: NonNullable<SocketAck["error"]>) {
-    explainRefusal(error);
+    handleChatError(error);
     refresh();
     void readNewestPage();
   }

@@ -72,7 +72,7 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
     pace: hasParameters ? { stream: storyChatStream, events: PACED_EVENTS, tuning } : undefined,
     onEntered: generations.onEntered,
     onLost: generations.onLost,
-    onRefused: generations.explainRefusal,
+    onRefused: generations.handleChatError,
   });
 
   async function reroll(kind: GenerateRequest) {

@@ -60,7 +60,7 @@ export function useGenerations() {
   const log = useLogGenerateEpisodeChatEvent();
   const { logClickModelUnavailableModalBtn } = useLogEpisodeChatEvent();
   const { mutateAsync: replaceModel } = usePatchChatReplacementModel(chatId);
-  const explainRefusal = useChatErrorHandler({
+  const handleChatError = useChatErrorHandler({
     announcementId: deprecateAnnouncementId,
     logPressModelDialog: logClickModelUnavailableModalBtn,
     replaceModel,
@@ -103,13 +103,13 @@ export function useGenerations() {
       if (generation) log.logGenerateFail({ chatEventProperties: generation, error });
       if (hasParameters) updateSnapshotsOnError(queryClient, chatId);
       void refreshBalances(queryClient);
-      explainRefusal(error);
+      handleChatError(error);
     },
   });
 
   return {
     ...answers,
-    explainRefusal,
+    handleChatError,
     handlers: { ...answers.handlers, parameterLoading: () => setIsEpilogueParameterLoading(true) },
     isEpilogueParameterLoading,
     logStop() {

@@ -4,20 +4,25 @@ import { useEpisodeChatMessageListActions } from "./messages";
 import { useEpisodeChatStore } from "./preferences";
 import type { ChatMessage } from "./records";
 
-function noteFirstUse(isAnother: boolean) {
+function markGuideAsSeen(isRegenerate: boolean) {
   const state = useEpisodeChatStore.getState();
-  if (isAnother) {
+  if (isRegenerate) {
     if (!state.hasSeenRerollSituationImageGuide) state.setHasSeenRerollSituationImageGuide();
   } else if (!state.hasSeenGenerateSituationImageGuide) state.setHasSeenGenerateSituationImageGuide();
 }
 
-/** Has a picture drawn for an answer of the open story, and tells the price. */
+/** Requests images for an answer of the open story, and returns their cost. */
 export function useEpisodeChatSituationImage({ message }: { message: ChatMessage }) {
   const { chatId } = useEpisodeChatDataState();
   const list = useEpisodeChatMessageListActions();
-  const { cost, order } = useRequestSituationImage({ type: "story", chatId, list, onOrder: noteFirstUse });
+  const { cost, requestImage } = useRequestSituationImage({
+    type: "story",
+    chatId,
+    list,
+    onRequest: markGuideAsSeen,
+  });
   return {
-    onPressGenerateSituationImage: () => order(message._id),
+    onPressGenerateSituationImage: () => requestImage(message._id),
     situationImageGenerationCost: cost,
   };
 }
