@@ -91,18 +91,18 @@ export function CharacterChatInputRow({
   );
 }
 
-const LOOKS = {
+const MODES = {
   send: { label: "보내기", Icon: ArrowUp, size: 22, color: "primary" },
   confirm: { label: "수정 완료", Icon: Check, size: 16, color: "primary" },
   play: { label: "이어서 진행", Icon: AutoPlayIcon, size: 32, color: "brand" },
   streaming: { label: "답변을 쓰는 중", Icon: AutoPlayIcon, size: 32, color: "brand" },
 } as const;
 
-type CharacterChatSendButtonProps = { mode: keyof typeof LOOKS; isDisabled: boolean; onPress: () => void };
+type CharacterChatSendButtonProps = { mode: keyof typeof MODES; isDisabled: boolean; onPress: () => void };
 
 export function CharacterChatSendButton({ mode, isDisabled, onPress }: CharacterChatSendButtonProps) {
   const { colors } = useColors();
-  const { label, Icon, size, color } = LOOKS[mode];
+  const { label, Icon, size, color } = MODES[mode];
   return (
     <RoundButton
       label={label}

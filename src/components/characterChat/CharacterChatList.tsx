@@ -36,7 +36,7 @@ function useCharacterChatSortHandler(isLoaded: boolean) {
   return useSortHandler({ listRef, sortOrder, setSortOrder, isReady, consumeScheduledSubmitMessage });
 }
 
-const ROWS: Record<CharacterChatMessageRole, typeof ChatUserMessage> = {
+const ROWS_BY_ROLE: Record<CharacterChatMessageRole, typeof ChatUserMessage> = {
   user: ChatUserMessage,
   "starting-set-user": ChatUserMessage,
   assistant: ChatAssistantMessage,
@@ -49,7 +49,7 @@ type CharacterChatRowProps = { group: CharacterChatMessage[]; blocked: boolean }
 /** Messages with an unknown role are left out. */
 function CharacterChatRow({ group, blocked }: CharacterChatRowProps) {
   const isImageVisible = useCharacterChatImageSettingsStore((state) => state.isImageVisible);
-  const Row = group[0] && ROWS[group[0].role];
+  const Row = group[0] && ROWS_BY_ROLE[group[0].role];
   return Row ? <Row group={group} hideImage={!isImageVisible} blocked={blocked} /> : null;
 }
 

@@ -20,7 +20,7 @@ const MAX_LINES = 7;
 
 const styles = StyleSheet.create({ collapsed: { maxHeight: 256, overflow: "hidden" } });
 
-type Look = {
+type VariantStyle = {
   frame: ViewStyle;
   borderColor: ColorToken;
   title: TypoProps;
@@ -31,7 +31,7 @@ type Look = {
 
 const STRIP: ViewStyle = { borderTopWidth: 1, borderBottomWidth: 1, gap: 8 };
 const FRAME: ViewStyle = { ...STRIP, marginTop: 28, padding: 20, paddingBottom: 16 };
-const BRANDED: Look = {
+const BRANDED: VariantStyle = {
   frame: FRAME,
   borderColor: "brandSecondary",
   title: { fontColor: "brand", mb: 4 },
@@ -40,7 +40,7 @@ const BRANDED: Look = {
   icon: 20,
 };
 
-const LOOKS = {
+const VARIANTS = {
   page: {
     frame: { ...STRIP, padding: 16 },
     borderColor: "border",
@@ -51,18 +51,18 @@ const LOOKS = {
   },
   story: BRANDED,
   character: { ...BRANDED, frame: { ...FRAME, borderWidth: 1, borderRadius: 20 } },
-} satisfies Record<string, Look>;
+} satisfies Record<string, VariantStyle>;
 
-type PlayGuideViewProps = { playGuide?: string; look?: keyof typeof LOOKS; onPressMore?: () => void };
+type PlayGuideViewProps = { playGuide?: string; variant?: keyof typeof VARIANTS; onPressMore?: () => void };
 
 /** The creator's play guide, collapsed to its first lines. */
-export function PlayGuideView({ playGuide, look = "page", onPressMore }: PlayGuideViewProps) {
+export function PlayGuideView({ playGuide, variant = "page", onPressMore }: PlayGuideViewProps) {
   const { colors } = useColors();
   const [isExpanded, setIsExpanded] = useState(false);
   const { isOverflow, textProps } = useLineOverflow(MAX_LINES);
   if (!playGuide) return null;
   const isCut = isOverflow && !isExpanded;
-  const { frame, borderColor, title, text, more, icon }: Look = LOOKS[look];
+  const { frame, borderColor, title, text, more, icon }: VariantStyle = VARIANTS[variant];
   return (
     <View style={[frame, { borderColor: colors[borderColor] }, !isExpanded && styles.collapsed]}>
       <Typo size="md" weight="semibold" role="heading" {...title}>
@@ -129,7 +129,7 @@ export function PlayGuideSummary({
   useEffect(() => logView(), []);
   return (
     <PlayGuideView
-      look={type}
+      variant={type}
       playGuide={playGuide}
       onPressMore={() => log("click_chat_play_guide_more_btn")}
     />
@@ -143,7 +143,7 @@ type Tip = { id: string; place: number };
 const useTipsStore = create<{ tips: Tip[] }>()(() => ({ tips: [] }));
 
 /** Shows one tip at a time. Returns true when this one may be shown. */
-export function useTipTurn(name: keyof typeof TIP_ORDER, isWanted: boolean): boolean {
+export function useTipQueue(name: keyof typeof TIP_ORDER, isWanted: boolean): boolean {
   const id = useId();
   const isPending = useIsScreenFocused() && isWanted;
   useEffect(() => {
@@ -166,7 +166,7 @@ export function PlayGuideTooltip({ hasPlayGuide = true }: PlayGuideTooltipProps)
   const { mutate } = usePatchProfileAgreement();
   const [isVisible, setIsVisible] = useState(false);
   const hasShown = useRef(false);
-  const canShow = useTipTurn("playGuide", isVisible);
+  const canShow = useTipQueue("playGuide", isVisible);
 
   const showOnce = useEffectEvent((id: string) => {
     hasShown.current = true;

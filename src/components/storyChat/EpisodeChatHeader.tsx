@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { ChatHeaderView, ChatMenuButton } from "@/components/chat/ChatHeaderView";
 import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
-import { PlayGuideTooltip, useTipTurn } from "@/components/chat/PlayGuide";
+import { PlayGuideTooltip, useTipQueue } from "@/components/chat/PlayGuide";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 import { useGetCollectedEndingsNewStatus } from "@/features/collectedEndings/queries";
 import { useGetStoryCollectedImagesNewStatus } from "@/features/collectedImages/queries";
@@ -40,7 +40,7 @@ function ModelSelect() {
   const { onPressModel, onPressModelSelect, setIsModelSelectBottomSheetVisible } = useEpisodeChatAction();
   const hasSeenTooltip = useEpisodeChatStore((state) => state.hasSeenModelTooltip);
   const setHasSeenTooltip = useEpisodeChatStore((state) => state.setHasSeenModelTooltip);
-  const isTipShown = useTipTurn("model", !hasSeenTooltip);
+  const isTipShown = useTipQueue("model", !hasSeenTooltip);
   return (
     <View>
       <ChatModelSelectBottomSheet

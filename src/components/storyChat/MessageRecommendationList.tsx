@@ -14,7 +14,7 @@ import {
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { getEndingStatus } from "@/features/storyChat/endings";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
-import { ReadyRoomOnly } from "./ReadyRoomOnly";
+import { VisibleWhenReady } from "./VisibleWhenReady";
 
 const MAX_RECOMMENDATIONS = 3;
 const PLACEHOLDERS: undefined[] = Array(MAX_RECOMMENDATIONS).fill(undefined);
@@ -98,7 +98,7 @@ export function MessageRecommendationList({ scrollToBottom, sortOrder }: Message
   }, [isComplete, sortOrder]);
 
   return (
-    <ReadyRoomOnly
+    <VisibleWhenReady
       style={recommendations.length > 0 && styles.column}
       onLayout={({ nativeEvent }) => {
         isLaidOut.current = nativeEvent.layout.height > 0;
@@ -107,6 +107,6 @@ export function MessageRecommendationList({ scrollToBottom, sortOrder }: Message
       {recommendations.map((text, index) => (
         <MessageRecommendationItem key={index} recommendation={text} index={index} />
       ))}
-    </ReadyRoomOnly>
+    </VisibleWhenReady>
   );
 }

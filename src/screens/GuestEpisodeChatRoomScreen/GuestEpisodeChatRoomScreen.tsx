@@ -7,11 +7,13 @@ import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreen
 import {
   GuestEpisodeChatHeader,
   GuestEpisodeChatInput,
+  logGateEvent,
+} from "@/components/storyChat/GuestEpisodeChatControls";
+import {
   GuestEpisodeChatIntroMessage,
   GuestEpisodeChatPlayGuide,
   GuestEpisodeChatRecommendationList,
-  logGateEvent,
-} from "@/components/storyChat/GuestEpisodeChat";
+} from "@/components/storyChat/GuestEpisodeChatMessages";
 import { useGetGuestChatModels } from "@/features/chat/models";
 import { ModelServiceType } from "@/features/chat/records";
 import type { Story } from "@/features/content/records";

@@ -78,7 +78,7 @@ type InputActionButtonViewProps = {
   onPress: () => void;
 };
 
-const LOOKS = {
+const ACTIONS = {
   stop: { label: "생성 중단", Icon: StopIcon, size: 20 },
   autoPlay: { label: "이어서 진행", Icon: AutoPlayIcon, size: 32 },
   send: { label: "보내기", Icon: ArrowUp, size: 20 },
@@ -92,7 +92,7 @@ export function InputActionButtonView({
   onPress,
 }: InputActionButtonViewProps) {
   const { colors } = useColors();
-  const { label, Icon, size } = LOOKS[showStopIcon ? "stop" : isAutoPlay ? "autoPlay" : "send"];
+  const { label, Icon, size } = ACTIONS[showStopIcon ? "stop" : isAutoPlay ? "autoPlay" : "send"];
   return (
     <RoundButton
       label={label}

@@ -21,7 +21,7 @@ import type { SituationImage } from "@/features/chat/records";
 import { CachedImage } from "@/platform/CachedImage";
 import { IMAGE_GENERATING_URL } from "@/services/links/images";
 import type { SituationImageActions } from "./useSituationImageActions";
-import { LOOKS, type SituationImageVariant } from "./variants";
+import { type SituationImageVariant, VARIANT_STYLES } from "./variants";
 
 const TEXT_HEIGHT = 50;
 
@@ -35,7 +35,7 @@ const generatingStyles = StyleSheet.create({
 function GeneratingBox({ variant }: { variant: SituationImageVariant }) {
   const { colors, isDark } = useColors();
   const { width } = useWindowFrame();
-  const { generating, sides, textSize } = LOOKS[variant];
+  const { generating, sides, textSize } = VARIANT_STYLES[variant];
   const minHeight = (width - sides) * 0.5625 + TEXT_HEIGHT;
   return (
     <View
@@ -75,7 +75,7 @@ type SituationPictureProps = { image: SituationImage; variant: SituationImageVar
 
 /** A finished image; a press opens the viewer. */
 function SituationPicture({ image: { imageUrl = "", metadata }, variant }: SituationPictureProps) {
-  const { sides, pictureRadius, isOverPicture } = LOOKS[variant];
+  const { sides, pictureRadius, isOverPicture } = VARIANT_STYLES[variant];
   const width = useWindowFrame().width - sides;
   const open = useOpenMarkdownImage(imageUrl);
   return (
@@ -132,7 +132,7 @@ function SituationImageControls({ actions, variant, mayRegenerate }: SituationIm
   const hasFailed = currentImage?.status === "failed";
   const canChoose = successImages.length >= (hasFailed ? 1 : 2);
   const canRegenerate = successImages.length < MAX_IMAGES && mayRegenerate;
-  const { controls, row, isOverPicture } = LOOKS[variant];
+  const { controls, row, isOverPicture } = VARIANT_STYLES[variant];
   const color = isOverPicture && !hasFailed ? "whiteAllMode" : "lineGray1";
 
   const buttons = {
@@ -187,7 +187,7 @@ export function SituationImageView({ variant, actions, mayRegenerate, hasControl
   if (isGenerating) return <GeneratingBox variant={variant} />;
   if (!currentImage) return null;
 
-  const { frame, hasCard, failure, textSize } = LOOKS[variant];
+  const { frame, hasCard, failure, textSize } = VARIANT_STYLES[variant];
   const surface = { backgroundColor: colors.accent };
   return (
     <View style={[frame, hasCard && surface]}>

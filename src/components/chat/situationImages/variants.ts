@@ -5,7 +5,7 @@ export type SituationImageVariant = "bubble" | "novel" | "character";
 
 type Control = "regenerate" | "delete" | "download";
 
-type Look = {
+type VariantStyle = {
   /** Space beside the image, both sides together. */
   sides: number;
   pictureRadius: number;
@@ -22,7 +22,7 @@ type Look = {
 };
 
 /** Stories as bubbles, stories as a novel, and character chats. */
-export const LOOKS: Record<SituationImageVariant, Look> = {
+export const VARIANT_STYLES: Record<SituationImageVariant, VariantStyle> = {
   bubble: {
     sides: 56,
     pictureRadius: 12,

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { useTipTurn } from "@/components/chat/PlayGuide";
+import { useTipQueue } from "@/components/chat/PlayGuide";
 import { Tooltip, type TooltipProps } from "@/components/common/design/Tooltip";
 import { useShortcutFirstEntryStore } from "@/features/shortcuts/preferences";
 
@@ -12,7 +12,7 @@ type Props = Pick<TooltipProps, "position"> & {
 /** Shown until the user has opened the shortcuts once. */
 export function ShortcutTooltip({ children, isHidden = false, position = "top" }: Props) {
   const { hasUsedShortcut, markUsed } = useShortcutFirstEntryStore();
-  const canShow = useTipTurn("shortcut", !hasUsedShortcut && !isHidden);
+  const canShow = useTipQueue("shortcut", !hasUsedShortcut && !isHidden);
   return (
     <Tooltip
       label="단축어로 스토리를 빠르게 전개해보세요!"

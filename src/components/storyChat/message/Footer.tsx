@@ -7,7 +7,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
-import { ReadyRoomOnly } from "@/components/storyChat/ReadyRoomOnly";
+import { VisibleWhenReady } from "@/components/storyChat/VisibleWhenReady";
 import { resolveThemeColor } from "@/features/chat/models";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/roomEvents";
 import { MESSAGE_GROUP_MAX_LENGTH } from "@/features/storyChat/constants";
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
 export function Footer() {
   const { showSocketAction } = useEpisodeChatMessageState();
   return (
-    <ReadyRoomOnly style={[styles.row, showSocketAction && styles.newest]}>
+    <VisibleWhenReady style={[styles.row, showSocketAction && styles.newest]}>
       <HStack gap={10} alignItems="center">
         <GenerateSituationImageButton />
         <ContinuallyGenerateButton />
@@ -110,6 +110,6 @@ export function Footer() {
         <RerollStatus />
         <RerollButton />
       </HStack>
-    </ReadyRoomOnly>
+    </VisibleWhenReady>
   );
 }

@@ -95,7 +95,7 @@ function TapArea({ onTap, style, children }: TapAreaProps) {
 const TONES = { light: "#F7F7F5", dark: "#141413" };
 const HORIZONTAL = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 }, locations: [0, 0.5, 1] };
 
-const StripEndStyles = StyleSheet.create({
+const stripEndStyles = StyleSheet.create({
   end: {
     position: "absolute",
     top: 0,
@@ -113,7 +113,7 @@ const StripEndStyles = StyleSheet.create({
 function StripEnd() {
   const tone = TONES[useColors().isDark ? "dark" : "light"];
   return (
-    <LinearGradient colors={[`${tone}00`, tone, tone]} {...HORIZONTAL} style={StripEndStyles.end}>
+    <LinearGradient colors={[`${tone}00`, tone, tone]} {...HORIZONTAL} style={stripEndStyles.end}>
       <View>
         <ThemedIcon color="lineGray2" width={16}>
           <ChevronRight />

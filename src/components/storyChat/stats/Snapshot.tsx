@@ -60,13 +60,13 @@ export function ProgressBar({ progress, width, color = "#FF4432" }: ProgressBarP
   );
 }
 
-const LOOKS = {
+const DIRECTIONS = {
   rise: { sign: "+", color: "brandStroke", picture: STAT_RISE_IMAGE_URL },
   fall: { sign: "-", color: "blue", picture: STAT_FALL_IMAGE_URL },
 } as const;
 
 function StatChange({ change }: { change: number }) {
-  const { sign, color, picture } = LOOKS[change > 0 ? "rise" : "fall"];
+  const { sign, color, picture } = DIRECTIONS[change > 0 ? "rise" : "fall"];
   return (
     <HStack alignItems="center" gap={4}>
       <Typo size="sm" weight="medium" fontColor={color}>

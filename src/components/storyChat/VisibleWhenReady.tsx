@@ -9,7 +9,7 @@ import {
 type Props = Pick<ViewProps, "style" | "onLayout"> & { children: ReactNode };
 
 /** Hidden while the room loads or answers, but keeps its space. */
-export function ReadyRoomOnly({ style, ...props }: Props) {
+export function VisibleWhenReady({ style, ...props }: Props) {
   const isReady = useEpisodeChatSocketState().streamingStatus === EpisodeChatStreamingStatus.READY;
   return (
     <View
