@@ -54,9 +54,9 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
   const hasPressedSituationalPrompt = useRef(false);
 
   const isReady = streamingStatus === READY;
-  const stopQuestion = useRef<ReturnType<typeof confirmStop> | undefined>(undefined);
+  const stopDialog = useRef<ReturnType<typeof confirmStop> | undefined>(undefined);
   useEffect(() => {
-    if (isReady) void stopQuestion.current?.close();
+    if (isReady) void stopDialog.current?.close();
   }, [isReady]);
 
   function onPressModelSelect() {
@@ -65,14 +65,14 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
     return true;
   }
 
-  /** Runs a paid action, but not with a chat mode that is unavailable or being changed. */
+  /** Runs a paid action unless the model is unavailable or being changed. */
   const whenModelAvailable = (run: () => void) => {
     if (isSavingModel) return;
     if (room.isChatModelAvailable) run();
     else explainUnavailableModel(() => setIsModelSelectBottomSheetVisible(onPressModelSelect()));
   };
 
-  function goOnWithoutMessage(request: GenerateRequest) {
+  function continueWithoutMessage(request: GenerateRequest) {
     const generate = () =>
       (shouldAutoPlay(lastMessage) ? socket.handleAutoPlay : socket.handleContinue)(request);
     const { isConfirmed, setAutoPlayGuideModal } = useEpisodeChatAutoPlayGuideModalStore.getState();
@@ -84,7 +84,7 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
       });
   }
 
-  function sendOrGoOn(actionType: "click" | "pull") {
+  function sendOrContinue(actionType: "click" | "pull") {
     Keyboard.dismiss();
     const { chip } = roomInput;
     const text = roomInput.readText();
@@ -99,7 +99,7 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
     hasPressedSituationalPrompt.current = false;
     if (isAutoPlay) {
       roomInput.setInput("");
-      goOnWithoutMessage(request);
+      continueWithoutMessage(request);
     } else
       socket.handleSend({
         ...request,
@@ -140,7 +140,7 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
     onPressModelSelect,
     onPressModel(model) {
       setIsModelSelectBottomSheetVisible(false);
-      // A replacement for a withdrawn mode is shown, but not saved yet.
+      // The replacement of a removed model is displayed, but not saved yet.
       if (room.isChatModelAvailable && model._id === room.currentChatModel._id) return;
       logSelectChatModeBtn(model);
       patchRoom({ params: { chatId: room.chatId, chatModelId: model._id } });
@@ -148,8 +148,8 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
     onPressCharacterInfo,
     onPressSend(actionType = "click") {
       if (streamingStatus === LOADING || streamingStatus === STREAMING)
-        stopQuestion.current = confirmStop(socket.handleStop);
-      else if (isReady) whenModelAvailable(() => sendOrGoOn(actionType));
+        stopDialog.current = confirmStop(socket.handleStop);
+      else if (isReady) whenModelAvailable(() => sendOrContinue(actionType));
     },
     onPressContinue() {
       if (!isReady) return;

@@ -43,10 +43,10 @@ function useLogRoomOpened(chatId: string | undefined, info: EpisodeChatCharacter
   }, [storyId, chatId]);
 }
 
-/** Whether a new room can branch off a message. */
+/** Whether messages can be branched into new rooms. */
 const useStoryChatBranchPayload = () => useVariant(UNLEASH_TOGGLE_KEY.STORY_CHAT_BRANCH).enabled;
 
-/** A route without a room gets one, once. Nothing happens any more when the reader has left meanwhile. */
+/** Creates a room if the route has none. `mutate`'s callbacks don't run after the screen has unmounted. */
 function useCreateRoom() {
   const { params } = useRootRoute<"EpisodeChatScreen">();
   const { characterId, baseSetId, chatId, chatProfileId, isFromOnboardingRecommendation } = params;
@@ -54,7 +54,7 @@ function useCreateRoom() {
   const showNewChatToast = useNewChatToast();
   const { handleErrorWithToast } = useApiErrorHandler();
   const { mutate } = useMutation({ mutationFn: postChat });
-  const hasAsked = useRef(false);
+  const hasRequested = useRef(false);
 
   function openRoom({ _id, maxOutputSettings }: ChatRoomInfo) {
     void showNewChatToast(
@@ -65,8 +65,8 @@ function useCreateRoom() {
   }
 
   const create = useEffectEvent(() => {
-    if (hasAsked.current) return;
-    hasAsked.current = true;
+    if (hasRequested.current) return;
+    hasRequested.current = true;
     const room = {
       storyId: characterId,
       baseSetId,
@@ -88,7 +88,7 @@ function useCreateRoom() {
   }, [chatId]);
 }
 
-/** Loads the room with its story and chat modes; what lies inside may take them as present. */
+/** Loads the room, its story and the chat models before it renders its children. */
 export function EpisodeChatDataProvider({ children }: { children: ReactNode }) {
   const { params } = useRootRoute<"EpisodeChatScreen">();
   const { chat } = useGetEpisodeChat(params.chatId);
@@ -102,7 +102,7 @@ export function EpisodeChatDataProvider({ children }: { children: ReactNode }) {
   useCreateRoom();
   useLogRoomOpened(params.chatId, info);
 
-  // Rows depend on these actions, so they never change.
+  // Stable, so that rows don't rerender.
   const action = useMemo<EpisodeChatDataAction>(
     () => ({
       clearEditingState: () => setEditingMessage(null),
@@ -116,9 +116,9 @@ export function EpisodeChatDataProvider({ children }: { children: ReactNode }) {
   const currentChatModel = chat && getCurrentChatModel(models, chat);
   if (!chat || !info || !currentChatModel) return null;
 
-  const { selectedStartingSet: newest, ...characterInfo } = info;
-  // The story's page may have come to another version.
-  const selectedStartingSet = chat.story.startingSet ?? newest;
+  const { selectedStartingSet: currentStartingSet, ...characterInfo } = info;
+  // The story may have been updated since the room was created.
+  const selectedStartingSet = chat.story.startingSet ?? currentStartingSet;
   const state: EpisodeChatDataState = {
     baseSetId: params.baseSetId ?? selectedStartingSet?.baseSetId,
     characterInfo,

@@ -40,7 +40,7 @@ const getParentTurnId = ({ parentTurnId }: ChatMessage) => parentTurnId;
 
 type GenerateAction = "send" | "reroll" | "continue" | "autoPlay";
 
-/** Holds the room's live connection, and turns requests and events into messages. */
+/** Connects the room, sends its requests and handles its events. */
 export function EpisodeChatSocketProvider({ children }: { children: ReactNode }) {
   const queryClient = useQueryClient();
   const { chatId, characterInfo, hasParameters, sortOrder } = useEpisodeChatDataState();
@@ -77,36 +77,36 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
 
   async function reroll(kind: GenerateRequest) {
     const prevParentTurnId = lastMessage?.parentTurnId;
-    // The new version shows from its first word on.
+    // Select the new version.
     useSelectedVersionStore.getState().selectVersion(prevParentTurnId ?? "");
     const isAccepted = await ask({ event: "reroll", kind, prevParentTurnId }, request);
     if (isAccepted && hasParameters) updateSnapshotsOnReroll(queryClient, chatId);
   }
 
-  /** The story goes on from the version on screen; the server drops the others. */
-  async function goOn(event: GenerateAction, generateRequest: GenerateRequest) {
+  /** Continues from the selected version; the server deletes the others. */
+  async function continueStory(event: GenerateAction, generateRequest: GenerateRequest) {
     const { message, restoreInput, ...kind } = generateRequest;
-    const chosen = hasVersions ? lastMessage : undefined;
-    const before = event === "autoPlay" ? lastMessage : chosen;
+    const selected = hasVersions ? lastMessage : undefined;
+    const before = event === "autoPlay" ? lastMessage : selected;
     const payload = { prevMessageId: before?._id, ...(event === "send" && { message }) };
     const isAccepted = await ask({ event, kind, restoreInput, payload }, request);
-    if (isAccepted && chosen) list.filterMessageByParentTurnId(chosen);
+    if (isAccepted && selected) list.filterMessageByParentTurnId(selected);
   }
 
   const { runNewestFirst, ...scheduled } = useNewestFirst({
     sortOrder,
     setSortOrder,
-    run(wanted: { action: GenerateAction; request: GenerateRequest }) {
-      if (wanted.action === "reroll") void reroll(wanted.request);
-      else void goOn(wanted.action, wanted.request);
+    run(next: { action: GenerateAction; request: GenerateRequest }) {
+      if (next.action === "reroll") void reroll(next.request);
+      else void continueStory(next.action, next.request);
     },
   });
 
   const action: EpisodeChatSocketAction = {
-    handleSend: (wanted) => runNewestFirst({ action: "send", request: wanted }),
-    handleReroll: (wanted) => runNewestFirst({ action: "reroll", request: wanted }),
-    handleContinue: (wanted) => runNewestFirst({ action: "continue", request: wanted }),
-    handleAutoPlay: (wanted) => runNewestFirst({ action: "autoPlay", request: wanted }),
+    handleSend: (generateRequest) => runNewestFirst({ action: "send", request: generateRequest }),
+    handleReroll: (generateRequest) => runNewestFirst({ action: "reroll", request: generateRequest }),
+    handleContinue: (generateRequest) => runNewestFirst({ action: "continue", request: generateRequest }),
+    handleAutoPlay: (generateRequest) => runNewestFirst({ action: "autoPlay", request: generateRequest }),
     async handleStop() {
       logStop();
       await request("stop");

@@ -17,8 +17,8 @@ import type {
   EpisodeChatRoomListPage,
 } from "./records";
 
-/** The address of one room; everything that belongs to it lies below. */
-const chatPath = (chatId: string, below = "") => apiPath`/v3/chats/${chatId}` + below;
+/** The path of a room, or of one of its resources. */
+const chatPath = (chatId: string, subpath = "") => apiPath`/v3/chats/${chatId}` + subpath;
 
 export const deleteChat = (chatId: string) => ApiInstance.TavioGen.delete<void>(chatPath(chatId));
 
@@ -30,7 +30,7 @@ export const deleteChats = (chatIds: string[]) =>
 
 export const getChat = (chatId: string) => ApiInstance.TavioGen.get<ChatRoomInfo>(chatPath(chatId));
 
-/** The person's latest room of a story; a failure or a record without `_id` means none. */
+/** The user's latest room of a story. Without a room the request fails, or there is no `_id`. */
 export const getChatByStoryId = (storyId: string) =>
   ApiInstance.TavioGen.get<ChatRoomInfo>(apiPath`/v3/chats/stories/${storyId}`);
 
@@ -39,7 +39,7 @@ export const getChatMessage = ({ chatId, messageId }: { chatId: string; messageI
 
 type ChatMessageListParams = CursorParams & {
   chatId: string;
-  /** Newest first when absent. */
+  /** Default: newest first. */
   sortOrder?: ChatMessageListSortOrder;
 };
 
@@ -50,7 +50,7 @@ export const getChatParameters = ({ chatId }: { chatId: string }) =>
   ApiInstance.TavioGen.get<{ stats: ChatStat[] }>(chatPath(chatId, "/stats"));
 
 type ChatRoomListParams = CursorParams & {
-  /** Null asks for the rooms in no folder; absent for all. */
+  /** Null: rooms without a folder. Undefined: all rooms. */
   folderId?: string | null;
 };
 
@@ -66,7 +66,7 @@ export const getChatRoomSummaryV1EditHistory = (chatId: string) =>
     params: { limit: VERSIONS },
   });
 
-/** Newest first: the first one is the room's memory. */
+/** Newest first: the first one is current. */
 export const getChatSummariesV1 = (chatId: string) =>
   ApiInstance.TavioGen.get<{ summaries: ChatSummaryV1[] }>(chatPath(chatId, "/summaries"));
 
@@ -124,17 +124,16 @@ export const postChat = (chat: NewChat) => ApiInstance.TavioGen.post<ChatRoomInf
 
 export type ChatBranch = { chatId: string; messageId: string; title: string };
 
-/** Opens a new room that goes on from one message of this one. */
+/** Creates a room that continues from one message. */
 export const postChatByBranch = ({ chatId, ...fields }: ChatBranch) =>
   ApiInstance.TavioGen.post<ChatRoomInfo>(chatPath(chatId, "/branch"), fields);
 
 type HintParams = { chatId: string; hintId: string };
 
-/** The reader has seen the hint. */
 export const postCheckHint = ({ chatId, hintId }: HintParams) =>
   ApiInstance.TavioGen.post<unknown>(apiPath`/v3/chats/${chatId}/endings/hints/${hintId}/check`);
 
-/** The reader doesn't want the hint again. */
+/** Hides the hint permanently. */
 export const postDismissHint = ({ chatId, hintId }: HintParams) =>
   ApiInstance.TavioGen.post<unknown>(apiPath`/v3/chats/${chatId}/endings/hints/${hintId}/dismiss`);
 

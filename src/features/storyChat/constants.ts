@@ -1,10 +1,10 @@
 import type { MaxOutputMultiplier } from "@/features/chat/records";
 import { OUTPUT_SCALE } from "@/lib/prices";
 
-/** The most versions of one answer. */
+/** Maximum number of versions of one answer. */
 export const MESSAGE_GROUP_MAX_LENGTH = 5;
 
-/** Stand in an answer's place until its first word. */
+/** Shown until an answer's first chunk. */
 export const GENERATING_MESSAGES = [
   "AI가 세계관을 불러오는 중…",
   "세계관에 사용자의 행동 반영 중…",

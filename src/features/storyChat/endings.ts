@@ -14,7 +14,7 @@ import { useEpisodeChatMessageListActions } from "./messages";
 import { chatQueryKeys } from "./queries";
 import type { ChatMessage, EndingInfo } from "./records";
 
-/** Reached: its epilogue is still to be written. Generated: there it is. */
+/** Reached: without an epilogue yet. Generated: with one. */
 export function getEndingStatus(endingInfo: EndingInfo | null | undefined) {
   const isReached = endingInfo?.isReached ?? false;
   const hasEpilogue = Boolean(endingInfo?.epilogue?._id);
@@ -31,70 +31,63 @@ export const EpisodeChatEpilogueStreamingStatus = {
 export type EpisodeChatEpilogueStreamingStatus =
   (typeof EpisodeChatEpilogueStreamingStatus)[keyof typeof EpisodeChatEpilogueStreamingStatus];
 
-const { READY: EPILOGUE_STORE_READY } = EpisodeChatEpilogueStreamingStatus;
+const { REQUESTED, LOADING, STREAMING, READY, ERROR } = EpisodeChatEpilogueStreamingStatus;
 
 type Epilogue = {
   status: EpisodeChatEpilogueStreamingStatus;
-  /** The whole text so far. */
+  /** The complete text so far. */
   title: string;
   content: string;
-  /** The answer whose epilogue was asked for again, perhaps long ago; else the latest one's is written. */
+  /** The answer whose epilogue is regenerated. Undefined: the newest answer gets its first one. */
   rewrittenMessageId?: string;
-  /** The answer whose epilogue was written while its reader was there; its card hasn't been shown yet. */
+  /** The answer with a new epilogue whose card hasn't been shown yet. */
   newMessageId?: string;
 };
 
-const NONE: Epilogue = {
-  status: EPILOGUE_STORE_READY,
+const INITIAL_EPILOGUE: Epilogue = {
+  status: READY,
   title: "",
   content: "",
   rewrittenMessageId: undefined,
   newMessageId: undefined,
 };
 
-type EpilogueState = Epilogue & { change: (change: Partial<Epilogue>) => void; forget: () => void };
+type EpilogueState = Epilogue & { change: (change: Partial<Epilogue>) => void; reset: () => void };
 
-/** The epilogue that is being written in the open room. */
+/** The epilogue that is generated in the open room. */
 export const useEpilogueStore = create<EpilogueState>()((set) => ({
-  ...NONE,
+  ...INITIAL_EPILOGUE,
   change: (change) => set(change),
-  forget: () => set(NONE),
+  reset: () => set(INITIAL_EPILOGUE),
 }));
 
-const {
-  REQUESTED,
-  LOADING,
-  STREAMING,
-  READY: EPILOGUE_EVENTS_READY,
-  ERROR,
-} = EpisodeChatEpilogueStreamingStatus;
-const { change, forget } = useEpilogueStore.getState();
+const { change, reset } = useEpilogueStore.getState();
 
-/** What the room tells while it writes the epilogue of its ending. */
-function useEpilogueEvents(chatId: string, onWritten: (message: ChatMessage) => void) {
+/** Socket events of the epilogue. */
+function useEpilogueEvents(chatId: string, onGenerated: (message: ChatMessage) => void) {
   const { updateMessageById } = useEpisodeChatMessageListActions();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each room has an epilogue of its own
-  useEffect(() => forget, [chatId]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: resets when the room changes
+  useEffect(() => reset, [chatId]);
 
   return {
     epilogueLoading() {
       const { status, rewrittenMessageId } = useEpilogueStore.getState();
-      const isAnswerRequested = status === REQUESTED;
+      const isRegenerated = status === REQUESTED;
       change({
         status: LOADING,
         title: "",
         content: "",
-        rewrittenMessageId: isAnswerRequested ? rewrittenMessageId : undefined,
+        rewrittenMessageId: isRegenerated ? rewrittenMessageId : undefined,
       });
     },
     epilogueGenerating: ({ result, data }: SocketAck<{ title?: string; content?: string }>) =>
       change(result === "success" ? { status: STREAMING, ...data } : { status: ERROR }),
     epilogueGenerated({ result, data }: SocketAck<ChatMessage>) {
       if (result !== "success" || !data) return change({ status: ERROR });
-      onWritten(data);
-      change({ status: EPILOGUE_EVENTS_READY, newMessageId: data._id });
+      onGenerated(data);
+      change({ status: READY, newMessageId: data._id });
     },
-    /** Its record comes with it: the story goes on without a text, too. */
+    /** The event contains the message: the story can continue without an epilogue. */
     epilogueGenerationError({ data }: SocketAck<ChatMessage>) {
       if (data) updateMessageById(data);
       change({ status: ERROR });
@@ -102,7 +95,7 @@ function useEpilogueEvents(chatId: string, onWritten: (message: ChatMessage) => 
   };
 }
 
-/** What the room tells about the reader's collections: a new picture, or an ending with its epilogue. */
+/** Socket events of collected images, endings and epilogues. */
 export function useCollectionEvents() {
   const queryClient = useQueryClient();
   const { chatId, characterInfo } = useEpisodeChatDataState();
@@ -124,7 +117,6 @@ export function useCollectionEvents() {
 
   return {
     imageCollected: () => void invalidateStoryCollectedImagesNewStatus(queryClient, storyId),
-
     ...epilogueEvents,
   };
 }

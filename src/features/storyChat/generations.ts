@@ -22,7 +22,7 @@ import {
   useSnapshots,
 } from "./snapshots";
 
-/** Holds the place of an answer in the list while it is written. */
+/** The list's placeholder for a streaming answer. */
 const createPlaceholder = (
   chatId: string,
   { _id, pebbitModel }: ChatModel,
@@ -52,7 +52,7 @@ const UNKNOWN_KIND: GenerationKind = {
   hasPressedSituationalPrompt: false,
 };
 
-/** The answers of the open story, and what they change: stats, hints, missions, the balance. */
+/** Runs the room's answers and updates what they change: stats, hints, missions and the balance. */
 export function useGenerations() {
   const queryClient = useQueryClient();
   const { chatId, currentChatModel, characterInfo, deprecateAnnouncementId, hasEnding, hasParameters } =

@@ -8,7 +8,7 @@ import { getLatestHint, postCheckHint, postDismissHint } from "./api";
 export const endingHintQueryKeys = createQueryKeys("@endingHint", {
   getLatestHint: (chatId: string) => ({
     queryKey: [chatId],
-    // A query's answer can't be absent; null stands for no hint.
+    // Queries can't return undefined.
     queryFn: async () => (await getLatestHint(chatId)) ?? null,
   }),
 });
@@ -32,7 +32,7 @@ export function useDismissHint({ chatId }: { chatId: string }) {
   });
 }
 
-/** The newest hint at one of the room's endings. */
+/** The newest hint for one of the room's endings. */
 export function useGetLatestHint({ chatId, enabled = true }: { chatId: string; enabled?: boolean }) {
   const query = useQuery({
     ...endingHintQueryKeys.getLatestHint(chatId),
@@ -47,7 +47,7 @@ type OpenedHintState = {
   openHint: (chatId: string, hintId: string) => void;
 };
 
-/** Hints that were opened on this device lose their red dot. */
+/** Opened hints have no red dot. */
 export const useOpenedHintStore = create<OpenedHintState>()(
   typedPersist(
     (set, get) => ({

@@ -7,7 +7,7 @@ import { useEpisodeChatDataAction, useEpisodeChatDataState } from "./contexts/Ep
 import { useEpisodeChatMessageListActions, usePatchEpisodeChatMessage } from "./messages";
 import type { ChatMessage } from "./records";
 
-/** A sent message as it stood in the input: its shortcut is a chip again, written as "/name". */
+/** Converts a sent message to the input's text, with its shortcut as a chip. */
 function readContentForInput(content: string): InputContent {
   let text = "";
   let chip: ShortcutChip | null = null;
@@ -22,8 +22,8 @@ function readContentForInput(content: string): InputContent {
   return { text, chip };
 }
 
-/** Edits stored messages. Edit mode lasts until the server has saved the text. */
-export function useMessageEditing(roomInput: RoomInput, longestMessage: number) {
+/** Edits sent messages. Edit mode ends when the server has saved the text. */
+export function useMessageEditing(roomInput: RoomInput, maxLength: number) {
   const toast = useToast();
   const { chatId, editingMessage } = useEpisodeChatDataState();
   const { clearEditingState, setEditingMessage } = useEpisodeChatDataAction();
@@ -41,8 +41,8 @@ export function useMessageEditing(roomInput: RoomInput, longestMessage: number) 
     onPressSubmitEdit() {
       if (!editingMessage || isSavingEdit) return;
       const text = roomInput.readText();
-      if (text.length > longestMessage) {
-        toast({ title: `${longestMessage}글자 이하로 입력해 주세요` });
+      if (text.length > maxLength) {
+        toast({ title: `${maxLength}글자 이하로 입력해 주세요` });
         return;
       }
       const message = composeContentWithShortcutChip(text, roomInput.chip);

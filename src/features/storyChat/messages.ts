@@ -29,11 +29,11 @@ export function createEpisodeChatMessageListActions(queryClient: QueryClient, ch
   };
 }
 
-/** Two versions of one answer. Messages that belong to no turn are no versions of each other. */
+/** Whether two messages are versions of one answer. */
 export const isSameTurn = (a: ChatMessage, b: ChatMessage) =>
   a.parentTurnId !== undefined && a.parentTurnId === b.parentTurnId;
 
-/** Without a message the story goes on: by a new turn, or by more of an answer that allows it. */
+/** Without a message the story continues: with a new turn, or with more text of the last answer. */
 export const shouldAutoPlay = (lastMessage: ChatMessage | undefined) =>
   lastMessage !== undefined &&
   (lastMessage.role === EpisodeChatMessageRole.USER || !lastMessage.isContinuallyGeneratable);
@@ -45,7 +45,7 @@ export function useEpisodeChatMessageListActions() {
   return useMemo(() => createEpisodeChatMessageListActions(queryClient, chatId), [queryClient, chatId]);
 }
 
-type DeleteEpisodeChatMessageVariables = {
+type DeleteVariables = {
   chatId: string;
   messageId: string;
   onSuccessCallback?: () => void;
@@ -61,7 +61,7 @@ export function useDeleteEpisodeChatMessage() {
   const { characterInfo, hasEnding, hasParameters } = useEpisodeChatDataState();
   const { deleteMessageById } = useEpisodeChatMessageListActions();
 
-  function moveStats({ chatId, messageId }: DeleteEpisodeChatMessageVariables) {
+  function updateStats({ chatId, messageId }: DeleteVariables) {
     const old = useSnapshots.getState().snapshotsInfo;
     const shown = updateSnapshotsOnDeleteMessage(queryClient, chatId, messageId);
     if (shown)
@@ -79,7 +79,7 @@ export function useDeleteEpisodeChatMessage() {
   return useMutation({
     mutationKey: deleteEpisodeChatMessageMutationKey,
     mutationFn: deleteChatMessage,
-    onSuccess(_nothing, variables: DeleteEpisodeChatMessageVariables) {
+    onSuccess(_response, variables: DeleteVariables) {
       toast({ title: "메시지가 삭제되었어요" });
       deleteMessageById(variables.messageId);
       if (hasEnding) {
@@ -87,13 +87,13 @@ export function useDeleteEpisodeChatMessage() {
         queryClient.invalidateQueries({ queryKey });
       }
       variables.onSuccessCallback?.();
-      if (hasParameters) moveStats(variables);
+      if (hasParameters) updateStats(variables);
     },
     onError: handleErrorWithToast,
   });
 }
 
-/** The room's messages that are loaded so far, in the given order, with the state of their paging. */
+/** The room's loaded messages in the given order. */
 export const useGetEpisodeChatMessageList = (
   chatId: string | undefined,
   sortOrder: ChatMessageListSortOrder,
@@ -104,17 +104,17 @@ export const useGetEpisodeChatMessageList = (
     select: flattenMessagePages,
   });
 
-type PatchEpisodeChatMessageVariables = {
+type PatchVariables = {
   params: ChatMessagePatch;
   onSuccessCallback?: (message: ChatMessage) => void;
   onErrorCallback?: (error: Error) => void;
 };
 
-/** Saves an edited message; the caller writes it into the list. */
+/** Saves an edited message. Callers update the list. */
 export function usePatchEpisodeChatMessage() {
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
-    mutationFn: ({ params }: PatchEpisodeChatMessageVariables) => patchChatMessage(params),
+    mutationFn: ({ params }: PatchVariables) => patchChatMessage(params),
     onSuccess: (message, { onSuccessCallback }) => onSuccessCallback?.(message),
     onError(error, { onErrorCallback }) {
       handleErrorWithToast(error);

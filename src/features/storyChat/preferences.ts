@@ -2,13 +2,13 @@ import { create } from "zustand";
 import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";
 
-/** How the reader likes story chats to look: as a book's page or as bubbles. */
+/** The layout of story chats: like a book's page, or as bubbles. */
 export const EpisodeChatBubbleTheme = { NOVEL: "novel", CHAT: "chat" } as const;
 export type EpisodeChatBubbleTheme = (typeof EpisodeChatBubbleTheme)[keyof typeof EpisodeChatBubbleTheme];
 
 type ImageSettingState = { isImageVisible: boolean; setIsImageVisible: (isVisible: boolean) => void };
 
-/** Whether story chats show pictures. */
+/** Whether story chats show images. */
 export const useEpisodeChatImageSettingStore = create<ImageSettingState>()(
   typedPersist(
     (set) => ({
@@ -27,7 +27,7 @@ type AutoPlayGuideModalState = {
   setAutoPlayGuideModal: (isConfirmed: boolean) => void;
 };
 
-/** The reader knows that going on without a message costs pebbits. */
+/** Whether the user has confirmed that continuing without a message costs pebbits. */
 export const useEpisodeChatAutoPlayGuideModalStore = create<AutoPlayGuideModalState>()(
   typedPersist(
     (set) => ({
@@ -43,7 +43,7 @@ type PullToGenerateGuideModalState = {
   setPullToGenerateGuideModal: (isConfirmed: boolean) => void;
 };
 
-/** The reader knows that pulling a story chat up lets it go on, and costs pebbits. */
+/** Whether the user has confirmed that pulling up the list continues the story, which costs pebbits. */
 export const useEpisodeChatPullToGenerateGuideModalStore = create<PullToGenerateGuideModalState>()(
   typedPersist(
     (set) => ({
@@ -63,7 +63,7 @@ type EpisodeChatState = {
   setHasSeenModelTooltip: () => void;
 };
 
-/** What this installation's reader has come to know in story chats. */
+/** Guides and tooltips that this device has shown. */
 export const useEpisodeChatStore = create<EpisodeChatState>()(
   typedPersist(
     (set) => ({

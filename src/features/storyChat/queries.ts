@@ -25,7 +25,7 @@ export const chatInfiniteQuery = {
   getChatSummariesV2: createCursorPaginationQuery(getChatSummariesV2, 20, "getChatSummariesV2"),
 };
 
-/** What the keys of all lists of story chats begin with. */
+/** Key prefixes of all lists of story chats. */
 export const EPISODE_CHAT_LIST_KEYS = [
   chatInfiniteQuery.getChatRoomListV2._def,
   chatInfiniteQuery.getFolderChats._def,
@@ -65,17 +65,17 @@ export const chatQueryKeys = createQueryKeys("@chat", {
 addQueryMeta({ isBlockDependent: true }, chatQueryKeys);
 addQueryMeta({ isSaved: true }, chatQueryKeys.getChatRoomInfoV2);
 
-/** Marks every list of story-chat rooms stale, whole or by folder. */
+/** Invalidates all lists of story chats, including those of folders. */
 export const invalidateEpisodeChatListQueries = (queryClient: QueryClient) =>
   Promise.all(EPISODE_CHAT_LIST_KEYS.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
 
-const MOST = 20;
+const MAX_UNIQUE_CHATS = 20;
 
 /** The newest room of each story. */
 export const getUniqueChatList = <Chat extends { story?: { _id: string } }>(chats: Chat[] = []): Chat[] =>
-  uniqBy(chats, ({ story }) => story?._id).slice(0, MOST);
+  uniqBy(chats, ({ story }) => story?._id).slice(0, MAX_UNIQUE_CHATS);
 
-/** The room's record. A first load that fails is thrown to the nearest error boundary. */
+/** Throws to the error boundary if the first load fails. */
 export function useGetEpisodeChat(chatId: string | undefined) {
   const { data: chat } = useQuery({
     ...chatQueryKeys.getChatRoomInfoV2(chatId ?? ""),
@@ -85,7 +85,7 @@ export function useGetEpisodeChat(chatId: string | undefined) {
   return { chat };
 }
 
-/** The room's status parameters as they stand now. */
+/** The room's current status parameters. */
 export const useGetEpisodeChatParameters = (
   chatId: string | undefined,
   { enabled = true }: { enabled?: boolean } = {},

@@ -12,7 +12,7 @@ import type { ImageSet } from "@/lib/ImageSet";
 export const EpisodeChatMessageRole = { USER: "user", ASSISTANT: "assistant" } as const;
 export type EpisodeChatMessageRole = (typeof EpisodeChatMessageRole)[keyof typeof EpisodeChatMessageRole];
 
-/** One of the story's status parameters after one answer. */
+/** A status parameter after an answer. */
 export type ParameterSnapshot = {
   /** For a parameter with levels, the current level's name. */
   name: string;
@@ -27,7 +27,7 @@ export type ParameterSnapshot = {
   unit?: string;
 };
 
-/** Reached without an epilogue's id: the epilogue is still to be written. */
+/** Reached without an epilogue id: the epilogue isn't generated yet. */
 export type EndingInfo = { isReached: boolean; epilogue?: Partial<Epilogue> | null };
 
 export type ChatMessage = {
@@ -36,29 +36,29 @@ export type ChatMessage = {
   userId: string;
   role: EpisodeChatMessageRole;
   content: string;
-  /** Older answers carry only `pebbitModel`. */
+  /** Old answers only have `pebbitModel`. */
   chatModelId?: string;
   pebbitModel: string;
   model: string;
   /** Shared by all versions of one answer. */
   parentTurnId?: string;
   isContinued: boolean;
-  /** The story can go on from this answer without a message. */
+  /** The answer can be continued without a message. */
   isContinuallyGeneratable: boolean;
   situationImages: SituationImage[];
   images?: { url: string }[];
-  /** Suggested next messages. Missing: not yet known; empty: none. */
+  /** Suggested next messages. Undefined: not loaded yet. */
   dynamicChipList?: string[];
   parameterSnapshots?: ParameterSnapshot[];
   endingInfo?: EndingInfo | null;
-  /** A card that is being made for its epilogue. */
+  /** The request of its epilogue's custom card. */
   customEndingCardRequestId?: string;
   cashUsage?: CashUsage | null;
   isSuperMode?: boolean;
   error?: boolean;
-  /** The client's own: a placeholder that an answer streams into. */
+  /** Local: a placeholder for a streaming answer. */
   hasStreamed?: boolean;
-  /** The client's own: the generation that wrote it while the room is open; the list's stable key. */
+  /** Local: the list's key, stable from the placeholder to the stored message. */
   streamingId?: string;
 };
 
@@ -70,25 +70,25 @@ export type ChatRoomInfo = {
   chatModelId: string;
   replacementChatModelId?: string;
   isChatModelAvailable: boolean;
-  /** Explains why the room's model was retired. */
+  /** Explains the removal of the room's model. */
   deprecateAnnouncementId?: string;
   endingName?: string;
-  /** Who the reader is in it. */
+  /** The user's persona in the room. */
   chatProfileId?: string;
-  /** An answer has added to its memory since the reader last looked. */
+  /** The memory has changed since it was last read. */
   isSummaryUpdated?: boolean;
   isAutoRecommendUserNextMessage?: boolean;
   maxOutputSettings: MaxOutputSetting[];
   updateInfo?: UpdateInfo;
   story: {
     _id: string;
-    /** What that version is called. */
+    /** The story's name in the room's version. */
     name?: string;
     baseSetId: string;
     hasEnding: boolean;
     hasStat: boolean;
     snapshotId: string;
-    /** Its beginning, as that version has it. */
+    /** The starting set in the room's version. */
     startingSet?: StartingSet;
     userNote?: UserNote | null;
   };
@@ -97,7 +97,7 @@ export type ChatRoomInfo = {
 export type EpisodeChatRoomListItem = {
   _id: string;
   title?: string;
-  /** Instead of a title. */
+  /** Shown without a title. */
   topic?: string;
   story: {
     _id: string;
@@ -127,7 +127,7 @@ export type ChatStat = {
   min?: number;
   max?: number;
   unit?: string;
-  /** More than one name makes it a parameter with levels. */
+  /** Several names: a parameter with levels. */
   levelNames?: string[];
 };
 
@@ -141,7 +141,7 @@ export type ChatSummaryV2 = {
   createdBy: "user" | "assistant";
   updatedAt?: string;
 };
-/** Next to which memory a new one goes, as the list shows them. */
+/** Where a new memory is inserted. */
 export type ChatSummaryPosition = { placement: "above" | "below"; referenceSummaryId: string };
 export type ChatSummaryV2Page = {
   summaries: ChatSummaryV2[];

@@ -10,18 +10,18 @@ import {
 import { chatQueryKeys, invalidateEpisodeChatListQueries } from "./queries";
 import type { ChatRoomInfo } from "./records";
 
-type PatchEpisodeChatVariables = {
+type PatchVariables = {
   params: ChatPatch;
   onSuccessCallback?: (params: ChatPatch) => void;
   onErrorCallback?: (error: Error) => void;
 };
 
-/** Changes the room's own fields; it is done when the room has been read again. */
+/** Changes the room. Pending until the room has been refetched. */
 export function usePatchEpisodeChat() {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
-    mutationFn: ({ params }: PatchEpisodeChatVariables) => patchChat(params),
+    mutationFn: ({ params }: PatchVariables) => patchChat(params),
     async onSuccess(_room, { params, onSuccessCallback }) {
       await queryClient.invalidateQueries({
         queryKey: chatQueryKeys.getChatRoomInfoV2(params.chatId).queryKey,
@@ -36,7 +36,7 @@ export function usePatchEpisodeChat() {
   });
 }
 
-type PostChatByBranchVariables = {
+type BranchVariables = {
   params: ChatBranch;
   onSuccessCallback?: (room: ChatRoomInfo) => void;
   onErrorCallback?: (error: Error) => void;
@@ -45,7 +45,7 @@ type PostChatByBranchVariables = {
 export function usePostChatByBranch() {
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
-    mutationFn: ({ params }: PostChatByBranchVariables) => postChatByBranch(params),
+    mutationFn: ({ params }: BranchVariables) => postChatByBranch(params),
     onSuccess: (room, { onSuccessCallback }) => onSuccessCallback?.(room),
     onError(error, { onErrorCallback }) {
       handleErrorWithToast(error);
@@ -54,7 +54,7 @@ export function usePostChatByBranch() {
   });
 }
 
-/** Moves the room to the chat mode that replaces its withdrawn one. */
+/** Switches the room to the replacement of its removed model. */
 export function usePatchChatReplacementModel(chatId: string) {
   const queryClient = useQueryClient();
   const toast = useToast();

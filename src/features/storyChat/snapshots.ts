@@ -22,11 +22,11 @@ type SnapshotsInfo = {
   /** The answer whose stats are shown, and its turn. */
   messageId: string | null;
   parentTurnId: string | null;
-  /** Null lets the bar show the story's current parameters. */
+  /** Null: the bar shows the room's current parameters. */
   snapshots: ParameterSnapshot[] | null;
-  /** While there are some the bar stands still and announces them. */
+  /** Level changes that the bar announces. */
   updates: SnapshotUpdate[] | null;
-  /** By the parameter's position: it has more than one level. */
+  /** By parameter index: whether it has several levels. */
   isMultiLevels: boolean[] | null;
   animationEnabled: boolean;
 };
@@ -42,7 +42,7 @@ export const INITIAL_SNAPSHOTS_INFO: SnapshotsInfo = {
 
 type SnapshotsState = { snapshotsInfo: SnapshotsInfo; setSnapshotsInfo: (info: SnapshotsInfo) => void };
 
-/** The stats that the open room's bar shows. A room starts it anew. */
+/** The stats in the open room's bar. Reset when a room opens. */
 export const useSnapshots = create<SnapshotsState>()((set) => ({
   snapshotsInfo: INITIAL_SNAPSHOTS_INFO,
   setSnapshotsInfo: (snapshotsInfo) => set({ snapshotsInfo }),
@@ -54,11 +54,11 @@ const { setSnapshotsInfo } = useSnapshots.getState();
 const hasStats = ({ role, parameterSnapshots }: ChatMessage) =>
   role === EpisodeChatMessageRole.ASSISTANT && Boolean(parameterSnapshots?.length);
 
-/** The newest cached answer with stats that passes, whatever order the room shows. */
+/** The newest cached answer with stats that matches. */
 function findNewest(
   queryClient: QueryClient,
   chatId: string,
-  isWanted: (message: ChatMessage) => boolean = () => true,
+  isMatch: (message: ChatMessage) => boolean = () => true,
 ) {
   const { queryKey } = chatInfiniteQuery.getChatMessageListV2({
     chatId,
@@ -67,10 +67,10 @@ function findNewest(
   return queryClient
     .getQueryData<InfiniteData<ChatMessagePage>>(queryKey)
     ?.pages.flatMap(({ messages }) => messages)
-    .find((message) => hasStats(message) && isWanted(message));
+    .find((message) => hasStats(message) && isMatch(message));
 }
 
-function show(message: ChatMessage | undefined) {
+function showStatsOf(message: ChatMessage | undefined) {
   if (!message) return undefined;
   setSnapshotsInfo({
     ...getInfo(),
@@ -104,29 +104,31 @@ export function updateSnapshotsOnMessageGenerated({ _id, parentTurnId, parameter
   });
 }
 
-/** While an answer is written anew the bar goes back to the turn before. */
+/** During a reroll the bar shows the stats of the previous turn. */
 export function updateSnapshotsOnReroll(queryClient: QueryClient, chatId: string) {
   const { parentTurnId } = getInfo();
-  return show(findNewest(queryClient, chatId, (message) => (message.parentTurnId ?? null) !== parentTurnId));
+  return showStatsOf(
+    findNewest(queryClient, chatId, (message) => (message.parentTurnId ?? null) !== parentTurnId),
+  );
 }
 
-export const updateSnapshotsOnSelectMessage = (message: ChatMessage) => void show(message);
+export const updateSnapshotsOnSelectMessage = (message: ChatMessage) => void showStatsOf(message);
 
 export function updateSnapshotsOnDeleteMessage(queryClient: QueryClient, chatId: string, deletedId: string) {
   if (getInfo().messageId !== deletedId) return undefined;
-  return show(findNewest(queryClient, chatId, ({ _id }) => _id !== deletedId));
+  return showStatsOf(findNewest(queryClient, chatId, ({ _id }) => _id !== deletedId));
 }
 
-/** Back to the newest whole answer. */
+/** Shows the stats of the newest complete answer. */
 export const updateSnapshotsOnError = (queryClient: QueryClient, chatId: string) =>
-  void show(findNewest(queryClient, chatId));
+  void showStatsOf(findNewest(queryClient, chatId));
 
 export function resetSnapshots(queryClient: QueryClient, chatId: string) {
   setSnapshotsInfo(INITIAL_SNAPSHOTS_INFO);
   return queryClient.invalidateQueries({ queryKey: chatQueryKeys.getChatParameters(chatId).queryKey });
 }
 
-type Change = {
+type StatChange = {
   changeType: "delete" | "normal" | "reroll";
   characterInfo: EpisodeChatDataState["characterInfo"];
   chatId: string;
@@ -135,7 +137,7 @@ type Change = {
   snapshots?: ParameterSnapshot[];
 };
 
-/** Reports how the stats on show have changed, and which of them reached another level. */
+/** Logs changed stats, and those that have reached another level. */
 export function logStatChanges({
   changeType,
   characterInfo,
@@ -143,7 +145,7 @@ export function logStatChanges({
   messageId,
   old,
   snapshots = [],
-}: Change) {
+}: StatChange) {
   const isDeletion = changeType === "delete";
   const log = (target: "stat" | "level", index: number, previous: unknown, result: unknown) =>
     Analytics.logEvent("process_chat_stat_change", {

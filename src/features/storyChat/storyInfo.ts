@@ -44,7 +44,7 @@ export function getEpisodeChatCharacterInfo(
   };
 }
 
-/** The facts of the room's story; nothing until it is loaded. `name`: what the version is called that the room plays. */
+/** The room's story, once it is loaded. `name`: the story's name in the room's version. */
 export function useGetEpisodeChatCharacterInfo({
   characterId,
   baseSetId,
@@ -57,7 +57,7 @@ export function useGetEpisodeChatCharacterInfo({
   const { character } = useGetStory({ storyId: characterId, throwOnError: true });
   const zorliUid = useUserProfileStore(({ userProfile }) => userProfile?.zorliUid);
   const { isKnown, isAdultVerified } = useAdultVerificationStatus();
-  // Until it is known, the server decides: a room opens at once with what it has shown before.
+  // Assume a verified adult until the status is loaded, so that cached rooms open immediately.
   const viewer = { zorliUid, isAdultVerified: isAdultVerified || !isKnown };
   return (
     character &&

@@ -4,7 +4,7 @@ import type { AppParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
-/** Opens a story chat, and leaves one such room in the stack where it can; guests get its preview. */
+/** Opens a story chat in place of one in the navigation stack. Guests get the preview. */
 export function useEpisodeChatNavigation() {
   const navigation = useRootNavigation();
 
@@ -27,7 +27,7 @@ export function useEpisodeChatNavigation() {
     const kept = routes.filter(
       ({ name }, index) => index < old || (name !== "EpisodeChatScreen" && !isFromStartingSets),
     );
-    // The same state, with other routes: a browser's way back forgets the screens that are gone.
+    // Keeps the state's key, so that the browser's history drops the removed screens.
     navigation.dispatch(
       CommonActions.reset({ ...state, index: kept.length, routes: [...kept, chat] } as NavigationState),
     );

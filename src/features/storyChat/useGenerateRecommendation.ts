@@ -21,16 +21,15 @@ export function useGenerateRecommendation() {
   const { getFirstChatMessage, updateDynamicChipListById } = useEpisodeChatMessageListActions();
   const { logClickGenerateRecommendAnswer } = useLogEpisodeChatEvent();
   const { mutateAsync: patchRoom, isPending } = usePatchEpisodeChat();
-  const isBusy = useRef(false);
+  const isToggling = useRef(false);
 
-  /** Shows the switch's new place at once. */
   const optimisticToggle = (isOn: boolean) =>
     queryClient.setQueryData(
       chatQueryKeys.getChatRoomInfoV2(chatId).queryKey,
       (room) => room && { ...room, isAutoRecommendUserNextMessage: isOn },
     );
 
-  /** The newest answer may have been written without suggestions. */
+  /** The newest answer may have no suggestions yet. */
   async function fetchSuggestions() {
     if (getFirstChatMessage()?.dynamicChipList?.length) return;
     const { messages } = await getChatMessageList({ chatId, limit: 1 }).catch((error) => {
@@ -55,11 +54,11 @@ export function useGenerateRecommendation() {
   }
 
   const onPressToggleRecommendation = useDebouncedCallback(async () => {
-    if (isPending || isBusy.current) return;
-    isBusy.current = true;
+    if (isPending || isToggling.current) return;
+    isToggling.current = true;
     logClickGenerateRecommendAnswer();
     await toggle();
-    isBusy.current = false;
+    isToggling.current = false;
     setIsGeneratingRecommendMessages(false);
   });
 

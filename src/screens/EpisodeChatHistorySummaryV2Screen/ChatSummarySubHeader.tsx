@@ -12,7 +12,7 @@ import {
   type ChatSummaryType,
   ChatSummaryTypeMap,
   ChatSummaryTypes,
-  isOrdered,
+  hasOrder,
   MAX_USER_SUMMARY_COUNT,
 } from "@/features/storyChat/memory/memoryList";
 
@@ -50,7 +50,7 @@ export function ChatSummarySubHeader({
           </Typo>
         ) : null}
       </HStack>
-      {isOrdered(currentType) && !isEditing ? (
+      {hasOrder(currentType) && !isEditing ? (
         <HStack.Pressable
           accessibilityRole="button"
           hitSlop={8}

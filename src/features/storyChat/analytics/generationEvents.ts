@@ -11,12 +11,12 @@ import { getRoomProperties } from "./roomEvents";
 type Generation = { chatEventProperties: GenerationRecord };
 type Failure = { statusCode?: number; message?: string };
 
-const EVERYWHERE = [ANALYTICS_TOOL.FIREBASE, ANALYTICS_TOOL.MIXPANEL, ANALYTICS_TOOL.POMARO];
+const ALL_TOOLS = [ANALYTICS_TOOL.FIREBASE, ANALYTICS_TOOL.MIXPANEL, ANALYTICS_TOOL.POMARO];
 
 const trackInAttribution = (name: string, properties: EventProperties) =>
   AirbridgeController.trackEvent(name, undefined, { ...properties, screen_name: "EpisodeChatScreen" });
 
-/** The life of one generated answer: asked for, opened, stopped, done or failed. */
+/** The events of an answer, from its request to its end. */
 export function useLogGenerateEpisodeChatEvent() {
   const room = useEpisodeChatDataState();
   const countGeneratedAnswer = useGenerateDoneSuper();
@@ -47,7 +47,7 @@ export function useLogGenerateEpisodeChatEvent() {
         is_regenerate: generation.isReroll,
         is_situation_action: generation.hasPressedSituationalPrompt,
       };
-      Analytics.logEvent("click_generate_btn", properties, EVERYWHERE);
+      Analytics.logEvent("click_generate_btn", properties, ALL_TOOLS);
       trackInAttribution("click_generate_btn", properties);
     },
 
@@ -99,7 +99,7 @@ export function useLogGenerateEpisodeChatEvent() {
             },
           }),
         },
-        EVERYWHERE,
+        ALL_TOOLS,
       );
       trackInAttribution("generate_done", properties);
       logShortcutDone(generation.shortcutUsage, {

@@ -10,7 +10,7 @@ type GenerateDoneCountState = {
   incrementGenerateDoneCount: () => void;
 };
 
-/** How many answers this installation has received, up to the last milestone. */
+/** The number of answers on this device, up to the last milestone. */
 const useGenerateDoneCountStore = create<GenerateDoneCountState>()(
   typedPersist(
     (set, get) => ({
@@ -28,7 +28,7 @@ type GenerateDoneSuperState = {
   setGenerateDoneMilestone: (key: string, value: boolean) => void;
 };
 
-/** The milestones that were reported already. */
+/** The logged milestones. */
 const useGenerateDoneSuperStore = create<GenerateDoneSuperState>()(
   typedPersist(
     (set, get) => ({
@@ -56,5 +56,5 @@ function countGeneratedAnswer(properties: EventProperties) {
   AirbridgeController.trackEvent(`generate_done_super_${key}`, undefined, properties);
 }
 
-/** Counts a generated answer, and reports each milestone once. */
+/** Counts answers and logs each milestone once. */
 export const useGenerateDoneSuper = () => countGeneratedAnswer;

@@ -6,7 +6,7 @@ import {
 import type { ChatMessage } from "@/features/storyChat/records";
 import { Analytics } from "@/services/analytics/Analytics";
 
-/** What every event of an open room tells about its story. */
+/** The story's properties in the room's events. */
 export const getStoryProperties = ({ characterInfo: info }: Pick<EpisodeChatDataState, "characterInfo">) => ({
   character_category: info.characterCategory,
   character_genre: info.characterGenre,
@@ -48,7 +48,7 @@ const describeSituationImage = (event: SituationImageEvent) => ({
   total_pebbit_count: event.pebbitCost,
 });
 
-/** The events of an open room: what is pressed and seen, and its situation images. */
+/** The room's events: presses, views and situation images. */
 export function useLogEpisodeChatEvent() {
   const room = useEpisodeChatDataState();
   const { currentChatModel, chatModels, funnelId, replacementChatModelId } = room;
@@ -56,13 +56,13 @@ export function useLogEpisodeChatEvent() {
 
   const log = (name: string, more?: object) => Analytics.logEvent(name, { ...properties, ...more });
   const logMessage = (name: string) => (message: ChatMessage) => log(name, { msg_id: message._id });
-  const logPlain = (name: string) => () => log(name);
+  const logWithoutDetails = (name: string) => () => log(name);
 
   return {
-    logClickCharacterBackBtn: logPlain("click_character_back_btn"),
+    logClickCharacterBackBtn: logWithoutDetails("click_character_back_btn"),
     logClickCharacterChatMenuBtn: ({ hasNewNotification }: { hasNewNotification: boolean }) =>
       log("click_character_chat_menu_btn", { is_new_update: hasNewNotification }),
-    logClickCharacterInfo: logPlain("click_character_info"),
+    logClickCharacterInfo: logWithoutDetails("click_character_info"),
     logClickChatModelSelectBtn: () =>
       log("click_chat_mode_select_btn", {
         chat_mode: currentChatModel.pebbitModel,
@@ -74,8 +74,8 @@ export function useLogEpisodeChatEvent() {
         index: chatModels.findIndex(({ _id }) => _id === model._id),
         prev_mode: currentChatModel.pebbitModel,
       }),
-    logClickGenerateRecommendAnswer: logPlain("click_generate_recommend_answer"),
-    logClickChatSituationAction: logPlain("click_chat_situation_action"),
+    logClickGenerateRecommendAnswer: logWithoutDetails("click_generate_recommend_answer"),
+    logClickChatSituationAction: logWithoutDetails("click_chat_situation_action"),
     logClickModifyChat: logMessage("click_modify_chat"),
     logClickDeleteChat: logMessage("click_delete_chat"),
     logClickBranchChat: logMessage("click_branch_chat"),
@@ -120,7 +120,7 @@ export function useLogEpisodeChatEvent() {
         service_detail: "situation_img_gen",
       }),
 
-    logViewPlayGuideSummary: logPlain("view_play_guide_summary"),
-    logClickChatPlayGuideMoreBtn: logPlain("click_chat_play_guide_more_btn"),
+    logViewPlayGuideSummary: logWithoutDetails("view_play_guide_summary"),
+    logClickChatPlayGuideMoreBtn: logWithoutDetails("click_chat_play_guide_more_btn"),
   };
 }

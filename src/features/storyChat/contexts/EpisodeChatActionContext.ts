@@ -18,9 +18,9 @@ export type EpisodeChatActionState = {
 
 export type EpisodeChatAction = {
   inputRef: RefObject<TextInput | null>;
-  /** The current text, for handlers that don't draw it. */
+  /** The current text, for event handlers. */
   readInput: () => string;
-  /** Puts a stored message into the input. */
+  /** Fills the input with a sent message. */
   startEdit: (message: ChatMessage) => void;
   setInput: (text: string | ((old: string) => string)) => void;
   setChip: (chip: ShortcutChip | null) => void;
@@ -28,11 +28,11 @@ export type EpisodeChatAction = {
   setHasPressedSituationalPrompt: (hasPressed: boolean) => void;
   setIsInputExpanded: (isExpanded: boolean) => void;
   setIsModelSelectBottomSheetVisible: (isVisible: boolean) => void;
-  /** Whether the sheet of chat modes may open. */
+  /** Whether the model sheet may open. */
   onPressModelSelect: () => boolean;
   onPressModel: (model: ChatModel) => void;
   onPressCharacterInfo: () => void;
-  /** The send button: sends, goes on without a message, or offers to stop. */
+  /** The send button: sends, continues without a message, or asks to stop. */
   onPressSend: (actionType?: "click" | "pull") => void;
   onPressSubmitEdit: () => void;
   onPressContinue: () => void;

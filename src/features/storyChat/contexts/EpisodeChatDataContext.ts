@@ -4,7 +4,7 @@ import type { ContentVisibility, StartingSet } from "@/features/content/records"
 import type { ChatMessage } from "@/features/storyChat/records";
 import { createContextHook } from "@/lib/createContextHook";
 
-/** The facts of the played story that the room draws and reports. */
+/** The story's data for the room and its events. */
 export type EpisodeChatCharacterInfo = {
   characterId: string;
   characterName: string;
@@ -16,7 +16,7 @@ export type EpisodeChatCharacterInfo = {
   isAdult: boolean;
   isOwner: boolean;
   isSafetyBlocked: boolean;
-  /** The room can't go on. */
+  /** The story can't be played. */
   isProhibited: boolean;
   profileImage: string;
   promptCategory: string;

@@ -2,18 +2,18 @@ import { createContext } from "react";
 import type { ChatMessage } from "@/features/storyChat/records";
 import { createContextHook } from "@/lib/createContextHook";
 
-/** One turn of the list: a message, or the versions of one answer, newest first. */
+/** A message, or the versions of one answer, newest first. */
 export type MessageGroup = ChatMessage[];
 
 export type EpisodeChatMessageState = {
-  /** The version on screen. */
+  /** The selected version. */
   message: ChatMessage;
   selectedIndex: number;
   messageGroupLength: number;
   isMostRecentMessage: boolean;
-  /** Waiting lines stand in place of the text. */
+  /** Shows loading texts instead of the message. */
   showStreamLoading: boolean;
-  /** The turn's footer offers to continue, reroll and compare. */
+  /** Shows the buttons to continue, reroll and compare. */
   showSocketAction: boolean;
   hasSituationImage: boolean;
   isContextMenuDisabled: boolean;

@@ -3,7 +3,7 @@ import type { ShortcutUsage } from "@/features/shortcuts/records";
 import type { ChatMessage } from "@/features/storyChat/records";
 import { createContextHook } from "@/lib/createContextHook";
 
-/** Where a room's generation stands. */
+/** The state of the room's current answer. */
 export const EpisodeChatStreamingStatus = {
   LOADING: "loading",
   STREAMING: "streaming",
@@ -16,7 +16,7 @@ export type EpisodeChatStreamingStatus =
 export const isAnswering = (status: EpisodeChatStreamingStatus): boolean =>
   status === EpisodeChatStreamingStatus.LOADING || status === EpisodeChatStreamingStatus.STREAMING;
 
-/** How a generation was asked for; it goes into the events about it. */
+/** How an answer was requested, for its events. */
 export type GenerationKind = {
   actionType?: "click" | "pull";
   isAutoPlay: boolean;
@@ -28,33 +28,33 @@ export type GenerationKind = {
 };
 
 export type GenerateRequest = GenerationKind & {
-  /** The text of a message, with its shortcut written in. */
+  /** The message, with its shortcut as a token. */
   message?: string;
-  /** Puts the sent text, chip and cursor back into the input. */
+  /** Restores the sent text and chip to the input. */
   restoreInput?: () => void;
 };
 
-/** The generation in progress. */
+/** A requested answer. */
 export type GenerationRecord = GenerationKind & {
-  /** Also the placeholder answer's id and `streamingId`. */
+  /** Also the placeholder's id and `streamingId`. */
   generateGroupId: string;
   prevParentTurnId?: string;
   startAt: number;
 };
 
 export type EpisodeChatSocketState = {
-  /** Not READY from the moment an answer is asked for until it is there or has failed. */
+  /** Not READY from the request of an answer until it is complete or has failed. */
   streamingStatus: EpisodeChatStreamingStatus;
-  /** The line is down and nothing tries to restore it: offer `reconnect`. */
+  /** Socket.IO has stopped reconnecting: show a button for `reconnect`. */
   hasLostConnection: boolean;
   /** The story has reached an ending. */
   hasDisabledChatInput: boolean;
-  /** The stat bar shows that its values are being worked out. */
+  /** The server calculates the stats. */
   isEpilogueParameterLoading: boolean;
 };
 
 export type EpisodeChatSocketTransientState = {
-  /** The version on screen of the newest turn. */
+  /** The selected version of the newest turn. */
   lastMessage?: ChatMessage;
 };
 
@@ -64,9 +64,9 @@ export type EpisodeChatSocketAction = {
   handleContinue: (request: GenerateRequest) => void;
   handleAutoPlay: (request: GenerateRequest) => void;
   handleStop: () => void;
-  /** Has the epilogue of an ending written again, for free. */
+  /** Regenerates an epilogue, for free. */
   handleRegenerateEpilogue: (messageId: string) => void;
-  /** Whether a request waits until the list stands newest-first again. */
+  /** Whether a request waits for the list to be sorted newest-first. */
   checkScheduledSubmitMessage: () => boolean;
   consumeScheduledSubmitMessage: () => void;
   reconnect: () => void;

@@ -29,7 +29,7 @@ export const ChatSummaryFilterMap = {
   createdByUser: "직접 추가",
 } as const satisfies Record<ChatSummaryFilter, string>;
 
-/** How many memories a reader may add to one chat. */
+/** Maximum of the user's own memories in one room. */
 export const MAX_USER_SUMMARY_COUNT = 100;
 
 export type ChatSummaryListForm = {
@@ -38,14 +38,14 @@ export type ChatSummaryListForm = {
   orderBy: ChatSummaryOrder;
 };
 
-const START: ChatSummaryListForm = { type: "longTerm", filter: "all", orderBy: "newest" };
+const INITIAL_FORM: ChatSummaryListForm = { type: "longTerm", filter: "all", orderBy: "newest" };
 
-export const isOrdered = (type: ChatSummaryType) => type === "longTerm" || type === "shortTerm";
+export const hasOrder = (type: ChatSummaryType) => type === "longTerm" || type === "shortTerm";
 
-/** The memories of a chat, as the reader has chosen to see them. */
+/** A room's memories, with their type, filter and order. */
 export function useGetChatSummariesV2(chatId: string) {
   const showActionSheet = useActionSheet();
-  const [form, setForm] = useState(START);
+  const [form, setForm] = useState(INITIAL_FORM);
   const [orders, setOrders] = useState<Partial<Record<ChatSummaryType, ChatSummaryListForm["orderBy"]>>>({});
   const { type, filter, orderBy } = form;
   const { firstPage, fetchNextPage, ...list } = usePagedList(
@@ -53,7 +53,7 @@ export function useGetChatSummariesV2(chatId: string) {
       chatId,
       filter,
       type,
-      ...(isOrdered(type) && { orderBy }),
+      ...(hasOrder(type) && { orderBy }),
     }),
     ({ summaries }) => summaries,
   );
@@ -110,7 +110,7 @@ type Selection = ReadonlyMap<string, ChatSummaryV2["createdBy"]>;
 
 const NONE: Selection = new Map();
 
-/** Choosing several memories, in the order in which they were chosen. */
+/** Selects several memories for deletion. */
 export function useChatSummariesActions() {
   const [isEditing, setIsEditing] = useState(false);
   const [selectedIds, setSelectedIds] = useState(NONE);

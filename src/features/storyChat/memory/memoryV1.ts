@@ -7,7 +7,7 @@ import { isInsufficientPebbitsError, refreshBalances } from "@/features/wallet/b
 import { useExplainShortBalance } from "@/features/wallet/shop";
 import { usePaidRequest } from "@/services/http/retry";
 
-/** Which kind of memory the room has. */
+/** Whether the room has the old or the new kind of memory. */
 export function useGetChatSummariesVersion(chatId: string) {
   const { data, isLoading, refetch } = useQuery({
     ...chatQueryKeys.getChatSummariesVersion(chatId),
@@ -16,7 +16,7 @@ export function useGetChatSummariesVersion(chatId: string) {
   return { version: data?.version, isLoading, refetch };
 }
 
-/** The one text that an older room keeps in mind; empty while there is none. */
+/** The memory of old rooms: one text, empty at first. */
 export function useGetChatSummariesV1(chatId: string) {
   const { data, isLoading, isError, refetch } = useQuery(chatQueryKeys.getChatSummariesV1(chatId));
   return {
@@ -27,7 +27,7 @@ export function useGetChatSummariesV1(chatId: string) {
   };
 }
 
-/** Rewrites the memory for its price. It is done when the screens below show the new text. */
+/** Paid edit of the memory. Pending until the screens below have the new text. */
 export function usePutChatRoomSummaryV1({ onSuccess }: { onSuccess?: () => void } = {}) {
   const queryClient = useQueryClient();
   const sendPaid = usePaidRequest();
@@ -37,7 +37,7 @@ export function usePutChatRoomSummaryV1({ onSuccess }: { onSuccess?: () => void 
   return useMutation({
     mutationFn: (change: Parameters<typeof putChatRoomSummaryV1>[0]) =>
       sendPaid(change, (options) => putChatRoomSummaryV1(change, options)),
-    async onSuccess(_answer, { chatId }) {
+    async onSuccess(_response, { chatId }) {
       onSuccess?.();
       toast({ title: "요약 메모리가 수정됐어요" });
       void refreshBalances(queryClient);
@@ -48,26 +48,25 @@ export function usePutChatRoomSummaryV1({ onSuccess }: { onSuccess?: () => void 
     onError(error) {
       if (isInsufficientPebbitsError(error)) return explainShortBalance();
       handleErrorWithToast(error);
-      // The answer may have been lost on its way back only.
+      // The server may have charged although the response was lost.
       void refreshBalances(queryClient);
     },
   });
 }
 
-/** The reader has seen what the room's memory took in. */
 function usePostChatSummaryReadStatus() {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
     mutationFn: ({ chatId }: { chatId: string }) => postReadChatSummaries(chatId),
-    onSuccess(_answer, { chatId }) {
+    onSuccess(_response, { chatId }) {
       void queryClient.invalidateQueries({ queryKey: chatQueryKeys.getChatRoomInfoV2(chatId).queryKey });
     },
     onError: handleErrorWithToast,
   });
 }
 
-/** Once for each opening of a screen that shows the memory, when there is something new in it. */
+/** Marks an updated memory as read when its screen opens. */
 export function useMarkSummaryAsRead(chatId: string, isSummaryUpdated = false) {
   const { mutate } = usePostChatSummaryReadStatus();
   const markAsRead = useEffectEvent(() => mutate({ chatId }));
