@@ -108,7 +108,7 @@ export function SnapshotForceUpdateGate({
 }
 
 type UpdatePlaceholderProps = {
-  /** Toggles the room's loading overlay, which would setIsOverlayShown the dialog. */
+  /** Toggles the room's loading overlay, which would cover the dialog. */
   setIsOverlayShown: (isShown: boolean) => void;
 };
 

@@ -135,7 +135,7 @@ export default function PartyChatSettingScreen() {
   const { partyChatId, userPartyChatId } = useRootRoute<"PartyChatSettingScreen">().params;
   const { partyChat, error, hasFailed, refetch } = useGetPartyChat(partyChatId);
   const { partyChat: membership } = useGetUserPartyChat(userPartyChatId);
-  // Removed members see the same blockedText as in the room.
+  // Removed members see the same reason as in the room.
   const blockedText = getBlockedText({
     hasFailed: hasFailed && !isTransientError(error),
     status: membership?.status ?? "entered",
