@@ -27,7 +27,7 @@ type Request = { kind: "send"; message?: string; options?: SendOptions } | { kin
 
 const getTurnId = ({ parentMessageId }: CharacterChatMessage) => parentMessageId;
 
-/** What the room's components share: the input, the newest turn and the actions on messages. */
+/** Provides the input, the newest turn and the actions of messages. */
 export function CharacterChatLogicProvider({ children }: { children: ReactNode }) {
   const { chat, chatId, currentChatModel } = useCharacterChatSocket();
   const { status } = useCharacterChatAnswers();
@@ -46,7 +46,7 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
   });
   const { isDeletePending, isEditPending, isSuggestionLoading, suggestion, editMessage, ...mutations } =
     useCharacterChatMutations({ chatId, newestMessage: lastMessage });
-  // Suggestions answer one message: with the next one they are out of date.
+  // Suggestions belong to one message.
   const { removeSuggestion } = mutations;
   const newestId = lastMessage?._id;
   const [answeredId, setAnsweredId] = useState(newestId);
@@ -63,8 +63,8 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
   const { runNewestFirst, ...scheduled } = useNewestFirst({
     sortOrder,
     setSortOrder,
-    run(wanted: Request) {
-      if (wanted.kind === "send") sendMessage(wanted.message, wanted.options);
+    run(request: Request) {
+      if (request.kind === "send") sendMessage(request.message, request.options);
       else rerollMessage();
     },
   });

@@ -25,34 +25,34 @@ import { characterChatQueryKeys, invalidateCharacterChatListQueries } from "./qu
 import type { CharacterChat } from "./records";
 import { useCheckCharacterChatContactMessage } from "./roomMutations";
 
-const COVER_MS = 100;
+const LOADING_OVERLAY_MS = 100;
 
 type Options = { chatId?: string; character: Character; chatProfileId?: string };
 
-/** A route without a room gets one, once; the browser's address then names it. Gives the id of the new room. */
+/** Creates a room if the route has none, and returns its id. */
 function useCreateCharacterChat({ chatId, character, chatProfileId }: Options) {
   const queryClient = useQueryClient();
   const navigation = useRootNavigation();
   const toast = useToast();
-  const hasAsked = useRef(false);
+  const hasRequested = useRef(false);
   const { data, mutate } = useMutation({
     mutationFn: postCharacterChat,
     onSuccess(chat, { characterId }) {
       queryClient.setQueryData(characterChatQueryKeys.getCharacterChat(chat._id).queryKey, chat);
-      // The character's page leads back into it.
+      // The character's page links to this room.
       const { queryKey } = characterChatQueryKeys.getCharacterChatByCharacterId(characterId);
       queryClient.setQueryData(queryKey, chat);
     },
     onError: () => toast({ title: "채팅방 생성에 실패했어요" }),
-    onSettled: () => setTimeout(LoadingOverlayView.hide, COVER_MS),
+    onSettled: () => setTimeout(LoadingOverlayView.hide, LOADING_OVERLAY_MS),
   });
 
   const create = useEffectEvent(() => {
-    if (hasAsked.current) return;
-    hasAsked.current = true;
+    if (hasRequested.current) return;
+    hasRequested.current = true;
     void LoadingOverlayView.show({});
     const { _id: characterId, name: title } = character;
-    // Nothing is opened or left any more when the reader has gone meanwhile.
+    // These callbacks don't run after the screen has unmounted.
     mutate(
       { characterId, chatProfileId, title },
       {
@@ -83,7 +83,7 @@ type ConnectedCharacterChatProps = Pick<
   "availableModels" | "character" | "chat" | "funnelId" | "isNewlyCreatedChat"
 > & { children: ReactNode };
 
-/** The room's connection. */
+/** Connects the room and provides its answers. */
 function ConnectedCharacterChat({ children, ...room }: ConnectedCharacterChatProps) {
   const queryClient = useQueryClient();
   const { availableModels, character, chat } = room;
@@ -158,16 +158,16 @@ function ConnectedCharacterChat({ children, ...room }: ConnectedCharacterChatPro
 
 type CharacterChatSocketProviderProps = {
   character: Character;
-  /** Missing when there is no room yet: one is made. */
+  /** Undefined: creates a room. */
   chatId?: string;
   chatProfileId?: string;
   funnelId?: string;
-  /** Gets the room's record each time it has changed. */
+  /** Called with the room after each change. */
   onChatChanged?: (chat: CharacterChat) => void;
   children: ReactNode;
 };
 
-/** Finds or makes the room; what lies inside may take it as present. */
+/** Loads or creates the room before it renders its children. */
 export function CharacterChatSocketProvider({
   onChatChanged,
   chatProfileId,

@@ -3,7 +3,7 @@ import type { AppParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
-/** Why nobody can talk to a character any more; nothing when one can. */
+/** Why the character can't be played; undefined if it can. */
 export function getBlockReason({
   status,
   visibility,
@@ -16,7 +16,7 @@ export function getBlockReason({
   return undefined;
 }
 
-/** Opens a chat with a character; guests get its preview. */
+/** Opens a character chat. Guests get the preview. */
 export function useCharacterChatNavigation() {
   const navigation = useRootNavigation();
   return function openCharacterChat(params: AppParamList["CharacterChatScreen"]) {

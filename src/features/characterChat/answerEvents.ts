@@ -19,9 +19,9 @@ type Start = {
   isReroll?: boolean;
 };
 
-const EVERYWHERE = [ANALYTICS_TOOL.FIREBASE, ANALYTICS_TOOL.MIXPANEL, ANALYTICS_TOOL.POMARO];
+const ALL_TOOLS = [ANALYTICS_TOOL.FIREBASE, ANALYTICS_TOOL.MIXPANEL, ANALYTICS_TOOL.POMARO];
 
-/** Follows each answer from the press to its last word. Only the newest one that was asked for here is followed. */
+/** Logs an answer from its request to its end. Only the latest request of this device is logged. */
 export function useCharacterChatAnalytics({ character, chatId, pebbitModel = "", funnelId }: Options) {
   const pending = useRef<(Start & { startTime: number }) | undefined>(undefined);
 
@@ -57,7 +57,7 @@ export function useCharacterChatAnalytics({ character, chatId, pebbitModel = "",
     is_auto_play: Boolean(isAutoPlay),
     is_regenerate: Boolean(isReroll),
   });
-  /** What belongs to another room, or to nothing that was asked for here, isn't told. */
+  /** Undefined for answers of other rooms or devices. */
   const getPending = () => {
     const start = pending.current;
     if (!start || !character || start.chatId !== chatId) return undefined;
@@ -80,7 +80,7 @@ export function useCharacterChatAnalytics({ character, chatId, pebbitModel = "",
         ...describeKind(start),
         chat_id: start.chatId,
       };
-      Analytics.logEvent("click_generate_btn", properties, EVERYWHERE);
+      Analytics.logEvent("click_generate_btn", properties, ALL_TOOLS);
       AirbridgeController.trackEvent("click_generate_btn", undefined, properties);
     },
 
@@ -111,7 +111,7 @@ export function useCharacterChatAnalytics({ character, chatId, pebbitModel = "",
       Analytics.logEvent(
         "generate_done",
         data?.cashUsage ? { base: properties, pomaro: usage } : properties,
-        EVERYWHERE,
+        ALL_TOOLS,
       );
       AirbridgeController.trackEvent("generate_done", undefined, properties);
     },

@@ -20,7 +20,7 @@ type CreateStreamingMessageOptions = Pick<
   content?: string;
 };
 
-/** Holds the place of an answer in the list while it is written; without a parent it opens a turn of its own. */
+/** The list's placeholder for a streaming answer. Without a parent it starts a turn. */
 const createStreamingMessage = ({
   chatId,
   content = "",
@@ -46,7 +46,7 @@ type CharacterAnswersOptions = {
   isNewlyCreatedChat: boolean;
 };
 
-/** The answers of the open room, and what they change. */
+/** Runs the room's answers and updates what they change. */
 export function useCharacterAnswers({
   chatId,
   character,
@@ -89,7 +89,7 @@ export function useCharacterAnswers({
         isAutoPlay: !message && !answer.isReroll,
       });
       if (message) return;
-      // Without a message of the reader, only the placeholder shows that something has begun.
+      // Without a sent message, only the placeholder shows the request.
       useStreamingAnswerStore.getState().setAnswer(chatId, { streamingId, text: "" });
       list.prependMessage(createStreamingMessage({ chatId, streamingId, parentMessageId }));
     },

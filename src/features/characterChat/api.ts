@@ -23,7 +23,7 @@ export const deleteCharacterChats = (characterChatIds: string[]) =>
 export const getCharacterChat = (chatId: string) =>
   ApiInstance.TavioGen.get<CharacterChat>(apiPath`/character-chats/${chatId}`);
 
-/** The reader's room with a character; it fails when there is none. */
+/** The user's room with a character. Fails without one. */
 export const getCharacterChatByCharacterId = (characterId: string) =>
   ApiInstance.TavioGen.get<CharacterChat>(apiPath`/character-chats/characters/${characterId}`);
 
@@ -32,7 +32,7 @@ export const getCharacterChatMessage = ({ chatId, messageId }: { chatId: string;
 
 type CharacterChatMessageListParams = CursorParams & {
   chatId: string;
-  /** Newest first when absent. */
+  /** Default: newest first. */
   sortOrder?: ChatMessageListSortOrder;
 };
 
@@ -77,7 +77,7 @@ type NewCharacterChat = { characterId: string; chatProfileId?: string; title: st
 export const postCharacterChat = (chat: NewCharacterChat) =>
   ApiInstance.TavioGen.post<CharacterChat>("/character-chats", chat);
 
-/** Tells that what the character wrote of its own accord has been seen. */
+/** Marks the character's contact messages as seen. */
 export const postCharacterChatCheckContactMessage = (body: { chatId: string }) =>
   ApiInstance.TavioGen.post<void>("/character-chats/check-contact-message", body);
 

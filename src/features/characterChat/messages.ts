@@ -26,58 +26,58 @@ function createCharacterChatMessageListActions(queryClient: QueryClient, chatId:
   });
 }
 
-/** Edits of a room's cached messages. */
 export function useCharacterChatMessageListActions(chatId: string) {
   const queryClient = useQueryClient();
   return useMemo(() => createCharacterChatMessageListActions(queryClient, chatId), [queryClient, chatId]);
 }
 
-const NONE: CharacterChatMessage[] = [];
+const NO_MESSAGES: CharacterChatMessage[] = [];
 
 const isSameTurn = (a: CharacterChatMessage, b: CharacterChatMessage) =>
   a.parentMessageId !== undefined && a.parentMessageId === b.parentMessageId;
 
 type CharacterChatMessagesOptions = { chatId: string; sortOrder: ChatMessageListSortOrder };
 
-/** The room's turns from the oldest that is loaded to the newest, in either order of loading. */
+/** The room's loaded turns, oldest first. */
 export function useCharacterChatMessages({ chatId, sortOrder }: CharacterChatMessagesOptions) {
-  const { data = NONE, ...paging } = useMessageList({
+  const { data = NO_MESSAGES, ...paging } = useMessageList({
     query: characterChatInfiniteQuery.getCharacterChatMessageList({ chatId, sortOrder }),
     select: flattenMessagePages,
   });
-  // An answer's place may have been saved when the app was closed: without its text it is nothing.
-  const writtenId = useStreamingId(chatId);
-  const messages = data.filter(({ role, streamingId }) => role !== "streaming" || streamingId === writtenId);
+  // The persisted cache may contain placeholders of an earlier session.
+  const currentStreamingId = useStreamingId(chatId);
+  const messages = data.filter(
+    ({ role, streamingId }) => role !== "streaming" || streamingId === currentStreamingId,
+  );
   const newestFirst = sortOrder === ChatMessageListSortOrder.DESC ? messages : messages.reverse();
   return {
     groupList: groupVersions(newestFirst, isSameTurn).reverse(),
     fetchNextPage: useNextPage(paging),
     hasNextPage: paging.hasNextPage,
     isFetchNextPageError: paging.isFetchNextPageError,
-    /** Nothing is known of the messages yet. */
     isPending: paging.isPending,
-    hasFailed: paging.isError && data === NONE,
+    hasFailed: paging.isError && data === NO_MESSAGES,
     refetch: paging.refetch,
   };
 }
 
-const ANSWERS = ["assistant", "starting-set-assistant"];
+const ANSWER_ROLES = ["assistant", "starting-set-assistant"];
 
 type CharacterChatMutationsOptions = {
   chatId: string;
-  /** The version on screen of the newest turn: suggestions answer it. */
+  /** The selected version of the newest turn, which suggestions answer. */
   newestMessage?: CharacterChatMessage;
 };
 
-/** The suggestions that the reader has opened; without texts while these are being written. */
-type Panel = { messageId: string; texts: string[] | null };
+/** The open suggestions; `texts` is null while they load. */
+type SuggestionPanel = { messageId: string; texts: string[] | null };
 
-/** The room's requests about single messages. Those that fail have told about it. */
+/** Edits and deletes messages, and loads suggestions. */
 export function useCharacterChatMutations({ chatId, newestMessage }: CharacterChatMutationsOptions) {
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
   const { deleteMessageById, patchMessageById } = useCharacterChatMessageListActions(chatId);
-  const [panel, setPanel] = useState<Panel | null>(null);
+  const [panel, setPanel] = useState<SuggestionPanel | null>(null);
 
   const edit = useMutation({
     mutationFn: patchCharacterChatMessage,
@@ -115,11 +115,11 @@ export function useCharacterChatMutations({ chatId, newestMessage }: CharacterCh
 
     getSuggestion() {
       const { _id, role = "", dynamicChipList } = newestMessage ?? {};
-      if (!_id || !ANSWERS.includes(role)) return;
+      if (!_id || !ANSWER_ROLES.includes(role)) return;
       const texts = dynamicChipList?.length ? dynamicChipList : null;
       setPanel({ messageId: _id, texts });
-      const isOnItsWay = recommend.isPending && recommend.variables.rerollMessageId === _id;
-      if (!texts && !isOnItsWay) recommend.mutate({ characterChatId: chatId, rerollMessageId: _id });
+      const isLoading = recommend.isPending && recommend.variables.rerollMessageId === _id;
+      if (!texts && !isLoading) recommend.mutate({ characterChatId: chatId, rerollMessageId: _id });
     },
     isSuggestionLoading: panel !== null && panel.texts === null,
     suggestion: panel?.texts ?? null,
@@ -127,7 +127,7 @@ export function useCharacterChatMutations({ chatId, newestMessage }: CharacterCh
   };
 }
 
-/** Reads one message anew, and lays it over the cached one in whatever order the room shows them. */
+/** Refetches one message and updates it in all cached lists. */
 export function useRefetchCharacterChatMessage({ chatId }: { chatId?: string }) {
   const queryClient = useQueryClient();
   return async function refetch(messageId: string): Promise<CharacterChatMessage> {

@@ -4,7 +4,7 @@ import { typedPersist } from "@/services/storage/typedPersist";
 
 type ImageSettingsState = { isImageVisible: boolean; setIsImageVisible: (isVisible: boolean) => void };
 
-/** Whether chats with characters show pictures. */
+/** Whether character chats show images. */
 export const useCharacterChatImageSettingsStore = create<ImageSettingsState>()(
   typedPersist(
     (set) => ({
@@ -16,15 +16,15 @@ export const useCharacterChatImageSettingsStore = create<ImageSettingsState>()(
 );
 
 type CharacterChatState = {
-  /** Whether answers that cost pebbits may come was asked, and answered. */
+  /** The cost of answers has been confirmed or declined. */
   hasSeenPebbitDialog: boolean;
-  /** Pulling the list may let the character go on. */
+  /** Continuing by pulling the list has been confirmed. */
   hasSeenPullToGenerateModal: boolean;
   setHasSeenPebbitDialog: () => void;
   setHasSeenPullToGenerateModal: () => void;
 };
 
-/** What this installation's reader has agreed to in character chats. */
+/** Confirmations on this device. */
 export const useCharacterChatStore = create<CharacterChatState>()(
   typedPersist(
     (set) => ({
@@ -37,13 +37,13 @@ export const useCharacterChatStore = create<CharacterChatState>()(
   ),
 );
 
-type GenerateSituationImageGuideStoreGuideState = {
+type GenerateGuideState = {
   isGenerateGuideBlocked: boolean;
   setGenerateGuideBlocked: (isBlocked: boolean) => void;
 };
 
-/** Whether this device has had a first picture drawn for an answer. */
-export const useGenerateSituationImageGuideStore = create<GenerateSituationImageGuideStoreGuideState>()(
+/** Whether the user has generated an image. */
+export const useGenerateSituationImageGuideStore = create<GenerateGuideState>()(
   typedPersist(
     (set) => ({
       isGenerateGuideBlocked: false,
@@ -53,13 +53,13 @@ export const useGenerateSituationImageGuideStore = create<GenerateSituationImage
   ),
 );
 
-type RerollSituationImageGuideStoreGuideState = {
+type RerollGuideState = {
   isRerollGuideBlocked: boolean;
   setRerollGuideBlocked: (isBlocked: boolean) => void;
 };
 
-/** Whether this device has had another picture drawn for an answer that had one. */
-export const useRerollSituationImageGuideStore = create<RerollSituationImageGuideStoreGuideState>()(
+/** Whether the user has regenerated an image. */
+export const useRerollSituationImageGuideStore = create<RerollGuideState>()(
   typedPersist(
     (set) => ({
       isRerollGuideBlocked: false,

@@ -45,11 +45,10 @@ export const characterChatQueryKeys = createQueryKeys("@characterChat", {
 
 addQueryMeta({ isSaved: true }, characterChatQueryKeys.getCharacterChat);
 
-/** Marks every list of character chats stale. */
+/** Invalidates all lists of character chats. */
 export const invalidateCharacterChatListQueries = (queryClient: QueryClient) =>
   queryClient.invalidateQueries({ queryKey: characterChatInfiniteQuery.getCharacterChatRoomList._def });
 
-/** The room's record; without an id nothing is asked for. */
 export function useGetCharacterChat(chatId?: string) {
   const { data, isLoading, refetch } = useQuery({
     ...characterChatQueryKeys.getCharacterChat(chatId ?? ""),
@@ -58,7 +57,7 @@ export function useGetCharacterChat(chatId?: string) {
   return { chat: data, isLoading, refetch };
 }
 
-/** What the character keeps in mind of a room; empty when that is nothing yet. */
+/** The room's memory; empty at first. */
 export function useGetCharacterChatSummaries(chatId: string) {
   const { data, isLoading, isError, refetch } = useQuery({
     ...characterChatQueryKeys.getCharacterChatSummaries(chatId),

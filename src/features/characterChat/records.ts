@@ -1,12 +1,12 @@
 import type { CashUsage, SituationImage, UpdateInfo, UserNote } from "@/features/chat/records";
 import type { Character } from "@/features/content/records";
 
-/** The reader's room with one character. */
+/** The user's room with a character. */
 export type CharacterChat = {
   _id: string;
   title: string;
   chatModelId: string;
-  /** Stands in when `chatModelId` is no longer offered. */
+  /** Used when `chatModelId` has been removed. */
   replacementChatModelId?: string;
   isChatModelAvailable?: boolean;
   deprecateAnnouncementId?: string;
@@ -34,11 +34,11 @@ export type CharacterChatMessageRole =
   | "assistant"
   | "starting-set-user"
   | "starting-set-assistant"
-  /** The client's own: a placeholder that an answer streams into. */
+  /** Local: a placeholder for a streaming answer. */
   | "streaming";
 
 export type CharacterChatMessage = {
-  /** Absent on the client's own placeholder only. */
+  /** Undefined on placeholders only. */
   _id?: string;
   chatId: string;
   role: CharacterChatMessageRole;
@@ -50,7 +50,7 @@ export type CharacterChatMessage = {
   situationImages?: SituationImage[];
   model?: string;
   cashUsage?: CashUsage | null;
-  /** The client's own: the generation that wrote it while the room is open; the list's stable key. */
+  /** Local: the list's key, stable from the placeholder to the stored message. */
   streamingId?: string;
 };
 

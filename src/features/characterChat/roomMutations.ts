@@ -16,7 +16,7 @@ type Variables = {
   onErrorCallback?: (error: Error) => void;
 };
 
-/** Changes the room's own fields; it is done when the room has been read again. */
+/** Changes a room. Pending until the room has been refetched. */
 export function usePatchCharacterChat() {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
@@ -25,7 +25,7 @@ export function usePatchCharacterChat() {
     async onSuccess(_room, { params, onSuccessCallback }) {
       const { queryKey } = characterChatQueryKeys.getCharacterChat(params.chatId);
       await queryClient.invalidateQueries({ queryKey });
-      // An empty title brings back the character's name.
+      // An empty title resets it to the character's name.
       if (params.title !== undefined || params.userNote) void invalidateCharacterChatListQueries(queryClient);
       onSuccessCallback?.();
     },
@@ -41,7 +41,7 @@ type Change = Omit<CharacterChatPatch, "chatId"> & {
   onErrorCallback?: (error: Error) => void;
 };
 
-/** Changes one room. Rejects after it has told about a failure. */
+/** Like `usePatchCharacterChat`, for one room. Shows errors, then rejects. */
 export function useUpdateCharacterChat({ chatId }: { chatId?: string }) {
   const { mutateAsync } = usePatchCharacterChat();
   return async function update({ onSuccessCallback, onErrorCallback, ...fields }: Change) {
@@ -50,7 +50,7 @@ export function useUpdateCharacterChat({ chatId }: { chatId?: string }) {
   };
 }
 
-/** Whether the character may write first. Rejects after it has told about a failure. */
+/** Whether the character may write first. Shows errors, then rejects. */
 export function useUpdateCharacterChatContactSetting({ chatId }: { chatId?: string }) {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
@@ -68,7 +68,7 @@ export function useUpdateCharacterChatContactSetting({ chatId }: { chatId?: stri
   return mutateAsync;
 }
 
-/** Marks a room's changed memory as read. */
+/** Marks an updated memory as read. */
 export function usePostCharacterChatSummaryReadStatus() {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
@@ -80,7 +80,7 @@ export function usePostCharacterChatSummaryReadStatus() {
   });
 }
 
-/** Gives a function that marks the character's own messages as seen, so that the chat list counts anew. */
+/** Marks contact messages as seen and refetches the unread counts. */
 export function useCheckCharacterChatContactMessage({ chatId }: { chatId?: string }) {
   const queryClient = useQueryClient();
   const { mutate } = useMutation({

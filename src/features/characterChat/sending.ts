@@ -9,7 +9,7 @@ import { useCharacterChatMessageListActions } from "./messages";
 import { useCharacterChatStore } from "./preferences";
 import type { CharacterChatMessage } from "./records";
 
-/** Asks once, in all character chats together, whether answers may cost pebbits. */
+/** Confirms once, for all character chats, that answers cost pebbits. */
 function confirmPayment(cost: number, run: () => void) {
   const { hasSeenPebbitDialog, setHasSeenPebbitDialog } = useCharacterChatStore.getState();
   if (hasSeenPebbitDialog || cost <= 0) {
@@ -31,12 +31,12 @@ function confirmPayment(cost: number, run: () => void) {
 
 type Options = {
   roomInput: RoomInput;
-  /** The version on screen of the newest turn. */
+  /** The selected version of the newest turn. */
   newestMessage?: CharacterChatMessage;
   hasVersions: boolean;
 };
 
-/** Sends messages and asks for other versions of the newest answer. */
+/** Sends messages and rerolls the newest answer. */
 export function useCharacterChatActions({ roomInput, newestMessage, hasVersions }: Options) {
   const { chatId, currentChatModel } = useCharacterChatSocket();
   const { ask, status } = useCharacterChatAnswers();
@@ -44,7 +44,7 @@ export function useCharacterChatActions({ roomInput, newestMessage, hasVersions 
   const canPay = useCanPay();
   const explainShortBalance = useExplainShortBalance();
 
-  /** Runs a paid request after the reader's consent, if the balance suffices. */
+  /** Runs a paid request after a confirmation, if the balance suffices. */
   function pay(run: () => void) {
     if (status !== "ready") return;
     const cost = currentChatModel?.pebbitQuantity ?? 0;
@@ -54,15 +54,15 @@ export function useCharacterChatActions({ roomInput, newestMessage, hasVersions 
   return {
     sendMessage(message = "", options: SendOptions = {}) {
       pay(async () => {
-        const chosen = hasVersions ? newestMessage : undefined;
+        const selected = hasVersions ? newestMessage : undefined;
         const isAccepted = await ask({
           event: message ? "send" : "autoPlay",
           kind: { ...options, message, isReroll: false },
           prevMessageId: newestMessage?._id,
           restoreInput: message ? roomInput.startSending(message) : undefined,
         });
-        // The server drops the other versions.
-        if (isAccepted && chosen) filterMessageByTurn(chosen);
+        // The server deletes the other versions.
+        if (isAccepted && selected) filterMessageByTurn(selected);
       });
     },
 
@@ -70,7 +70,7 @@ export function useCharacterChatActions({ roomInput, newestMessage, hasVersions 
       if (newestMessage?.role !== "assistant") return;
       const { parentMessageId } = newestMessage;
       pay(() => {
-        // The new version shows from its first word on.
+        // Select the new version.
         useSelectedVersionStore.getState().selectVersion(parentMessageId ?? "");
         void ask({ event: "reroll", kind: { message: "", isReroll: true }, parentMessageId });
       });

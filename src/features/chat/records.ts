@@ -15,7 +15,7 @@ type ModelStyle = {
 
 type ModelAssets = { icon: { default: string; round: string } };
 
-/** The screens call it a chat mode. */
+/** The screens call it a chat model. */
 export type ChatModel = {
   _id: string;
   name: string;

@@ -4,7 +4,7 @@ import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { myQueryKeys } from "@/features/userProfile/myQueryKeys";
 import { deleteChatProfile, patchChatProfile, postChatProfile } from "./api";
 
-/** The personas of the signed-in person, for stories and characters alike. */
+/** The user's personas, for stories and characters. */
 export function useGetCharacterChatProfiles() {
   const profileId = useUserProfileStore(({ userProfile }) => userProfile?._id ?? "");
   const { data, isPending, isError, refetch } = useQuery({
@@ -13,7 +13,6 @@ export function useGetCharacterChatProfiles() {
   });
   return {
     chatProfiles: data?.chatProfiles ?? [],
-    /** Also while it isn't known yet whose they are. */
     isLoading: isPending,
     hasFailed: isError && !data,
     refetch,
@@ -21,12 +20,12 @@ export function useGetCharacterChatProfiles() {
 }
 
 /**
- * One change of the personas: fills in whose they are, loads the list anew and says that it is done. What belongs to
- * the calling screen, such as going back, is passed with the single call: it falls away when the screen has gone.
+ * Changes the user's personas, refetches the list and shows a toast. Pass screen callbacks, such as going back, to
+ * `mutate`: they don't run after the screen has unmounted.
  */
 function useChatProfileMutation<Params extends { profileId: string }>(
   change: (params: Params) => Promise<unknown>,
-  doneText: string,
+  successText: string,
 ) {
   const queryClient = useQueryClient();
   const toast = useToast();
@@ -37,7 +36,7 @@ function useChatProfileMutation<Params extends { profileId: string }>(
       change({ ...params, profileId: getProfileId() } as Params),
     onSuccess() {
       void queryClient.invalidateQueries({ queryKey: myQueryKeys.getChatProfiles(getProfileId()).queryKey });
-      toast({ title: doneText });
+      toast({ title: successText });
     },
     onError: handleErrorWithToast,
   });
@@ -46,7 +45,7 @@ function useChatProfileMutation<Params extends { profileId: string }>(
 export const usePostCharacterChatProfile = () =>
   useChatProfileMutation(postChatProfile, "대화 프로필이 추가되었어요");
 
-/** Changes a persona's words, or makes one the representative. */
+/** Edits a persona, or makes it the default. */
 export const usePatchChatProfile = (isEdit = false) =>
   useChatProfileMutation(
     patchChatProfile,

@@ -13,7 +13,7 @@ type Step =
   | "editModalButtonClick"
   | "editModalCancelClick";
 
-/** The steps of both sides' lists are the same; their events differ in their names. */
+/** The lists for stories and characters log the same steps under different event names. */
 export function createChatProfileAnalytics(featureName: string, events: Record<Step, string>) {
   const log = (step: Step, service_detail: ChatProfileServiceDetail, button?: Record<"btn_type", string>) =>
     Analytics.logEvent(events[step], { feature_name: featureName, service_detail, ...button });

@@ -1,8 +1,8 @@
-/** A persona that the reader plays in chats. */
+/** A persona that the user plays in chats. */
 export type ChatProfileData = {
   _id: string;
   name: string;
   information?: string;
-  /** New chats take it by default. */
+  /** The default of new chats. */
   isRepresentative: boolean;
 };

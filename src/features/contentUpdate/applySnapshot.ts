@@ -14,19 +14,19 @@ import { type ErrorBody, NetworkError } from "@/services/http/errors";
 import { unionLogger } from "@/services/unionLogger";
 import { useSnapshotUpdateSeenStore } from "./updateInfo";
 
-/** Moves a character chat to the newest version of its character. */
+/** Updates a character chat to the character's newest version. */
 const postApplyCharacterChatSnapshot = (id: string) =>
   ApiInstance.TavioGen.post<unknown>(apiPath`/character-chats/${id}/snapshot/apply`, {});
 
-/** Moves a story chat to the newest version of its story. */
+/** Updates a story chat to the story's newest version. */
 const postApplyEpisodeChatSnapshot = (chatId: string) =>
   ApiInstance.TavioGen.post<unknown>(apiPath`/v3/chats/${chatId}/snapshot/apply`, {});
 
-/** Moves a party to the newest version of its story. */
+/** Updates a party to the story's newest version. */
 const postApplyPartyChatSnapshot = (id: string) =>
   ApiInstance.TavioGen.post<unknown>(apiPath`/party-chats/${id}/snapshot/apply`, {});
 
-/** Why a chat could not be moved to another version. */
+/** Why a chat couldn't be updated. */
 export const SNAPSHOT_UPDATE_ERROR_CODE = {
   BACKFILL_IN_PROGRESS: "BACKFILL_IN_PROGRESS",
   FORCE_UPDATE_REQUIRED: "FORCE_UPDATE_REQUIRED",
@@ -56,17 +56,17 @@ export function extractSnapshotErrorCode(error: unknown): SnapshotUpdateErrorCod
   return CODE_BY_STATUS[status ?? 0] ?? "UNKNOWN";
 }
 
-type Words = {
+type ErrorTexts = {
   notFound: string;
-  /** Stands at the start of the log's entry, with the chat that it is about. */
+  /** For the log entry. */
   chatName: string;
   chat: object;
 };
 
-/** Tells why a chat stays on its version. */
-function useApplyErrorHandler({ notFound, chatName, chat }: Words) {
+/** Shows why the update has failed. */
+function useApplyErrorHandler({ notFound, chatName, chat }: ErrorTexts) {
   const toast = useToast();
-  return function answerFailedApply(error: Error) {
+  return function handleApplyError(error: Error) {
     const code = extractSnapshotErrorCode(error);
     if (code === "BACKFILL_IN_PROGRESS") return toast({ title: "잠시 후 다시 시도해주세요" });
     if (code === "NOT_FOUND") return toast({ title: notFound });
@@ -81,14 +81,14 @@ function useApplyErrorHandler({ notFound, chatName, chat }: Words) {
 type Options = Parameters<typeof useApplyErrorHandler>[0] & {
   chatId: string;
   mutation: { mutateAsync: (chatId: string) => Promise<unknown>; isPending: boolean };
-  /** Refetches what depends on the version. */
+  /** Refetches the data that depends on the version. */
   refresh: () => Promise<unknown>;
 };
 
-/** Applies a work's newest version to a chat and shows the result. */
+/** Updates a chat to the newest version and shows the result. */
 function useSnapshotApply({ chatId, mutation, refresh, ...words }: Options) {
   const toast = useToast();
-  const answerFailedApply = useApplyErrorHandler(words);
+  const handleApplyError = useApplyErrorHandler(words);
   const { mutateAsync, isPending } = mutation;
   return {
     isApplying: isPending,
@@ -97,7 +97,7 @@ function useSnapshotApply({ chatId, mutation, refresh, ...words }: Options) {
       try {
         await mutateAsync(chatId);
       } catch (error) {
-        answerFailedApply(error as Error);
+        handleApplyError(error as Error);
         return;
       }
       toast({ title: "최신 버전으로 업데이트했어요" });
@@ -118,7 +118,7 @@ const useApplyEpisodeChatSnapshot = (options?: UseMutationOptions<unknown, Error
 
 type ApplySnapshot = { toVersion: number; onSuccessExtra?: () => void };
 
-/** Moves a story chat to its story's newest version, and everything on screen with it. */
+/** Updates a story chat and refetches its data. */
 export function useEpisodeChatSnapshotApplyHandlers({
   chatId,
   characterId,
@@ -149,14 +149,14 @@ export function useEpisodeChatSnapshotApplyHandlers({
     apply: ({ toVersion, onSuccessExtra }: ApplySnapshot) =>
       apply(() => {
         useSnapshotUpdateSeenStore.getState().markSeen(chatId, toVersion);
-        // Values of the old version mustn't stay on screen.
+        // The stats belong to the old version.
         useSnapshots.getState().setSnapshotsInfo(INITIAL_SNAPSHOTS_INFO);
         onSuccessExtra?.();
       }),
   };
 }
 
-/** Moves a chat with a character to the character's newest version. */
+/** Updates a character chat and refetches its data. */
 export function useCharacterChatSnapshotApplyHandlers({
   chatId,
   characterId,
@@ -189,7 +189,7 @@ export function useCharacterChatSnapshotApplyHandlers({
   };
 }
 
-/** Moves a party to its story's newest version; its host is the one who may. */
+/** Updates a party and refetches its data. Only the host can do it. */
 export function usePartyChatSnapshotApplyHandlers({ partyChatId }: { partyChatId: string }) {
   const queryClient = useQueryClient();
   const { apply, isApplying } = useSnapshotApply({
@@ -200,7 +200,7 @@ export function usePartyChatSnapshotApplyHandlers({ partyChatId }: { partyChatId
     mutation: useApplyPartyChatSnapshot(),
     async refresh() {
       await queryClient.refetchQueries({ queryKey: partyChatQueryKeys.getPartyChat(partyChatId).queryKey });
-      // The messages of every phase.
+      // All message lists of the party.
       await queryClient.invalidateQueries({ queryKey: ["getPartyChatMessageList", { partyChatId }] });
     },
   });

@@ -4,13 +4,13 @@ import type { UpdateInfo } from "@/features/chat/records";
 import { Analytics } from "@/services/analytics/Analytics";
 
 type SeenState = {
-  /** By chat, the highest version whose update was seen. */
+  /** The highest version by chat id. */
   seenMap: Record<string, number>;
   markSeen: (chatId: string, version: number) => void;
   reset: () => void;
 };
 
-/** Which offered updates the person has seen already, until the app is closed. */
+/** Applied updates. Not persisted. */
 export const useSnapshotUpdateSeenStore = create<SeenState>()((set) => ({
   seenMap: {},
   markSeen: (chatId, version) =>
@@ -26,7 +26,7 @@ const isSeen = ({ seenMap }: Pick<SeenState, "seenMap">, chatId: string, version
 export const isSnapshotUpdateSeen = (chatId: string, version: number) =>
   isSeen(useSnapshotUpdateSeenStore.getState(), chatId, version);
 
-/** Whether a chat can take a newer version of its work, which the person hasn't taken yet. */
+/** Whether an update is available that the user hasn't applied. */
 export function useHasNewUpdate(chatId: string, updateInfo?: UpdateInfo): boolean {
   const seenVersion = useSnapshotUpdateSeenStore(({ seenMap }) => seenMap[chatId] ?? 0);
   return (
@@ -42,7 +42,7 @@ export const formatReleasedAt = (value: string, format = "YYYY.MM.DD") => dayjs(
 
 type Described = Pick<UpdateInfo, "toVersion" | "releasedAt" | "releaseNote"> & { fromVersion?: number };
 
-/** What events tell about an offered update. A work's own page has no version to come from. */
+/** Event properties of an update. Story and character pages have no `fromVersion`. */
 export const getUpdateProperties = ({ fromVersion, toVersion, releaseNote, releasedAt }: Described) => ({
   ...(fromVersion !== undefined && {
     current_version: formatAnalyticsVersion(fromVersion),
@@ -53,7 +53,7 @@ export const getUpdateProperties = ({ fromVersion, toVersion, releaseNote, relea
   update_version: formatAnalyticsVersion(toVersion),
 });
 
-/** The reader looks at what a work's newest version brings to their room. */
+/** Logs the press on a room's update info. */
 export const logUpdateEntry = (
   { fromVersion, toVersion }: Pick<UpdateInfo, "fromVersion" | "toVersion">,
   eventParams: object,

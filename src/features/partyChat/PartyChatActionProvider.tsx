@@ -22,10 +22,10 @@ import {
 import { useIsSavingPartyChatSettings, usePatchPartyChatReplacementModel } from "./mutations";
 import type { PartyChatEmoji } from "./records";
 
-/** A member who hasn't written can skip from this many messages on. */
-const SKIP_FROM = 2;
+/** Members can skip after this number of messages. */
+const MIN_MESSAGES_TO_SKIP = 2;
 
-/** The turn's buttons, and what they do. */
+/** The buttons of a turn. */
 function usePartyChatSetup() {
   const { currentMemberCount, isManager, partyChatStatus, userTurnStatus } = usePartyChatDataState();
   const { currentTurnCount, streamingMessage } = usePartyChatSocketState();
@@ -48,7 +48,7 @@ function usePartyChatSetup() {
     : {
         type: "skip",
         text: "건너뛰기",
-        disabled: isStreaming || userTurnStatus !== "none" || currentTurnCount < SKIP_FROM,
+        disabled: isStreaming || userTurnStatus !== "none" || currentTurnCount < MIN_MESSAGES_TO_SKIP,
         onPress() {
           log.logPressSkip();
           void socket.handleSkip();
@@ -106,33 +106,33 @@ function useSendPartyMessage(roomInput: RoomInput) {
   };
 }
 
-/** Tells every member that the party's mode was withdrawn. Any of them can move it to the next one. */
-function useOfferReplacement() {
+/** Shows all members that the party's model was removed. Each can switch to the replacement. */
+function useReplacementDialog() {
   const { deprecateAnnouncementId, isChatModelAvailable, partyChatId } = usePartyChatDataState();
   const showDialog = useDeprecatedChatModelDialog();
   const { logPressModelUnavailableModalBtn } = useLogPartyChatAction();
   const { mutateAsync: replaceModel } = usePatchPartyChatReplacementModel(partyChatId);
-  const offer = useEffectEvent(() =>
+  const openDialog = useEffectEvent(() =>
     showDialog({
       announcementId: deprecateAnnouncementId,
       logPressAction: logPressModelUnavailableModalBtn,
       onConfirm: () => replaceModel(),
     }),
   );
-  const isWithdrawn = isChatModelAvailable === false;
+  const isModelRemoved = isChatModelAvailable === false;
   useEffect(() => {
-    if (isWithdrawn) offer();
-  }, [isWithdrawn]);
+    if (isModelRemoved) openDialog();
+  }, [isModelRemoved]);
 }
 
-/** The room's input, and what a member can do in a turn. */
+/** Provides the room's input and buttons. */
 export function PartyChatActionProvider({ children }: { children: ReactNode }) {
   const { partyChatId } = usePartyChatDataState();
   const roomInput = useRoomInput(partyChatDraftKey(partyChatId));
   const onPressHandleStream = useSendPartyMessage(roomInput);
   const { isSendingDisabled, onPressEmoji, onPressProceed, onPressRetry, ...buttons } = usePartyChatSetup();
   const isSavingSettings = useIsSavingPartyChatSettings();
-  useOfferReplacement();
+  useReplacementDialog();
 
   const actions = useStableActions<Omit<PartyChatAction, "inputRef">>({
     setInput: roomInput.setInput,

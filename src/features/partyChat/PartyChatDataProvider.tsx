@@ -15,17 +15,16 @@ import {
 import type { PartyChatInfo, UserPartyChat } from "./records";
 
 type Room = {
-  /** The party's record can't be loaded. */
   hasFailed: boolean;
   status: UserPartyChat["status"];
   isManager: boolean;
-  /** Missing while it is loading. */
+  /** Undefined while loading. */
   party?: Pick<PartyChatInfo, "status" | "currentMemberCount" | "updateInfo"> & {
     story: Pick<PartyChatInfo["story"], "isAdult" | "status" | "visibility">;
   };
 };
 
-/** Why nobody can play in a room: the first reason that applies. */
+/** Why the party can't be played; undefined if it can. */
 export function getBlockedText({ hasFailed, status, isManager, party }: Room): string | undefined {
   if (hasFailed || party?.status === "deleted") return "방장이 파티챗을 삭제해서 플레이할 수 없어요";
   if (status === "kicked") return "파티챗에서 내보내져서 플레이할 수 없어요 ";
@@ -41,7 +40,7 @@ export function getBlockedText({ hasFailed, status, isManager, party }: Room): s
   return undefined;
 }
 
-/** The facts of a party's story; nothing until it is loaded. */
+/** The party's story for the room and its events, once it is loaded. */
 export function useGetPartyChatCharacterInfo(storyId?: string): PartyChatCharacterInfo | undefined {
   const { character: story } = useGetStory({ storyId, throwOnError: true });
   const zorliUid = useCurrentUserStore(({ currentUser }) => currentUser?.zorliUid);
@@ -65,7 +64,7 @@ export function useGetPartyChatCharacterInfo(storyId?: string): PartyChatCharact
 
 type Props = { userPartyChatId: string; funnelId?: string; children: ReactNode };
 
-/** Everything that the server knows of the open room. A failed load that leaves nothing to show is thrown. */
+/** Loads the room before it renders its children. Errors without cached data go to the error boundary. */
 export function PartyChatDataProvider({ userPartyChatId, funnelId, children }: Props) {
   const { partyChat: membership } = useGetUserPartyChat(userPartyChatId, { throwOnError: true });
   const { partyChat: party, hasFailed } = useGetPartyChat(membership?.partyChatId);
@@ -73,9 +72,9 @@ export function PartyChatDataProvider({ userPartyChatId, funnelId, children }: P
   const { emojis } = useGetPartyChatEmojis();
   const settings = useGetPartyChatSettings();
 
-  const isThere = membership !== undefined && characterInfo !== undefined;
+  const isLoaded = membership !== undefined && characterInfo !== undefined;
   const logView = useEffectEvent(() => {
-    if (!isThere) return;
+    if (!isLoaded) return;
     Analytics.logEvent("view_partychat_chatroom", {
       ...getStoryProperties(characterInfo),
       chat_mode: membership.partyChat.chatModel,
@@ -85,10 +84,10 @@ export function PartyChatDataProvider({ userPartyChatId, funnelId, children }: P
     });
   });
   useEffect(() => {
-    if (isThere) logView();
-  }, [isThere]);
+    if (isLoaded) logView();
+  }, [isLoaded]);
 
-  if (!isThere || !settings) return <ScreenLoading />;
+  if (!isLoaded || !settings) return <ScreenLoading />;
   const { partyChat: known, partyChatId, role, status, turnStatus } = membership;
   const isManager = role === "manager";
   const { sendEnabled, viewEnabled } = settings.userTalk;

@@ -24,7 +24,7 @@ import { usePatchPartyChatReplacementModel } from "./mutations";
 import { partyChatInfinityQuery, useResetPartyChat } from "./queries";
 import type { PartyChatRequests } from "./records";
 
-/** The party's connection: messages and actions of the members, and the story's answers. */
+/** Connects the party, sends the user's requests and handles its events. */
 export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
   const queryClient = useQueryClient();
   const room = usePartyChatDataState();
@@ -85,7 +85,7 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
     onRefused: fail,
   });
 
-  async function act(event: keyof PartyChatRequests, payload?: object) {
+  async function send(event: keyof PartyChatRequests, payload?: object) {
     const ack = await request(event, payload);
     if (ack?.error) fail(ack.error);
   }
@@ -99,11 +99,11 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
       else if (ack) restoreInputCallback();
       if (ack?.error) fail(ack.error);
     },
-    handleStartPartyChat: () => act("startPartyChat"),
-    handleSkip: () => act("skip"),
-    handleProceed: () => act("proceed"),
-    handleRetry: () => act("retry"),
-    handleSendEmoji: (emoji) => act("sendEmoji", emoji),
+    handleStartPartyChat: () => send("startPartyChat"),
+    handleSkip: () => send("skip"),
+    handleProceed: () => send("proceed"),
+    handleRetry: () => send("retry"),
+    handleSendEmoji: (emoji) => send("sendEmoji", emoji),
     handleStartUserTyping: () => signal("startUserTyping"),
     setHasStarted: answer.setHasStarted,
     setShowCountdown: events.setShowCountdown,

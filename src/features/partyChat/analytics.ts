@@ -7,20 +7,20 @@ import { ANALYTICS_TOOL, Analytics, type EventProperties } from "@/services/anal
 import { type PartyChatCharacterInfo, usePartyChatDataState } from "./contexts/PartyChatDataContext";
 import type { PartyChatEmoji, PartyMessage } from "./records";
 
-/** What the events of the next answer tell of it. */
+/** Properties of the next answer's events. */
 export type PartyChatEventProperties = {
   generateGroupId: string;
   startAt: number;
   shortcutUsage?: ShortcutUsage;
-  /** The host didn't wait for everybody. */
+  /** The host has requested the answer. */
   isProceed: boolean;
-  /** Who has written in this turn. */
+  /** The members who have written in this turn. */
   userDistinctUserIds: ReadonlySet<string>;
   hasPressedSituationalPrompt: boolean;
   userInputCount: number;
 };
 
-/** A party's story, as every event of its room tells it. */
+/** The story's properties in the room's events. */
 export const getStoryProperties = (info: PartyChatCharacterInfo) => ({
   character_category: info.characterCategory,
   character_genre: info.characterGenre,
@@ -37,12 +37,12 @@ export const getStoryProperties = (info: PartyChatCharacterInfo) => ({
 
 type Generation = { chatEventProperties: PartyChatEventProperties };
 
-const EVERYWHERE = [ANALYTICS_TOOL.FIREBASE, ANALYTICS_TOOL.MIXPANEL, ANALYTICS_TOOL.POMARO];
+const ALL_TOOLS = [ANALYTICS_TOOL.FIREBASE, ANALYTICS_TOOL.MIXPANEL, ANALYTICS_TOOL.POMARO];
 
 const trackInAttribution = (name: string, properties: EventProperties) =>
   AirbridgeController.trackEvent(name, undefined, { ...properties, screen_name: "PartyChatScreen" });
 
-/** The life of the story's answers in a party's room. */
+/** The events of an answer, from its request to its end. */
 export function useLogGeneratePartyChatEvent() {
   const { characterInfo, chatModelId, funnelId, partyChatId } = usePartyChatDataState();
   const { characterId, characterGenre, characterTarget, promptCategory } = characterInfo;
@@ -79,7 +79,7 @@ export function useLogGeneratePartyChatEvent() {
         is_situation_action: generation.hasPressedSituationalPrompt,
         is_waiting: isWaiting,
       };
-      Analytics.logEvent("click_generate_btn", properties, EVERYWHERE);
+      Analytics.logEvent("click_generate_btn", properties, ALL_TOOLS);
       trackInAttribution("click_generate_btn", properties);
     },
 
@@ -111,7 +111,7 @@ export function useLogGeneratePartyChatEvent() {
       Analytics.logEvent(
         "generate_done",
         message.cashUsage ? { base: properties, pomaro: usage } : properties,
-        EVERYWHERE,
+        ALL_TOOLS,
       );
       trackInAttribution("generate_done", properties);
       logShortcutDone(generation.shortcutUsage, {
@@ -134,7 +134,7 @@ export function useLogGeneratePartyChatEvent() {
   };
 }
 
-/** What members press in a party's room. */
+/** The events of the room's buttons. */
 export function useLogPartyChatAction() {
   const { characterInfo, chatModelId, partyChatId, replacementChatModelId } = usePartyChatDataState();
   const log = (name: string, more?: object) =>

@@ -16,11 +16,11 @@ const createRecord = (): PartyChatEventProperties => ({
   userInputCount: 0,
 });
 
-/** What is known of the answer that comes next. Nothing draws it. */
+/** Collects the event properties of the next answer. Not React state, because nothing renders it. */
 export function useTurnProperties() {
   const [turn] = useState(() => {
     let record = createRecord();
-    /** Used since the last message. */
+    /** The button was pressed since the last message. */
     let hasPressedPrompt = false;
     const change = (next: Partial<PartyChatEventProperties>) => {
       record = { ...record, ...next };
@@ -30,7 +30,7 @@ export function useTurnProperties() {
     return {
       read: () => record,
       change,
-      /** Somebody has done something that the answer may follow. */
+      /** After an action that can lead to an answer. */
       renew,
       notePressedPrompt() {
         hasPressedPrompt = true;
@@ -41,7 +41,7 @@ export function useTurnProperties() {
       },
       noteSender: (userId?: string) =>
         renew(userId ? { userDistinctUserIds: new Set([...record.userDistinctUserIds, userId]) } : {}),
-      /** The answer is there. */
+      /** After a complete answer. */
       close: () => renew({ isProceed: false, shortcutUsage: undefined, userDistinctUserIds: new Set() }),
     };
   });
@@ -58,7 +58,7 @@ type Options = {
 
 const { setAnswer } = useStreamingAnswerStore.getState();
 
-/** The story's answer to all members. Its placeholder keeps one id from the first event to the stored message. */
+/** Handles the story's answer. Its placeholder's id stays the list's key after the message is stored. */
 export function usePartyAnswer({ turn, onDone, onFailed }: Options) {
   const { partyChatId, chatModelId } = usePartyChatDataState();
   const list = usePartyChatMessageListActions();
@@ -85,7 +85,7 @@ export function usePartyAnswer({ turn, onDone, onFailed }: Options) {
     if (!list.hasMessage(placeholder._id)) list.prependMessage(placeholder);
   }
 
-  /** The turn's record has a new id when a member has written since the answer began. */
+  /** Keeps the placeholder's id: the turn has a new one if a member has written since. */
   const describe = (placeholder = current.current) => ({
     ...turn.read(),
     ...(placeholder && { generateGroupId: placeholder._id }),

@@ -48,7 +48,7 @@ export const getPartyChatMessageList = ({ partyChatId, ...params }: PartyChatMes
 
 type PartyChatNicknameValidationParams = { partyChatId: string; nickname: string };
 
-/** Rejects with the reason when the name can't be used in this party; one's own present name can. */
+/** Rejects with the reason if the nickname can't be used. The user's current one can. */
 export const getPartyChatNicknameValidation = ({
   partyChatId,
   nickname,
@@ -88,7 +88,7 @@ export const getProfileSanction = (params: { sanctionType: SanctionType }) =>
 export const getUserPartyChat = ({ userPartyChatId }: { userPartyChatId: string }) =>
   ApiInstance.TavioGen.get<UserPartyChat>(apiPath`/user-party-chats/${userPartyChatId}`);
 
-/** Moves a party whose mode was retired to the one that takes its place. */
+/** Switches a party to the replacement of its removed model. */
 export const patchChatReplacementModel = (partyChatId: string) =>
   ApiInstance.TavioGen.patch<PartyChatInfo>(apiPath`/party-chats/${partyChatId}/apply-replacement-model`);
 

@@ -20,7 +20,7 @@ const Price = () => (
   </HStack>
 );
 
-const QUESTIONS = {
+const DIALOG_TEXTS = {
   message: {
     title: "플레이 메시지를 전송하시겠어요?",
     description:
@@ -35,21 +35,21 @@ const QUESTIONS = {
   },
 };
 
-/** Asks before a paid request, until the reader has ticked "다시 보지 않기". */
-export function confirmPayment(what: keyof typeof QUESTIONS, run: () => void) {
+/** Confirms a paid request, unless "다시 보지 않기" was checked before. */
+export function confirmPayment(what: keyof typeof DIALOG_TEXTS, run: () => void) {
   const store = usePartyChatStore.getState();
-  const [isKnown, remember] =
+  const [isDismissed, dismiss] =
     what === "message"
       ? [store.hasSeenPebbitDialog, store.setHasSeenPebbitDialog]
       : [store.hasSeenProceedPebbitCost, store.setHasSeenProceedPebbitCost];
-  if (isKnown) return run();
+  if (isDismissed) return run();
   void Dialog.open({
-    ...QUESTIONS[what],
+    ...DIALOG_TEXTS[what],
     CenterComponent: <Price />,
     showDontShowAgain: true,
     onPressPrimaryAction(isDontShowAgainChecked) {
       run();
-      if (isDontShowAgainChecked) remember();
+      if (isDontShowAgainChecked) dismiss();
     },
     secondaryActionLabel: "취소",
   });

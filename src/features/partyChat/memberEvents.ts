@@ -9,13 +9,13 @@ import { usePartyChatMessageListActions } from "./messages";
 import { useResetPartyChat } from "./queries";
 import type { PartyChatEvents, PartyTypingUser } from "./records";
 
-/** Signals come once a second while somebody's input has the focus. */
+/** Typing signals are sent once a second. */
 const STALE_MS = 2000;
-const NOBODY: PartyChatTypingUsers = new Map();
+const NO_USERS: PartyChatTypingUsers = new Map();
 
-/** The members who are typing. The map changes only when somebody comes, goes or signals again. */
+/** The typing members. The map keeps its identity if nothing has changed. */
 export function useManageTypingUsers() {
-  const [typingUsers, setTypingUsers] = useState(NOBODY);
+  const [typingUsers, setTypingUsers] = useState(NO_USERS);
   const keep = (isKept: (userId: string, timestamp: number) => boolean) =>
     setTypingUsers((users) => {
       const kept = [...users].filter(([userId, { timestamp }]) => isKept(userId, timestamp));
@@ -33,9 +33,9 @@ export function useManageTypingUsers() {
   };
 }
 
-const MOST_EMOJIS = 20;
+const MAX_EMOJIS = 20;
 
-/** The emojis that fly over the room, oldest first. */
+/** The animated emojis, oldest first. */
 export function useManageEmojiAnimation() {
   const [emojiAnimations, setEmojiAnimations] = useState<PartyEmojiAnimation[]>([]);
   return {
@@ -43,7 +43,7 @@ export function useManageEmojiAnimation() {
     addEmojiAnimation(emojiImageUrl: string, profileImageUrl: string) {
       const startTime = Date.now();
       const emoji = { id: `${startTime}-${Math.random()}`, emojiImageUrl, profileImageUrl, startTime };
-      setEmojiAnimations((queue) => [...queue.slice(1 - MOST_EMOJIS), emoji]);
+      setEmojiAnimations((queue) => [...queue.slice(1 - MAX_EMOJIS), emoji]);
     },
     removeEmojiAnimation: (id: string) =>
       setEmojiAnimations((queue) =>
@@ -72,10 +72,10 @@ type Options = {
 };
 
 const TURN_NOTICES = ["managerProceed", "userSkipped"];
-/** With somebody who goes, an answer that was paid for may go, too. It may be the reader, on another device. */
-const PARTINGS = ["userExited", "userKicked"];
+/** When a member leaves, a paid answer may be cancelled and refunded. */
+const LEAVE_NOTICES = ["userExited", "userKicked"];
 
-/** What the members do and what happens to them, apart from the story's answers. */
+/** Handles the members' events. */
 export function usePartyEvents({ turn, emojis, typing }: Options) {
   const queryClient = useQueryClient();
   const { userPartyChatId } = usePartyChatDataState();
@@ -108,7 +108,7 @@ export function usePartyEvents({ turn, emojis, typing }: Options) {
         turn.renew({ isProceed: type === "managerProceed" });
         resetUserPartyChat();
       }
-      if (PARTINGS.includes(type)) {
+      if (LEAVE_NOTICES.includes(type)) {
         void refreshBalances(queryClient);
         resetUserPartyChat();
       }
@@ -118,7 +118,7 @@ export function usePartyEvents({ turn, emojis, typing }: Options) {
     currentTurnMessageCount({ result, data }) {
       if (result !== "success" || !data) return;
       setCurrentTurnCount(data.count);
-      // The answer's own events tell how many it took in.
+      // The answer's events need the count of its own turn.
       if (data.count) turn.change({ userInputCount: data.count });
     },
 
@@ -126,7 +126,7 @@ export function usePartyEvents({ turn, emojis, typing }: Options) {
       if (result === "success" && data) typing.addTypingUser(data);
     },
 
-    /** Where nothing moves they would pile up. */
+    /** Animations don't run in the background, so emojis would accumulate. */
     emojiReceived({ result, data }) {
       if (result !== "success" || !data || AppState.currentState !== "active") return;
       emojis.addEmojiAnimation(data.emojiImageUrl, data.profileImageUrl);

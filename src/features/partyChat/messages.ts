@@ -9,24 +9,24 @@ import type { PartyMessage } from "./records";
 
 type Room = Pick<PartyChatDataState, "partyChatId" | "partyChatStatus" | "userTalkViewEnabled">;
 
-/** The list of messages that the room shows, for reading and for editing: without talk when the reader hides it. */
+/** The query of the displayed messages, without user talk if it is hidden. */
 export const getPartyMessageList = ({ partyChatId, partyChatStatus, userTalkViewEnabled }: Room) =>
   partyChatInfinityQuery.getPartyChatMessageList({
     partyChatId,
     phase: partyChatStatus === "playing" && !userTalkViewEnabled ? "playing" : undefined,
   });
 
-const NONE: PartyMessage[] = [];
+const NO_MESSAGES: PartyMessage[] = [];
 
-/** The room's messages, the newest first. */
+/** The room's loaded messages, newest first. */
 export function useGetPartyChatMessageList() {
   const room = usePartyChatDataState();
   const query = getPartyMessageList(room);
-  const { data = NONE, ...loading } = useMessageList({ query, select: flattenMessagePages });
+  const { data = NO_MESSAGES, ...loading } = useMessageList({ query, select: flattenMessagePages });
   return {
     messages: data,
     isLoading: loading.isPending,
-    hasFailed: loading.isError && data === NONE,
+    hasFailed: loading.isError && data === NO_MESSAGES,
     isFetchNextPageError: loading.isFetchNextPageError,
     refetch: () => void loading.refetch(),
     handleFetchNextPage: useNextPage(loading),
@@ -35,7 +35,7 @@ export function useGetPartyChatMessageList() {
 
 const [name] = partyChatInfinityQuery.getPartyChatMessageList._def;
 
-/** Edits of the room's cached messages, with and without the members' talk. */
+/** Edits of the room's cached messages. */
 export function usePartyChatMessageListActions() {
   const queryClient = useQueryClient();
   const { partyChatId } = usePartyChatDataState();

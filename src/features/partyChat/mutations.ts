@@ -9,7 +9,7 @@ import {
 import { partyChatQueryKeys } from "./queries";
 import type { PartyChatSettings } from "./records";
 
-/** Changes a party for all its members; it is done when the party shows the change. */
+/** Changes a party. Pending until it has been refetched. */
 export function usePatchPartyChats() {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
@@ -23,7 +23,7 @@ export function usePatchPartyChats() {
 
 type Variables = { partyChatId: string; userPartyChatId: string; nickname: string };
 
-/** Puts a member out of a party for good. */
+/** Removes a member permanently. */
 export function usePostKickPartyChatMember() {
   const queryClient = useQueryClient();
   const toast = useToast();
@@ -42,7 +42,7 @@ export function usePostKickPartyChatMember() {
 
 const mutationKey = ["@partyChat", "patchPartyChatSettings"];
 
-/** Changes the reader's settings for all parties, one change at a time. */
+/** Changes the user's settings for all parties, one request at a time. */
 export function usePatchPartyChatSettings() {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
@@ -60,11 +60,11 @@ export function usePatchPartyChatSettings() {
   });
 }
 
-/** While a change is being saved the switch rests, and what is sent waits: which kind it is isn't settled. */
+/** Sending is disabled meanwhile, because the settings decide whether a message is user talk. */
 export const useIsSavingPartyChatSettings = () =>
   useMutationState({ filters: { mutationKey, status: "pending" } }).length > 0;
 
-/** Moves the party to the chat mode that takes the place of its withdrawn one. */
+/** Switches the party to the replacement of its removed model. */
 export function usePatchPartyChatReplacementModel(partyChatId: string) {
   const queryClient = useQueryClient();
   const toast = useToast();

@@ -15,7 +15,7 @@ type PartyChatState = {
   setHasSeenUserTalkTooltip: () => void;
 };
 
-/** What this device has been told about parties. The consents to pay go with whoever gave them. */
+/** Tooltips and confirmations that were shown. Confirmed costs are reset on sign-out. */
 export const usePartyChatStore = create<PartyChatState>()(
   typedPersist(
     (set) => ({

@@ -4,19 +4,19 @@ import type { PartyProfile } from "./records";
 
 export const DEFAULT_PARTY_PROFILE_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/partychat/default_profile.webp`;
 
-const draw = (file: string) => `${ENV.IMAGE_URL}/tavio/graphics/partychat/${file}.webp`;
+const getGraphicUrl = (file: string) => `${ENV.IMAGE_URL}/tavio/graphics/partychat/${file}.webp`;
 
-/** A party's drawing that has a copy for each theme. */
+/** An illustration with a light and a dark version. */
 export const getPartyPicture = (name: string, isDark: boolean) =>
-  draw(`${name}_${isDark ? "dark" : "light"}`);
+  getGraphicUrl(`${name}_${isDark ? "dark" : "light"}`);
 
-export const FIRST_GUIDE_IMAGE_URL = draw("guide_phase1");
+export const FIRST_GUIDE_IMAGE_URL = getGraphicUrl("guide_phase1");
 
-/** What a member chose as their picture. The others load it: from our own host only. */
+/** A member's image. Other members load it, so it must be on our own host. */
 export const getMemberPicture = (address?: string) =>
   isFirstPartyImageUrl(address) ? address : DEFAULT_PARTY_PROFILE_IMAGE_URL;
 
-/** A form's texts as a profile: what was left empty is absent. */
+/** Leaves out the form's empty optional fields. */
 export const createPartyProfile = ({
   nickname,
   profileImageUrl,

@@ -74,7 +74,7 @@ addQueryMeta(
   partyChatQueryKeys.getUserPartyChat,
 );
 
-/** A party's record. It is read again when its screen comes back to the front. */
+/** Refetches the party when its screen gets focus. */
 export function useGetPartyChat(partyChatId = "") {
   const isFocused = useIsScreenFocused();
   const {
@@ -89,7 +89,7 @@ export function useGetPartyChat(partyChatId = "") {
     subscribed: isFocused,
     retry: retryTransientErrors,
   });
-  /** There is no such party any more, or nothing is known of it. */
+  /** The party doesn't exist any more, or couldn't be loaded. */
   const hasFailed = error !== null && !(partyChat && isTransientError(error));
   return { partyChat, isLoading, isError, hasFailed, error, refetch };
 }
@@ -102,7 +102,7 @@ export function useGetPartyChatsByStoryId({ storyId = "" }: { storyId?: string }
   return { partyChats: data?.partyChats ?? [], refetch };
 }
 
-/** The reader's membership of one party. */
+/** The user's membership of a party. */
 export function useGetUserPartyChat(
   userPartyChatId = "",
   { throwOnError = false }: { throwOnError?: boolean } = {},
@@ -120,18 +120,18 @@ export function useGetPartyChatMembers(partyChatId: string) {
   return { members: data?.members ?? [], hasFailed: isError && !data, refetch };
 }
 
-/** How the reader talks in all their parties; nothing until it is loaded. */
+/** The user's settings for all parties, once they are loaded. */
 export const useGetPartyChatSettings = () =>
   useQuery({ ...partyChatQueryKeys.getPartyChatSettings, throwOnError: throwWithoutData }).data;
 
-const NONE: PartyChatEmoji[] = [];
+const NO_EMOJIS: PartyChatEmoji[] = [];
 
 export function useGetPartyChatEmojis() {
   const { data } = useQuery(partyChatQueryKeys.getPartyChatEmojis);
-  return { emojis: data?.emojis ?? NONE };
+  return { emojis: data?.emojis ?? NO_EMOJIS };
 }
 
-/** Asks anew for what the server knows of the room, and of the reader in it. */
+/** Refetches the open party and the user's membership. */
 export function useResetPartyChat() {
   const queryClient = useQueryClient();
   const { partyChatId, userPartyChatId } = usePartyChatDataState();

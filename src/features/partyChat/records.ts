@@ -10,7 +10,7 @@ type PartyChatUserRole = (typeof PartyChatUserRole)[keyof typeof PartyChatUserRo
 export const PartyChatUserStatus = { ENTERED: "entered", KICKED: "kicked", DELETED: "deleted" } as const;
 export type PartyChatUserStatus = (typeof PartyChatUserStatus)[keyof typeof PartyChatUserStatus];
 
-/** What a member has done in the current turn. */
+/** A member's action in the current turn. */
 export const PartyChatUserTurnStatus = { SENT: "sent", SKIPPED: "skipped", NONE: "none" } as const;
 export type PartyChatUserTurnStatus = (typeof PartyChatUserTurnStatus)[keyof typeof PartyChatUserTurnStatus];
 
@@ -32,7 +32,7 @@ const PartyChatMessageSystemType = {
 type PartyChatMessageSystemType =
   (typeof PartyChatMessageSystemType)[keyof typeof PartyChatMessageSystemType];
 
-/** "linkonly" is open to those who have its invite link. */
+/** "linkonly": anyone with the invite link can join. */
 export const PartyChatVisibility = { PUBLIC: "public", LINKONLY: "linkonly" } as const;
 export type PartyChatVisibility = (typeof PartyChatVisibility)[keyof typeof PartyChatVisibility];
 
@@ -49,7 +49,7 @@ export const PartyChatReportType = {
 } as const;
 export type PartyChatReportType = (typeof PartyChatReportType)[keyof typeof PartyChatReportType];
 
-/** What a member shows in one party. `information` is for the member and the answers only. */
+/** A member's profile in one party. Other members don't see `information`. */
 export type PartyProfile = {
   nickname: string;
   profileImageUrl: string;
@@ -68,7 +68,7 @@ export type PartyChatInfo = {
   chatModel: ChatModel;
   isChatModelAvailable: boolean;
   replacementChatModelId?: string;
-  /** Explains why the party's model was retired. */
+  /** Explains the removal of the party's model. */
   deprecateAnnouncementId?: string;
   manager: Pick<PartyProfile, "nickname" | "profileImageUrl" | "description"> & { userId: string };
   story: Story & { startingSet?: Pick<StartingSet, "name"> };
@@ -77,7 +77,7 @@ export type PartyChatInfo = {
   shareUrl?: string;
 };
 
-/** One person's membership of one party; its `_id` opens the room. */
+/** A user's membership of a party. Its `_id` is used to open the room. */
 export type UserPartyChat = {
   _id: string;
   partyChatId: string;
@@ -95,7 +95,7 @@ export type UserPartyChat = {
   messagedAt?: string;
 };
 
-/** What the others in a party see of somebody; its `_id` is that of their membership. */
+/** A member as others see them. `_id` is the membership's id. */
 export type PartyChatMember = Pick<UserPartyChat, "_id" | "userId" | "role" | "profile">;
 
 export type PartyMessage = {
@@ -109,15 +109,15 @@ export type PartyMessage = {
   profile?: Pick<PartyProfile, "nickname" | "profileImageUrl">;
   system?: { type: PartyChatMessageSystemType };
   chatModelId?: string;
-  /** Styles an answer that names no model. */
+  /** For the style of answers without `chatModelId`. */
   pebbitModel?: string;
   model?: string;
   cashUsage?: CashUsage | null;
-  /** Shown in place of a failed answer. */
+  /** Shown instead of a failed answer. */
   error?: { message: string };
-  /** The client's own: the answer's id from its first sign on; the list's stable key. */
+  /** Local: the list's key, stable from the placeholder to the stored message. */
   streamingId?: string;
-  /** The client's own: a placeholder that an answer streams into. */
+  /** Local: a placeholder for a streaming answer. */
   hasStreamed?: boolean;
 };
 
@@ -126,19 +126,19 @@ export type PartyChatEmoji = { _id: string; name: string; imageUrl: string };
 export type PartyChatSettings = {
   _id: string;
   userTalk: {
-    /** During play, what is typed goes out as talk among the members. */
+    /** After the start, messages are sent as user talk. */
     sendEnabled: boolean;
     viewEnabled: boolean;
   };
 };
 
-/** The order of a list of stories with parties. */
+/** A sort order for the stories with parties. */
 export type PartyChatCharacterSortType = { name: string; value: string };
 
-/** What is settled when a party is made; only the mode can be changed later. */
+/** Only the model can be changed later. */
 export type NewPartyChat = Pick<PartyChatInfo, "chatModelId" | "maxMemberCount" | "title" | "visibility"> & {
   storyId: string;
-  /** The starting setting that the party plays; the story's first when missing. */
+  /** The party's starting set. Default: the story's first. */
   baseSetId?: string;
   profile: PartyProfile;
 };
@@ -151,7 +151,7 @@ export type PartyChatEntered = { hasEntered: boolean; hasBeenKicked: boolean; us
 
 export type PartyChatReport = {
   partyChatId: string;
-  /** Absent when the whole room is meant. */
+  /** Undefined if the report is about the whole party. */
   targetUserId?: string;
   type: PartyChatReportKind;
   reportType: PartyChatReportType;
@@ -159,7 +159,7 @@ export type PartyChatReport = {
   reportImages: string[];
 };
 
-/** What a member asks the room for. Each carries `partyChatId`; all but the typing signal are acknowledged. */
+/** Payloads of the emitted events, in addition to `partyChatId`. */
 export type PartyChatRequests = {
   enter: object;
   startPartyChat: object;
@@ -174,14 +174,14 @@ export type PartyChatRequests = {
 
 export type PartyTypingUser = { userId: string; nickname: string };
 
-/** What the room tells its members, each in an envelope. */
+/** Received events. */
 export type PartyChatEvents = {
   userTalkMessageReceived: SocketAck<PartyMessage>;
   playingUserMessageReceived: SocketAck<PartyMessage>;
   systemMessageReceived: SocketAck<PartyMessage>;
-  /** Shown until the first words come. */
+  /** Shown until the first chunk. */
   playingCharacterMessageLoading: SocketAck<{ message: string }>;
-  /** The whole answer so far. */
+  /** The complete text so far. */
   playingCharacterMessageGenerating: SocketAck<{ chunk: string }>;
   playingCharacterMessageGenerated: SocketAck<PartyMessage>;
   currentTurnMessageCount: SocketAck<{ count: number }>;

@@ -3,10 +3,10 @@ import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { getPartyChatSanctionMessage } from "@/lib/dates";
 import { getProfileSanction, SanctionType } from "./api";
 
-/** Gives a check that is true for people who may not use party chats, and tells them until when. */
+/** Returns a check whether the user is banned from party chats. It shows the ban's dialog. */
 export function useCheckPartyChatSanction() {
   const { handleErrorWithToast } = useApiErrorHandler();
-  return async function isBarredFromParties(): Promise<boolean> {
+  return async function isBanned(): Promise<boolean> {
     try {
       const { isSanctioned, sanctionDetails } = await getProfileSanction({
         sanctionType: SanctionType.PARTY_CHAT_BLOCK,

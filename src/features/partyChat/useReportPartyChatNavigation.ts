@@ -8,7 +8,7 @@ type Options = {
   partyChatId: string;
 };
 
-/** Gives a function that opens the report of a party, or of one of its members. */
+/** Opens the report screen for a party or one of its members. */
 export function useReportPartyChatNavigation({ characterId = "", partyChatReportKind, ...rest }: Options) {
   const navigation = useRootNavigation();
   return (targetUserId?: string) =>

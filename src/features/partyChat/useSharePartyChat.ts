@@ -4,7 +4,7 @@ import { useApiErrorHandler } from "@/components/common/popups/useToast";
 import { getPartyChatShareUrl } from "./api";
 import type { PartyChatInfo } from "./records";
 
-/** Shares a party's invitation. */
+/** Shares a party's invite link. */
 export function useSharePartyChat({ _id: partyChatId, shareUrl }: Pick<PartyChatInfo, "_id" | "shareUrl">) {
   const { share } = useNativeShare();
   const { handleErrorWithToast } = useApiErrorHandler();

@@ -26,7 +26,7 @@ export const mapShortcutCommandSourceToFeatureName = ({ type }: ShortcutSource) 
 
 type Answer = { character_id: string; chat_id: string; feature_name: string; msg_id: string };
 
-/** Tells of an answer to a shortcut. */
+/** Logs an answer to a message with a shortcut. */
 export function logShortcutDone(usage: ShortcutUsage | undefined, answer: Answer) {
   if (!usage) return;
   Analytics.logEvent(SHORTCUT_EVENT.PROCESS_SHORTCUT_USE_DONE, {

@@ -18,7 +18,7 @@ export const createShortcutCommand = ({
 export const deleteShortcutCommand = ({ id }: { id: string }) =>
   ApiInstance.TavioGen.delete(apiPath`/shortcut-commands/${id}`);
 
-/** A hub shortcut in a chat's list: it is nobody's pin, whatever the server's record says. */
+/** Hub shortcuts in a chat's list are never pinned. */
 const mapChatHubShortcutItem = ({
   _id,
   badge,
@@ -49,7 +49,7 @@ const mapChatShortcutCommands = ({
   ...answer
 }: ChatShortcutCommandsAnswer): ChatShortcutCommands => ({ ...answer, hub: hub.map(mapChatHubShortcutItem) });
 
-/** The shortcuts on offer in a story chat. */
+/** The shortcuts available in a story chat. */
 export const getChatShortcutCommands = async ({ chatId }: { chatId: string }) =>
   mapChatShortcutCommands(
     await ApiInstance.TavioGen.get<ChatShortcutCommandsAnswer>(apiPath`/shortcut-commands/chats/${chatId}`),
@@ -63,7 +63,6 @@ export type HubShortcutSort = "POPULAR" | "LATEST";
 type Params = { sort: HubShortcutSort; keyword?: string; cursor?: string; limit?: number };
 type Answer = { list: ShortcutCommand[]; nextCursor?: string | null; totalCount: number };
 
-/** One page of the public hub. */
 export const getHubShortcutCommands = ({ keyword, ...params }: Params) =>
   ApiInstance.TavioGen.get<Answer>("/shortcut-commands/hub/search", {
     params: keyword ? { ...params, keyword } : params,
@@ -72,7 +71,7 @@ export const getHubShortcutCommands = ({ keyword, ...params }: Params) =>
 export const getMyShortcutCommands = () =>
   ApiInstance.TavioGen.get<{ items: ShortcutCommand[] }>("/shortcut-commands/me");
 
-/** The shortcuts on offer in a party chat. */
+/** The shortcuts available in a party chat. */
 export const getPartyChatShortcutCommands = async ({ partyChatId }: { partyChatId: string }) =>
   mapChatShortcutCommands(
     await ApiInstance.TavioGen.get<ChatShortcutCommandsAnswer>(
@@ -80,28 +79,28 @@ export const getPartyChatShortcutCommands = async ({ partyChatId }: { partyChatI
     ),
   );
 
-/** One of the reader's own shortcuts, with its prompt. */
+/** One of the user's shortcuts, with its prompt. */
 export const getShortcutCommand = async ({ id }: { id: string }) => ({
   adminBlockedAt: null,
   ...(await ApiInstance.TavioGen.get<ShortcutCommand>(apiPath`/shortcut-commands/me/${id}`)),
 });
 
-/** Takes a hub shortcut into the reader's own list. */
+/** Adds a hub shortcut to the user's list. */
 export const installShortcutCommand = ({ id }: { id: string }) =>
   ApiInstance.TavioGen.post(apiPath`/shortcut-commands/hub/${id}/import`);
 
-/** Flips the pin in the reader's own list. */
+/** Toggles the pin in the user's list. */
 export const patchShortcutCommandPinned = ({ id }: { id: string }) =>
   ApiInstance.TavioGen.patch(apiPath`/shortcut-commands/${id}/pinned`);
 
 export const reportShortcutCommand = ({ id, reportType }: { id: string; reportType: ShortcutReportType }) =>
   ApiInstance.TavioGen.post(apiPath`/shortcut-commands/hub/${id}/report`, { reportType });
 
-/** Flips the pin in one story chat. */
+/** Toggles the pin in one story chat. */
 export const toggleChatShortcutPinned = ({ id, chatId }: { id: string; chatId: string }) =>
   ApiInstance.TavioGen.patch(apiPath`/shortcut-commands/${id}/chats/${chatId}/pinned`);
 
-/** Flips the pin in one party chat. */
+/** Toggles the pin in one party chat. */
 export const togglePartyChatShortcutPinned = ({ id, partyChatId }: { id: string; partyChatId: string }) =>
   ApiInstance.TavioGen.patch(apiPath`/shortcut-commands/${id}/party-chats/${partyChatId}/pinned`);
 

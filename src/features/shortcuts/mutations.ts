@@ -15,7 +15,7 @@ import type { ShortcutSource, ShortcutSourceType } from "./records";
 
 type Deletion = { id: string; sourceType?: ShortcutSourceType; isShared?: boolean };
 
-/** What is told about a shortcut that was deleted, in a chat or in the reader's own list. */
+/** Event and toasts of deleting a shortcut, in a chat or in the user's list. */
 export const createDeleteOptions = (serviceDetail: "chat" | "my_page") => ({
   getEvent: ({
     id,
@@ -37,7 +37,7 @@ export const createDeleteOptions = (serviceDetail: "chat" | "my_page") => ({
 
 type Pin = { id: string; prevIsPinned?: boolean; isShared?: boolean };
 
-/** What is told about a pin that was flipped, in a chat or in the reader's own list. */
+/** Event and toasts of pinning a shortcut, in a chat or in the user's list. */
 export const createPinOptions = (serviceDetail: "chat" | "my_page") => ({
   getEvent: ({ id, prevIsPinned, isShared = false }: Pin): [string, Record<string, string | boolean>] => [
     SHORTCUT_EVENT.PROCESS_SHORTCUT_MANAGE_DONE,
@@ -57,7 +57,7 @@ type ShortcutMutationVariables = { id: string };
 
 type Options<V extends ShortcutMutationVariables> = {
   mutationFn: (variables: V) => Promise<unknown>;
-  /** The chat whose list changes with the reader's own, or "everywhere" for what every chat shows. */
+  /** The chat whose list changes, or "everywhere" for all chats. */
   getSource: (variables: V) => ShortcutSource | "everywhere" | undefined;
   getEvent: (variables: V) => [name: string, properties: Record<string, string | boolean | undefined>];
   getSuccessText: (variables: V) => string;
@@ -70,7 +70,7 @@ function getChangedKeys(source: ShortcutSource | "everywhere" | undefined): Quer
   return source ? [getShortcutCommandsQueryKeyBySource(source), own] : [own];
 }
 
-/** A change of a shortcut: the lists load anew, and the reader hears how it went. */
+/** Changes a shortcut, refetches the lists, and shows a toast. */
 export function useShortcutMutation<V extends ShortcutMutationVariables>({
   mutationFn,
   getSource,
@@ -94,7 +94,7 @@ export function useShortcutMutation<V extends ShortcutMutationVariables>({
   });
   return {
     ...mutation,
-    /** A second press on the same shortcut would undo the first. */
+    /** Ignores a second press on the same shortcut, which would undo the first. */
     mutate(variables: V, options?: Parameters<typeof mutate>[1]) {
       if (running.current.has(variables.id)) return;
       running.current.add(variables.id);
@@ -105,7 +105,7 @@ export function useShortcutMutation<V extends ShortcutMutationVariables>({
 
 type InstallShortcutCommandVariables = { id: string; source?: ShortcutSource; serviceDetail?: string };
 
-/** Takes a hub shortcut into the reader's own list. */
+/** Adds a hub shortcut to the user's list. */
 export const useInstallShortcutCommand = () =>
   useShortcutMutation<InstallShortcutCommandVariables>({
     mutationFn: installShortcutCommand,

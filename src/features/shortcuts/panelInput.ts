@@ -17,7 +17,7 @@ import {
   shouldPrependLeadingSpace,
 } from "./shortcutText";
 
-/** What an edit put in, and the caret behind it. The caret tells equal neighbours apart: a space beside a space. */
+/** The inserted text and the cursor after it. The cursor distinguishes equal characters, such as two spaces. */
 function findInsertion(previousText: string, text: string, caret: number) {
   if (text.length <= previousText.length) return undefined;
   const countTail = () => {
@@ -35,37 +35,37 @@ function findInsertion(previousText: string, text: string, caret: number) {
   return { inserted: text.slice(head, cursor), cursor };
 }
 
-/** A chat's input and the panel above it. */
+/** The state of the input and its panel. */
 export type PanelInput = {
   text: string;
   selection: TextRange;
   chip: ShortcutChip | null;
   isPanelVisible: boolean;
-  /** Shortcuts are off for now. */
+  /** Shortcuts are temporarily disabled. */
   isDisabled: boolean;
   commands?: ChatShortcutCommands;
 };
 
-/** What is remembered from one change to the next. */
+/** The state before the change. */
 export type PanelMemory = {
   text: string;
   selection: TextRange;
   chip: ShortcutChip | null;
   isDisabled: boolean;
-  /** The panel is open for a "/" that is being typed: its query follows the text. */
+  /** The panel was opened by typing "/": the text is its query. */
   isTyping: boolean;
-  /** What a picked shortcut replaces. */
+  /** The range that a selected shortcut replaces. */
   target: TextRange | null;
 };
 
-/** What is to be done; what is absent stays as it is. */
+/** Changes to apply. Undefined fields stay unchanged. */
 export type PanelEffects = {
   chip?: ShortcutChip | null;
   panel?: ShortcutInputMethod | "closed";
   query?: string;
-  /** A message has one shortcut only. */
+  /** The message already has a shortcut. */
   isRefused?: boolean;
-  /** Puts a text into the draft and the caret behind it. */
+  /** Inserts a text and moves the cursor after it. */
   insertion?: { range: TextRange; text: string };
   focuses?: boolean;
 };
@@ -76,7 +76,7 @@ const CLOSED = { isTyping: false, target: null };
 
 function trackChip({ text, chip }: PanelInput, memory: PanelMemory): ShortcutChip | null {
   if (!chip || text === memory.text) return chip;
-  // A chip that came together with a text has its place in that text.
+  // A new chip's position refers to the new text.
   if (chip !== memory.chip) return isChipInText(chip, text) ? chip : null;
   return locateShortcutChip(chip, text, memory.text);
 }
@@ -89,7 +89,7 @@ function findTypedShortcut({ text, commands }: PanelInput, previousText: string,
   return match && { match, start: token.tokenStart };
 }
 
-/** After each change of the draft or its caret: keeps the chip in its place, and the panel with what is typed. */
+/** After each change of the text or cursor: updates the chip's position and the panel's query. */
 export function followInput(memory: PanelMemory, input: PanelInput): PanelStep {
   const { text, selection, isPanelVisible, isDisabled } = input;
   const isSame =
@@ -106,7 +106,7 @@ export function followInput(memory: PanelMemory, input: PanelInput): PanelStep {
     memory: { ...next, ...CLOSED },
     effects: { ...effects, ...(isPanelVisible && { panel: "closed" }), query: "", ...change },
   });
-  // An emptied draft has been sent or given up.
+  // An empty draft was sent or deleted.
   if (isDisabled || !text) return isPanelVisible ? close() : { memory: { ...next, ...CLOSED }, effects };
 
   const edit = findInsertion(memory.text, text, selection.end);
@@ -132,7 +132,7 @@ export function followInput(memory: PanelMemory, input: PanelInput): PanelStep {
   const isSearching = target.start < target.end && target.start !== chip?.start;
   if (isSearching) {
     const isTyped = edit?.inserted.includes("/") ?? false;
-    // A panel opened by its button for another purpose lets the text alone.
+    // A panel that was opened by its button doesn't search for the text.
     if (isPanelVisible && !memory.isTyping && !isTyped) return { memory: next, effects };
     const query = text.slice(target.start + 1, target.end);
     return {
@@ -143,7 +143,7 @@ export function followInput(memory: PanelMemory, input: PanelInput): PanelStep {
   return isPanelVisible && memory.isTyping ? close() : { memory: next, effects };
 }
 
-/** A shortcut chosen in the panel goes into the draft as "/name"; beside another one it is refused. */
+/** Inserts the selected shortcut as "/name", unless the message already has another one. */
 export function pickShortcut(memory: PanelMemory, input: PanelInput, item: ShortcutCommand): PanelStep {
   const { text, selection, chip } = input;
   const { _id, name, isPinned, sourceType } = item;
@@ -172,7 +172,7 @@ export function pickShortcut(memory: PanelMemory, input: PanelInput, item: Short
   );
 }
 
-/** The input's shortcut button opens the panel, with a "/" to search behind, and closes it. */
+/** The shortcut button: opens the panel and inserts a "/" to search, or closes the panel. */
 export function pressTrigger(memory: PanelMemory, input: PanelInput): PanelStep {
   const { text, selection, chip, isPanelVisible, isDisabled } = input;
   if (isDisabled) return { memory, effects: {} };

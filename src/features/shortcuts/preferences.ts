@@ -4,7 +4,7 @@ import { typedPersist } from "@/services/storage/typedPersist";
 
 type ShortcutFirstEntryState = { hasUsedShortcut: boolean; markUsed: () => void };
 
-/** Whether somebody has ever looked for a shortcut on this device. */
+/** Whether the shortcut panel was opened on this device. */
 export const useShortcutFirstEntryStore = create<ShortcutFirstEntryState>()(
   typedPersist((set) => ({ hasUsedShortcut: false, markUsed: () => set({ hasUsedShortcut: true }) }), {
     name: STORAGE_KEY.SHORTCUT_FIRST_ENTRY,
@@ -13,7 +13,7 @@ export const useShortcutFirstEntryStore = create<ShortcutFirstEntryState>()(
 
 type ShortcutHubPublicConfirmState = { hasShown: boolean; markShown: () => void };
 
-/** Whether the hub's rules have been shown before something was published. */
+/** Whether the hub's rules were confirmed. */
 export const useShortcutHubPublicConfirmStore = create<ShortcutHubPublicConfirmState>()(
   typedPersist((set) => ({ hasShown: false, markShown: () => set({ hasShown: true }) }), {
     name: STORAGE_KEY.SHORTCUT_HUB_PUBLIC_CONFIRM,

@@ -28,7 +28,7 @@ export const shortcutQueryKeys = createQueryKeys("@shortcut", {
     queryKey: ["hub-detail", id],
     queryFn: () => getHubShortcutCommand({ id }),
   }),
-  /** The hub's pages bring their own fetcher. */
+  /** Without `queryFn`: the hub's screen loads it in pages. */
   getHubShortcutCommands: ({ sort, keyword }: { sort: HubShortcutSort; keyword: string }) => ({
     queryKey: ["hub", sort, keyword],
   }),
@@ -42,7 +42,7 @@ export const getShortcutCommandsQueryKeyBySource = (source: ShortcutSource) =>
     ? shortcutQueryKeys.getChatShortcutCommands(source.chatId).queryKey
     : shortcutQueryKeys.getPartyChatShortcutCommands(source.partyChatId).queryKey;
 
-/** The shortcuts on offer in a chat. */
+/** The shortcuts available in a chat. */
 export function useChatShortcutCommands(source: ShortcutSource, { enabled = true } = {}) {
   const isStoryChat = source.type === "chat";
   const ofStoryChat = useQuery({
@@ -56,7 +56,7 @@ export function useChatShortcutCommands(source: ShortcutSource, { enabled = true
   return isStoryChat ? ofStoryChat : ofPartyChat;
 }
 
-/** One shortcut of the public hub, with its prompt. */
+/** A hub shortcut, with its prompt. */
 export const useHubShortcutCommand = (id: string) =>
   useQuery({
     ...shortcutQueryKeys.getHubShortcutCommand(id),

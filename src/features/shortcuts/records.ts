@@ -4,7 +4,7 @@ export type ShortcutSourceType = "PERSONAL" | "CREATOR" | "HUB";
 
 export type ShortcutCommand = {
   _id: string;
-  /** What is typed after "/". */
+  /** Typed after "/". */
   name: string;
   description: string;
   prompt?: string;
@@ -16,16 +16,16 @@ export type ShortcutCommand = {
   badge?: RepresentativeBadge | null;
   nickname?: string;
   profileImage?: string | null;
-  /** Set while an operator keeps it out of the hub. */
+  /** Set if an operator has removed it from the hub. */
   adminBlockedAt?: string | null;
 };
 
-/** The chat in which a shortcut panel works. */
+/** The chat of a shortcut panel. */
 export type ShortcutSource = { type: "chat"; chatId: string } | { type: "partyChat"; partyChatId: string };
 
 export type ShortcutInputMethod = "slash_key" | "btn";
 
-/** The one shortcut placed in an input, marked as "/name" from `start` on. */
+/** The input's shortcut, displayed as "/name" from `start`. */
 export type ShortcutChip = {
   _id: string;
   name: string;
@@ -35,27 +35,27 @@ export type ShortcutChip = {
   isPinned?: boolean;
 };
 
-/** The chip's facts for the events of the answer that it leads to. */
+/** The shortcut's properties in the answer's events. */
 export type ShortcutUsage = Required<
   Pick<ShortcutChip, "name" | "sourceType" | "inputMethod" | "isPinned">
 > & { id: string; hasNaturalLanguage: boolean };
 
-/** What a person writes down of a shortcut. */
+/** The fields of the shortcut's form. */
 export type ShortcutCommandFields = Pick<ShortcutCommand, "name" | "description" | "isPublic"> & {
   prompt: string;
 };
 
 export type ShortcutReportType = "malicious" | "sexual" | "violence" | "wrong_information";
 
-/** The shortcuts on offer in one chat. */
+/** The shortcuts available in a chat. */
 export type ChatShortcutCommands = {
-  /** The reader's own and the creator's. */
+  /** The user's and the creator's. */
   total: ShortcutCommand[];
-  /** The popular part of the public hub. */
+  /** Popular shortcuts of the public hub. */
   hub: ShortcutCommand[];
 };
 
-/** A part of a text, in UTF-16 units; without length it is a caret. */
+/** A range of a text in UTF-16 units, like a selection. */
 export type TextRange = { start: number; end: number };
 
 export type ShortcutPanelTabKey = "total" | "creator" | "personal" | "hub";

@@ -34,7 +34,7 @@ const begin = (hub: ShortcutCommand[], query: string) => ({
   matches: [] as ShortcutCommand[],
 });
 
-/** Searches the hub piece by piece, so that typing never waits for it. `hub` must stay the same list meanwhile. */
+/** Searches the hub in chunks, which keeps typing responsive. `hub` must be a stable reference. */
 export function useChunkedHubMatches(hub: ShortcutCommand[], query: string) {
   const [search, setSearch] = useState(() => begin(hub, query));
   if (search.hub !== hub || search.query !== query) setSearch(begin(hub, query));

@@ -15,7 +15,7 @@ export const isWholeChip = (chip: ShortcutChip, selection: TextRange) => {
 export const isChipInText = ({ start, name }: ShortcutChip, text: string) =>
   text.startsWith(`/${name}`, start);
 
-/** The chip where the edit has moved it; nothing when the edit touched its "/name". */
+/** The chip at its new position; null if the edit has changed its "/name". */
 export function locateShortcutChip(
   chip: ShortcutChip,
   text: string,
@@ -35,7 +35,7 @@ type Change = {
   prevValue: string;
 };
 
-/** The whole chip, when the change would delete only a part of it. */
+/** The range of the whole chip, if the change deletes only a part of it. */
 export function getShortcutSelectionOnBackspace({
   chip,
   nextValue,
@@ -53,21 +53,21 @@ export function getShortcutSelectionOnBackspace({
   const left = nextValue.slice(start, nextValue.length - behind.length);
   if (!isOnlyChip || nextValue.length <= before.length + behind.length) return null;
   if (prevSelection.start !== prevSelection.end) {
-    // Something typed over a part of the chip is no deletion.
+    // Typing over a part of the chip isn't a deletion.
     const rest = prevValue.slice(0, prevSelection.start) + prevValue.slice(prevSelection.end);
     return nextValue === rest ? { start, end } : null;
   }
-  // Phone keyboards take the last syllable up again, and a backspace leaves the rest of it.
+  // Phone keyboards delete single letters of the last Hangul syllable.
   return disassemble(left).length < disassemble(slashName).length ? { start, end } : null;
 }
 
-/** The "/…" that ends at the caret and begins a word; a range without length when there is none. */
+/** The word that starts with "/" and ends at the cursor, else an empty range. */
 export function getShortcutTokenRangeAtCursor(text: string, { start, end }: TextRange): TextRange {
   const token = start === end && /(?:^|\s)(\/\S*)$/.exec(text.slice(0, end))?.[1];
   return { start: start - (token ? token.length : 0), end: start };
 }
 
-/** The "/name" that the space just typed before the caret has closed. */
+/** The "/name" that was completed by typing a space. */
 export function detectSpaceTerminatedShortcutToken(previousText: string, text: string, cursor: number) {
   const end = cursor - 1;
   if (text[end] !== " " || !previousText.startsWith(text.slice(0, end))) return null;
@@ -76,7 +76,7 @@ export function detectSpaceTerminatedShortcutToken(previousText: string, text: s
   return name ? { tokenStart: start, name } : null;
 }
 
-/** Which of several with the same name is meant can't be known. */
+/** Undefined if several shortcuts have the name. */
 export function findUniqueExactMatch(items: ShortcutCommand[], name: string): ShortcutCommand | null {
   const [match, other] = items.filter((item) => item.name === name);
   return match && !other ? match : null;
@@ -87,39 +87,39 @@ export const hasInsertedSlash = (previousText: string, text: string, { start, en
 
 const isText = (character: string | undefined) => character !== undefined && /\S/.test(character);
 
-/** Whether an inserted "/name" would stick to the word before it. */
+/** Whether an inserted "/name" needs a space before it. */
 export const shouldPrependLeadingSpace = (text: string, start: number) => isText(text[start - 1]);
 
-/** A space goes behind it, to write on, unless there is one. */
+/** Whether an inserted "/name" needs a space after it. */
 export const shouldAppendTrailingSpace = (text: string, end: number) =>
   text[end] === undefined || isText(text[end]);
 
 const getSlashName = ({ name }: ShortcutChip) => `/${name}`;
 
-/** The text before and behind the chip, or nothing when its "/name" no longer stands there. */
+/** The text before and after the chip; undefined if the text doesn't contain it any more. */
 export function splitAtShortcutChip(draft: string, chip: ShortcutChip): [string, string] | undefined {
   const slashName = getSlashName(chip);
   if (!draft.startsWith(slashName, chip.start)) return undefined;
   return [draft.slice(0, chip.start), draft.slice(chip.start + slashName.length)];
 }
 
-/** What is sent: the draft with the chip's "/name" written as a token that the server understands. */
+/** The message to send: the draft with the chip's "/name" as a token. */
 export function composeContentWithShortcutChip(draft: string, chip: ShortcutChip | null): string {
   const parts = chip && splitAtShortcutChip(draft, chip);
-  // A ")" would end the token early; the server goes by the id.
+  // A ")" would end the token early. The server only uses the id.
   return parts ? parts.join(`(shortcut:${chip._id}:${chip.name.replaceAll(")", "")})`) : draft;
 }
 
 const WORD = /[\w\u3131-\u318e가-힣]/;
 
-/** Whether the person wrote words of their own beside the chip. */
+/** Whether the message contains more than the chip. */
 function hasNaturalLanguageBesidesShortcut(text: string, chip: ShortcutChip | null): boolean {
   if (!chip?.name || chip.name.length > SHORTCUT_NAME_MAX) return WORD.test(text);
   const end = chip.start + 1 + chip.name.length;
   return WORD.test(`${text.slice(0, chip.start)} ${text.slice(end)}`);
 }
 
-/** How the text about to be sent uses its shortcut, if it has one. */
+/** The shortcut's properties for the events of a message. */
 export function describeShortcut(text: string, chip: ShortcutChip | null): ShortcutUsage | undefined {
   if (!chip?.sourceType || !chip.inputMethod || chip.isPinned === undefined) return undefined;
   const { _id, name, sourceType, inputMethod, isPinned } = chip;

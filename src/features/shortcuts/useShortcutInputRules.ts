@@ -14,8 +14,8 @@ type Options = {
 };
 
 /**
- * What a chat's input does around its chip: the caret never rests in it, and the first backspace selects it whole.
- * The field tells each new text first and its caret right after.
+ * Keeps the cursor out of the chip, and selects the whole chip on the first backspace. The input reports each new
+ * text before its selection.
  */
 export function useShortcutInputRules({
   input,

@@ -34,7 +34,7 @@ type Options = {
   disabled: boolean;
 };
 
-/** Binds a chat's input to its shortcut panel: typing "/" searches, a choice becomes the message's one chip. */
+/** Connects the input with its shortcut panel: typing "/" searches, selecting inserts a chip. */
 export function useShortcutPanelInputBridge({
   input: text,
   setInput,
@@ -69,7 +69,7 @@ export function useShortcutPanelInputBridge({
       const splice = (latest: string) => latest.slice(0, range.start) + inserted + latest.slice(range.end);
       const caret = range.start + inserted.length;
       const own = { text: splice(text), selection: { start: caret, end: caret } };
-      // Its own edit is no typing to follow.
+      // Don't handle this insertion as typing.
       memory.current = { ...next, ...own, chip: effects.chip === undefined ? next.chip : effects.chip };
       setInput(splice);
       setSelection(own.selection);
@@ -82,7 +82,7 @@ export function useShortcutPanelInputBridge({
     if (effects.focuses) inputRef.current?.focus();
   }
 
-  // Before it is painted: a chip that lags behind its text would flicker.
+  // A layout effect, because the chip would flicker otherwise.
   useLayoutEffect(() => run(followInput(memory.current, input)));
 
   return {

@@ -9,14 +9,13 @@ import { createContextHook } from "@/lib/createContextHook";
 /** "error" while the connection is lost. */
 export type CharacterChatStreamStatus = "ready" | "loading" | "streaming" | "error";
 
-/** What every message may need to know. It never changes while somebody types or an answer grows. */
+/** State for all messages. It doesn't change while typing or streaming. */
 export type CharacterChatLogicState = {
   streamStatus: CharacterChatStreamStatus;
-  /** An answer is on its way: "loading" or "streaming". */
+  /** "loading" or "streaming". */
   isStreaming: boolean;
   sortOrder: ChatMessageListSortOrder;
   editingMessageId: string | null;
-  /** The edited text is being saved. */
   isEditPending: boolean;
   deleteSelectedId: string | null;
   isDeletePending: boolean;
@@ -24,13 +23,13 @@ export type CharacterChatLogicState = {
   isModelSelectBottomSheetVisible: boolean;
 };
 
-/** The newest turn: it changes with each message, so only what concerns that turn reads it. */
+/** The newest turn. Apart from the other state, because it changes with each message. */
 export type CharacterChatNewestTurn = {
   /** Its versions, newest first; empty in an empty room. */
   newestGroup: CharacterChatMessage[];
-  /** The version that the reader picked, or null. */
+  /** The version that the user has selected. */
   selectedMessageInGroup: CharacterChatMessage | null;
-  /** The version on screen. */
+  /** The displayed version. */
   newestMessage?: CharacterChatMessage;
 };
 
@@ -39,49 +38,49 @@ export type CharacterChatSuggestionState = {
   isSuggestionLoading: boolean;
 };
 
-/** What stands in the input: it changes with each letter. */
+/** Apart from the other state, because it changes with each key press. */
 export type CharacterChatInputState = { inputValue: string; selection: InputSelection };
 
 export type EditedMessage = { _id: string; content: string };
 
 export type SendOptions = {
-  /** "click" from the send button, "pull" from the list; missing from a suggestion. */
+  /** "click" from the send button, "pull" from the list; undefined for suggestions. */
   actionType?: "click" | "pull";
-  /** The marker for what one does was used. */
+  /** The asterisk button for actions was used. */
   asteriskClicked?: boolean;
   isRecommended?: boolean;
 };
 
-/** These functions stay the same as long as the room is open: whoever takes only them is never drawn again. */
+/** Stable functions: components that only use them don't rerender. */
 export type CharacterChatLogicAction = {
   inputRef: RefObject<TextInput | null>;
   listRef: RefObject<LegendListRef | null>;
-  /** The latest text, also before the next drawing. */
+  /** The current text, for event handlers. */
   readInput: () => string;
   setInputValue: (text: string | ((old: string) => string)) => void;
-  /** Puts a whole text there, with the caret at its end. */
+  /** Replaces the text and moves the cursor to its end. */
   fillInput: (text: string) => void;
   setSelection: (selection: InputSelection) => void;
-  /** Shows the newest message. */
+  /** Scrolls to the newest message. */
   scrollToTop: () => void;
   startEdit: (message: EditedMessage) => void;
   cancelEdit: () => void;
-  /** Ends edit mode when the text is saved. Rejects after it has explained a failure. */
+  /** Ends edit mode when the text is saved. Shows errors, then rejects. */
   saveEdit: (content: string) => Promise<void>;
-  /** Rejects after it has told about a failure. */
+  /** Shows errors, then rejects. */
   deleteMessage: (messageId: string) => Promise<void>;
   setDeleteSelectedId: (messageId: string | null) => void;
   setSelectedMessageInGroup: (message: CharacterChatMessage | null) => void;
   setSortOrder: (order: ChatMessageListSortOrder) => void;
   getSuggestion: () => void;
   removeSuggestion: () => void;
-  /** Without a message the character goes on. The text comes back into the input when it can't be sent. */
+  /** Without a message the character continues. A text that can't be sent returns to the input. */
   sendMessage: (message?: string, options?: SendOptions) => void;
   rerollMessage: () => void;
   checkScheduledSubmitMessage: () => boolean;
   consumeScheduledSubmitMessage: () => void;
   setIsModelSelectBottomSheetVisible: (isVisible: boolean) => void;
-  /** Whether the sheet of chat modes may open. */
+  /** Whether the model sheet may open. */
   onPressModelSelect: () => boolean;
   onPressModel: (model: ChatModel) => void;
 };

@@ -8,7 +8,7 @@ import type { SendOptions } from "./CharacterChatLogicContext";
 
 export type CharacterChatSocketStatus = "idle" | "creating-chat" | "connecting" | "connected" | "error";
 
-/** The open room. Nothing inside it is drawn before its record is there. */
+/** The open room, once it is loaded. */
 export type CharacterChatSocketState = {
   character: Character;
   chat: CharacterChat;
@@ -18,7 +18,7 @@ export type CharacterChatSocketState = {
   currentChatModel?: ChatModel;
   funnelId?: string;
   status: CharacterChatSocketStatus;
-  /** The line is down and nothing tries to restore it: offer `reconnect`. */
+  /** Socket.IO has stopped reconnecting: show a button for `reconnect`. */
   hasLostConnection: boolean;
   reconnect: () => void;
 };
@@ -31,7 +31,7 @@ export const useCharacterChatSocket = createContextHook(
 );
 
 export type AnswerKind = SendOptions & {
-  /** What was sent; empty when the character goes on, or answers once more. */
+  /** The sent text; empty when the character continues or rerolls. */
   message: string;
   isReroll: boolean;
 };
@@ -39,7 +39,7 @@ export type AnswerKind = SendOptions & {
 export type AnswerRequest = {
   event: "send" | "autoPlay" | "reroll";
   kind: AnswerKind;
-  /** The turn that another version is asked for. */
+  /** For rerolls: the turn that gets another version. */
   parentMessageId?: string;
   prevMessageId?: string;
   restoreInput?: () => void;
@@ -47,11 +47,11 @@ export type AnswerRequest = {
 
 type CharacterChatAnswers = {
   status: AnswerStatus;
-  /** Resolves with true when the server has accepted the request. Failures are explained by then. */
+  /** Resolves with whether the server has accepted the request. Shows errors. */
   ask: (request: AnswerRequest) => Promise<boolean>;
 };
 
-/** The room's answers, for its own logic. */
+/** The room's answers, for `CharacterChatLogicProvider`. */
 export const CharacterChatAnswersContext = createContext<CharacterChatAnswers | null>(null);
 export const useCharacterChatAnswers = createContextHook(
   CharacterChatAnswersContext,
@@ -65,7 +65,7 @@ type CharacterChatLoading = {
 
 export const CharacterChatLoadingContext = createContext<CharacterChatLoading | null>(null);
 
-/** The switch of the cover that lies over the whole room while it can't be used. */
+/** The loading overlay of the whole room. */
 export const useCharacterChatLoadingContext = createContextHook(
   CharacterChatLoadingContext,
   "useCharacterChatLoadingContext must be used within CharacterChatLoadingProvider",

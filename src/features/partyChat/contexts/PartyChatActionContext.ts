@@ -12,12 +12,12 @@ export type PartyActionButton = {
   onPress: () => void;
 };
 
-/** The input and the turn's buttons: it changes with each letter, so rows of messages don't read it. */
+/** The input and the buttons of the turn. It changes with each key press: don't use it in rows. */
 export type PartyChatActionState = {
   input: string;
   chip: ShortcutChip | null;
   selection: InputSelection;
-  /** The member has skipped this turn, an answer is being written, or a message is on its way. */
+  /** The user has skipped the turn, an answer is streaming, or settings are being saved. */
   isSendingDisabled: boolean;
   isShowingActionButton: boolean;
   actionButtonProps: PartyActionButton;
@@ -25,7 +25,7 @@ export type PartyChatActionState = {
   isProceedingDisabled: boolean;
 };
 
-/** These functions stay the same as long as the room is open. */
+/** Stable functions. */
 export type PartyChatAction = {
   inputRef: RefObject<TextInput | null>;
   setInput: (text: string | ((old: string) => string)) => void;

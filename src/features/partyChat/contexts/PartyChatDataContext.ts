@@ -7,9 +7,9 @@ import type {
 } from "@/features/partyChat/records";
 import { createContextHook } from "@/lib/createContextHook";
 
-/** What events and reports tell of the party's story. */
+/** The party's story for events and reports. */
 export type PartyChatCharacterInfo = {
-  /** The names, joined by commas. */
+  /** Comma-separated names. */
   characterCategory: string;
   characterGenre?: string;
   characterId: string;
@@ -24,9 +24,9 @@ export type PartyChatCharacterInfo = {
   visibility: string;
 };
 
-/** The open room, from the server's records. It changes neither while somebody types nor while an answer grows. */
+/** The open room's server data. It doesn't change while typing or streaming. */
 export type PartyChatDataState = {
-  /** Why nobody can play here; shown over the input. */
+  /** Why the party can't be played. Shown above the input. */
   blockedText?: string;
   characterInfo: PartyChatCharacterInfo;
   chatModelId: string;
@@ -34,13 +34,13 @@ export type PartyChatDataState = {
   deprecateAnnouncementId?: string;
   emojis: PartyChatEmoji[];
   funnelId?: string;
-  /** False when the party's mode was retired. */
+  /** False if the party's model was removed. */
   isChatModelAvailable?: boolean;
   isManager: boolean;
   managerUserId: string;
   partyChatId: string;
   partyChatSettingId: string;
-  /** Missing until the party's record is there. */
+  /** Undefined while loading. */
   partyChatStatus?: PartyChatStatus;
   partyChatTitle: string;
   replacementChatModelId?: string;
@@ -48,7 +48,7 @@ export type PartyChatDataState = {
   storyTitle: string;
   userPartyChatId: string;
   userStatus: PartyChatUserStatus;
-  /** What is typed goes out as talk among the members; always before the start. */
+  /** Messages are sent as user talk. Always true before the start. */
   userTalkEnabled: boolean;
   userTalkViewEnabled: boolean;
   userTurnStatus: PartyChatUserTurnStatus;

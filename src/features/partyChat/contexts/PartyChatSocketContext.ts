@@ -4,15 +4,14 @@ import type { ShortcutUsage } from "@/features/shortcuts/records";
 import { createContextHook } from "@/lib/createContextHook";
 
 export type PartyChatSocketState = {
-  /** The room has been entered, and the line holds. */
   isConnected: boolean;
-  /** The line is down and nothing tries to restore it: offer `reconnect`. */
+  /** Socket.IO has stopped reconnecting: show a button for `reconnect`. */
   hasLostConnection: boolean;
-  /** The placeholder of the answer being written. Its growing text: `useStreamingText(message.streamingId)`. */
+  /** The placeholder of the streaming answer. For its text: `useStreamingText(message.streamingId)`. */
   streamingMessage?: PartyMessage;
-  /** The playing messages of this turn. */
+  /** The number of playing messages in this turn. */
   currentTurnCount: number;
-  /** The story has just begun; until the list has moved to its first words. */
+  /** The story has just started, and the list hasn't scrolled to its first message yet. */
   hasStarted: boolean;
   showCountdown: boolean;
   isInputFocused: boolean;
@@ -20,15 +19,15 @@ export type PartyChatSocketState = {
 
 export type PartySendRequest = {
   eventName: "sendUserTalkMessage" | "sendPlayingMessage";
-  /** With the chip's command as a token. */
+  /** With the shortcut as a token. */
   message: string;
   partyChatId: string;
-  /** Puts the text back into the input. */
+  /** Restores the text to the input. */
   restoreInputCallback: () => void;
   shortcutUsage?: ShortcutUsage;
 };
 
-/** These functions stay the same as long as the room is open. */
+/** Stable functions. */
 export type PartyChatSocketAction = {
   handleSendMessage: (request: PartySendRequest) => Promise<void>;
   handleStartPartyChat: () => Promise<void>;
@@ -36,12 +35,12 @@ export type PartyChatSocketAction = {
   handleProceed: () => Promise<void>;
   handleRetry: () => Promise<void>;
   handleSendEmoji: (emoji: { partyChatEmojiId: string }) => Promise<void>;
-  /** Once a second while the input has the focus. */
+  /** Called once a second while the input has focus. */
   handleStartUserTyping: () => void;
   setHasStarted: (hasStarted: boolean) => void;
   setShowCountdown: (isShown: boolean) => void;
   setIsInputFocused: (isFocused: boolean) => void;
-  /** The marker for what one does was used; the next message's events tell so. */
+  /** For the next message's events: the asterisk button was used. */
   notePressedSituationalPrompt: () => void;
   removeExpiredTypingUsers: () => void;
   removeEmojiAnimation: (id: string) => void;
@@ -59,7 +58,7 @@ export type PartyEmojiAnimation = {
 
 export const PartyChatSocketStateContext = createContext<PartyChatSocketState | null>(null);
 export const PartyChatSocketActionContext = createContext<PartyChatSocketAction | null>(null);
-/** Apart from the rest: they change each second, and only a line and a layer of the room draw them. */
+/** Apart from the other state, because they change each second. */
 export const PartyChatTypingContext = createContext<PartyChatTypingUsers | null>(null);
 export const PartyChatEmojiContext = createContext<PartyEmojiAnimation[] | null>(null);
 
@@ -73,12 +72,12 @@ export const usePartyChatSocketAction = createContextHook(
   PartyChatSocketActionContext,
   message("usePartyChatSocketAction"),
 );
-/** The members who are typing, by user id. */
+/** Typing members by user id. */
 export const usePartyChatTypingUsers = createContextHook(
   PartyChatTypingContext,
   message("usePartyChatTypingUsers"),
 );
-/** The emojis that fly over the room, oldest first. */
+/** The animated emojis, oldest first. */
 export const usePartyChatEmojiAnimations = createContextHook(
   PartyChatEmojiContext,
   message("usePartyChatEmojiAnimations"),
