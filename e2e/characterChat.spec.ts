@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { addLineFaults } from "./lostLines";
+import { addConnectionFaults } from "./connectionFaults";
 import { expect, test } from "./test";
 
 const ROOM = "/single-character-chat/cassian/character-chat-cassian";
@@ -15,17 +15,17 @@ async function send(page: Page, text: string) {
   await button(page, "보내기").click();
 }
 
-/** The second press of a double tap counts for nothing: one that comes too early is pressed again. */
+/** An early press counts as a double tap and is ignored, so press until it works. */
 const sendAgain = (page: Page) =>
   expect(async () => {
     await button(page, "보내기").click({ timeout: 2000 });
     await expect(getInput(page)).toHaveValue("", { timeout: 1000 });
   }).toPass();
 
-/** What follows the reader's message. */
+/** The text below the user's message. */
 const getAnswer = async (page: Page) => (await getList(page).innerText()).split(MINE)[1]?.trim() ?? "";
 
-test("a character's page leads into a new room, where a suggestion is sent and another answer asked for", async ({
+test("starts a chat from a character's page, sends a suggestion and requests another answer", async ({
   openSignedIn,
   backend,
 }) => {
@@ -38,7 +38,7 @@ test("a character's page leads into a new room, where a suggestion is sent and a
   const answer = page.waitForResponse(/recommend-next-message/);
   await button(page, "추천답변").click();
   const [suggestion]: string[] = (await (await answer).json()).data.dynamicChipList;
-  // What is taken into the input twice, or sent from the panel all the same, replaces nothing else.
+  // A second press on the same suggestion must not replace another draft.
   await button(page, `${suggestion} 입력창에서 고치기`).dblclick();
   await expect(getInput(page)).toHaveValue(suggestion ?? "");
   await button(page, suggestion ?? "").click();
@@ -55,7 +55,7 @@ test("a character's page leads into a new room, where a suggestion is sent and a
   expect(requests.filter((request) => request.endsWith("/character-chats"))).toHaveLength(1);
 });
 
-test("suggestions that are closed before they come stay closed, and are there when asked for again", async ({
+test("suggestions closed while loading stay closed and are shown on the next request", async ({
   openSignedIn,
   backend,
 }) => {
@@ -71,13 +71,13 @@ test("suggestions that are closed before they come stay closed, and are there wh
   expect(await backend.getRequests("recommend-next-message")).toHaveLength(1);
 });
 
-test("what was said, changed and deleted is so after a restart", async ({ openSignedIn, backend }) => {
+test("sent, edited and deleted messages persist after a restart", async ({ openSignedIn, backend }) => {
   await backend.operate({ answers: { speed: 4 } });
   const page = await openSignedIn(ROOM);
   await expectReady(page);
   await send(page, MINE);
   await expect(page.getByText(MINE)).toBeInViewport();
-  // On a phone the keyboard stays open for the next message.
+  // On phones the keyboard stays open for the next message.
   await expect(getInput(page)).toBeFocused();
   await expect(button(page, "답변 수정")).toBeVisible();
 
@@ -102,7 +102,7 @@ for (const [fault, notice] of [
   [{ statusCode: 402, message: "페빗가 부족해요" }, "페빗가 부족해요"],
   [{ statusCode: 403, message: "플레이가 제한된 캐릭터예요", isHalfway: true }, "플레이가 제한된 캐릭터예요"],
 ] as const)
-  test(`a message that fails with ${fault.statusCode} comes back and goes out once more`, async ({
+  test(`a message that fails with ${fault.statusCode} returns to the input and can be sent again`, async ({
     openSignedIn,
     backend,
   }) => {
@@ -120,14 +120,14 @@ for (const [fault, notice] of [
     await expect.poll(() => getAnswer(page)).not.toBe("");
   });
 
-test("a line that is cut while the character writes loses nothing, and nothing is sent twice", async ({
+test("losing the connection during an answer loses nothing and sends nothing twice", async ({
   openSignedIn,
   context,
 }) => {
-  const line = await addLineFaults(context);
+  const connection = await addConnectionFaults(context);
   const page = await openSignedIn(ROOM);
   await expectReady(page);
-  line.next = "midway";
+  connection.next = "midway";
   await send(page, MINE);
   await expect(getList(page).getByText(MINE)).toHaveCount(1);
   await expectReady(page);
@@ -135,7 +135,7 @@ test("a line that is cut while the character writes loses nothing, and nothing i
   await expect.poll(() => getAnswer(page)).not.toBe("");
 });
 
-test("a room whose character is closed says why, and one that must be updated is updated first", async ({
+test("a blocked character shows the reason, and a required update is applied before the chat opens", async ({
   openSignedIn,
   page,
 }) => {
@@ -146,10 +146,7 @@ test("a room whose character is closed says why, and one that must be updated is
   await expectReady(page);
 });
 
-test("a room whose messages can't be loaded says so and offers another try", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("messages that fail to load can be retried", async ({ openSignedIn, backend }) => {
   const fault = { path: "/character-chat-cassian/messages", method: "GET", status: 500 };
   await backend.operate({ answers: { speed: 4 }, faults: [fault] });
   const page = await openSignedIn(ROOM);
@@ -160,7 +157,7 @@ test("a room whose messages can't be loaded says so and offers another try", asy
   await expect.poll(() => getAnswer(page), { timeout: 15_000 }).not.toBe("");
 });
 
-test("a room whose chat mode is withdrawn goes on with another one", async ({ openSignedIn, backend }) => {
+test("another chat model is used after the current one was withdrawn", async ({ openSignedIn, backend }) => {
   await backend.operate({ answers: { speed: 4 } });
   const page = await openSignedIn("/single-character-chat/rowen/character-chat-rowen");
   await expectReady(page);

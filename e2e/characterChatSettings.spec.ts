@@ -5,10 +5,7 @@ const ROOM = "/single-character-chat/dubu/character-chat-dubu";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
-test("an answer is drawn for its price, and stands without the picture again when that is deleted", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("an image of an answer is charged, and can be deleted", async ({ openSignedIn, backend }) => {
   await backend.operate({ answers: { speed: 9000, failedPictures: 0 } });
   const page = await openSignedIn(ROOM);
   await button(page, "상황별 이미지 생성").click();
@@ -25,10 +22,7 @@ test("an answer is drawn for its price, and stands without the picture again whe
   expect(await backend.getRequests("POST /api/gen/situation-images/generate")).toHaveLength(1);
 });
 
-test("a room keeps its new name, and whether its character may write first; a name that is refused stays typed", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("settings of a room are saved; a refused name stays in the field", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn(ROOM);
   await button(page, "채팅방 설정").click();
   const contact = page.getByRole("switch", { name: "먼저 보내는 메시지" });
@@ -45,7 +39,7 @@ test("a room keeps its new name, and whether its character may write first; a na
   await button(page, "저장하기").click();
   await expect(page.getByRole("status")).toBeVisible();
   await expect(name).toHaveValue("우리 집 두부");
-  // The second press of a double tap counts for nothing: one that comes too early is pressed again.
+  // An early press counts as a double tap and is ignored, so press until it works.
   await expect(async () => {
     await button(page, "저장하기").click({ timeout: 1000 });
     await expect(name).toBeHidden({ timeout: 1000 });

@@ -1,6 +1,8 @@
 import { expect, test } from "./test";
 
-test("a persona is written, taken for one room and kept over a wrong press", async ({ openSignedIn }) => {
+test("a chat profile is created, used in one room and kept when leaving the form is cancelled", async ({
+  openSignedIn,
+}) => {
   const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
   await page.getByRole("button", { name: "채팅방 설정" }).click();
   await page.getByRole("button", { name: /^대화 프로필/ }).click();
@@ -17,7 +19,7 @@ test("a persona is written, taken for one room and kept over a wrong press", asy
   await page.getByRole("button", { name: "계속 작성" }).click();
   await expect(name).toHaveValue("은하수!");
   await name.fill("은하수");
-  // Else the double tap counts as one with the press before.
+  // Otherwise both presses count as a double tap.
   await page.waitForTimeout(600);
   await add.dblclick();
   await expect(page.getByText("대화 프로필이 추가되었어요")).toBeVisible();
@@ -25,7 +27,7 @@ test("a persona is written, taken for one room and kept over a wrong press", asy
   await card("은하수").getByRole("radio").click();
   await page.getByRole("button", { name: "변경하기" }).click();
   await expect(card("은하수")).toContainText("현재");
-  // The room goes on with the representative one when its own is gone.
+  // A room whose profile was deleted uses the representative one.
   await card("은하수").getByRole("button", { name: "은하수 더보기" }).click();
   await page.getByRole("menuitem", { name: "삭제" }).click();
   await page.getByRole("button", { name: "삭제하기" }).click();

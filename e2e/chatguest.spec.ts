@@ -4,7 +4,7 @@ import { expect, test } from "./test";
 const SIGN_IN = { name: "카카오 계정으로 시작하기" };
 const getField = (page: Page) => page.getByLabel("메시지", { exact: true });
 
-/** Stories' pages lead to their chats; the preview has no address of its own. */
+/** The preview has no address of its own; it opens from a story's page. */
 const openScreen = (page: Page, name: string, params: object) =>
   page.evaluate(
     ([screen, given]) => {
@@ -33,7 +33,7 @@ async function openPreview(
   await openScreen(page, screen, { ...params, funnelId: "funnel-1" });
 }
 
-test("what a guest writes waits in the input of their new room, once", async ({ page, backend }) => {
+test("a guest's draft is in the input of the new room after signing in, once", async ({ page, backend }) => {
   await openPreview(page, { characterId: "winter-duke", baseSetId: "winter-duke-base-2" });
   await expect(page.getByText("앞문은 눈에 묻혀 있었다")).toBeVisible();
   await expect(page.getByText("플레이 가이드")).toBeVisible();
@@ -65,7 +65,7 @@ test("what a guest writes waits in the input of their new room, once", async ({ 
 test.describe("by touch", () => {
   test.use({ hasTouch: true });
 
-  test("every way into the room leads through signing in, and keeps the text", async ({ page, backend }) => {
+  test("every action of the preview asks to sign in and keeps the draft", async ({ page, backend }) => {
     await openPreview(page, { characterId: "winter-duke" });
     await getField(page).fill("안녕하세요");
 
@@ -120,9 +120,7 @@ test.describe("by touch", () => {
   });
 });
 
-test("guests see a work's pictures locked; signing in leads to those of their room, or into a first one", async ({
-  page,
-}) => {
+test("guests see locked images; signing in opens the room's images, or a first room", async ({ page }) => {
   await openPreview(page, { characterId: "winter-duke" });
   await page.getByRole("button", { name: "채팅방 설정" }).click();
   await page.getByRole("button", { name: "이미지 보관함(0/3)" }).click();
@@ -135,10 +133,7 @@ test("guests see a work's pictures locked; signing in leads to those of their ro
   await expect(page).toHaveURL(/\/single-character-chat\/seoha\/.+/);
 });
 
-test("a story that fails to load can be asked for again; one may write meanwhile", async ({
-  page,
-  backend,
-}) => {
+test("a story that fails to load can be retried while the user types", async ({ page, backend }) => {
   await backend.operate({ faults: [{ path: "/stories/winter-duke", status: 500 }] });
   await openPreview(page, { characterId: "winter-duke" });
   await expect(page.getByText("스토리를 불러오지 못했어요")).toBeVisible();
@@ -149,10 +144,7 @@ test("a story that fails to load can be asked for again; one may write meanwhile
   await expect(getField(page)).toHaveValue("기다릴게");
 });
 
-test("when the new room can't be opened, the text waits for the story's next one", async ({
-  page,
-  backend,
-}) => {
+test("the draft is kept for the next room when opening the new one fails", async ({ page, backend }) => {
   await openPreview(page, { characterId: "winter-duke" });
   await getField(page).fill("문 좀 열어 주세요");
   await backend.operate({ faults: [{ path: "/v3/chats", status: 500 }] });
@@ -167,7 +159,7 @@ test("when the new room can't be opened, the text waits for the story's next one
   await expect(getField(page)).toHaveValue("문 좀 열어 주세요");
 });
 
-test("a guest reads how a character begins, and comes into the real room with their words", async ({
+test("a guest sees a character's opening, and the draft is kept after signing in", async ({
   page,
   backend,
 }) => {

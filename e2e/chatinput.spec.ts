@@ -6,7 +6,7 @@ const ROOM = "/episode-chat/winter-duke/chat-winter-duke";
 
 const getField = (page: Page) => page.getByLabel("메시지", { exact: true });
 
-/** The text with "|" at the caret, or with a selection between two of them. */
+/** The text, with "|" at the caret or at both ends of the selection. */
 const expectDraft = (page: Page, expected: string) =>
   expect
     .poll(() =>
@@ -23,7 +23,7 @@ const expectChip = (page: Page, expected: string | null) =>
     ? expect(page.getByTestId("shortcut-chip")).toHaveCount(0)
     : expect(page.getByTestId("shortcut-chip")).toHaveText(expected);
 
-/** Whether the field's end, where somebody writes, is in sight. */
+/** Whether the end of the text is visible. */
 const isEndInSight = (page: Page) =>
   getField(page).evaluate((field) => {
     const bottom = field.closest("[data-scroller]")?.getBoundingClientRect().bottom ?? 0;
@@ -35,7 +35,7 @@ async function press(page: Page, ...keys: string[]) {
 }
 
 for (const wordwise of [false, true]) {
-  test(`Korean around a shortcut keeps every syllable, ${wordwise ? "word" : "syllable"} by ${wordwise ? "word" : "syllable"}`, async ({
+  test(`Korean typed around a shortcut keeps every syllable, ${wordwise ? "word" : "syllable"} by ${wordwise ? "word" : "syllable"}`, async ({
     openSignedIn,
   }) => {
     const page = await openSignedIn(ROOM);
@@ -51,7 +51,7 @@ for (const wordwise of [false, true]) {
     await keyboard.type("값을 볶아줘");
     await expectDraft(page, "/속마음 값을 볶아줘|");
 
-    // Over the chip in one step, and right behind it.
+    // The caret skips the chip in one step.
     await press(page, ...Array(7).fill("ArrowLeft"));
     await expectDraft(page, "/속마음| 값을 볶아줘");
     await keyboard.type("을");
@@ -63,7 +63,7 @@ for (const wordwise of [false, true]) {
     await expectDraft(page, "그의 과외 |/속마음 값을 볶아줘");
     await expectChip(page, "/속마음");
 
-    // The first backspace takes hold of the chip, Korean typed then replaces it.
+    // The first backspace selects the chip; typing then replaces it.
     await press(page, "ArrowRight");
     await expectDraft(page, "그의 과외 /속마음| 값을 볶아줘");
     await press(page, "Backspace");
@@ -75,7 +75,7 @@ for (const wordwise of [false, true]) {
   });
 }
 
-test("the caret never rests inside a shortcut, and buttons write where it stands", async ({
+test("the caret stays outside of shortcuts, and buttons insert text at the caret", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn(ROOM);
@@ -88,11 +88,11 @@ test("the caret never rests inside a shortcut, and buttons write where it stands
     const box = await chip.boundingBox();
     if (box) await page.touchscreen.tap(box.x + box.width * 0.6, box.y + box.height / 2);
   };
-  // From behind it the caret goes to its front, from there to its end, however often one taps the same place.
+  // Each click on the chip moves the caret to its other end.
   for (const expected of ["음 |/회상 다음", "음 /회상| 다음", "음 |/회상 다음"]) {
     await tapInside();
     await expectDraft(page, expected);
-    // Two quick taps would choose the word.
+    // Two quick clicks would select the word.
     await page.waitForTimeout(500);
   }
 
@@ -100,17 +100,17 @@ test("the caret never rests inside a shortcut, and buttons write where it stands
   await keyboard.type("한글", { isOpen: true });
   await addSituation.click();
   await expectDraft(page, "음 한글*|* /회상 다음");
-  // At once, while the caret is still being held.
+  // Immediately, while the caret is still being set.
   await keyboard.type("웃는다");
   await expectDraft(page, "음 한글*웃는다|* /회상 다음");
   await expectChip(page, "/회상");
 });
 
-test("phone keyboards take a finished word up again", async ({ openSignedIn }) => {
+test("phone keyboards can reopen a finished word", async ({ openSignedIn }) => {
   const page = await openSignedIn(ROOM);
   const keyboard = await createKoreanKeyboard(page);
   const devtools = await page.context().newCDPSession(page);
-  /** The word from `start` to `end` is open again and now reads `text`. */
+  /** Reopens the word from `start` to `end` and replaces it with `text`. */
   const recompose = (text: string, [start, end]: [number, number]) =>
     devtools.send("Input.imeSetComposition", {
       text,
@@ -127,7 +127,7 @@ test("phone keyboards take a finished word up again", async ({ openSignedIn }) =
   await expectDraft(page, "/회상을| ");
   await expectChip(page, "/회상");
 
-  // A backspace leaves the rest of the syllable: the shortcut is taken hold of instead.
+  // The keyboard deletes part of a syllable; the input selects the shortcut instead.
   await press(page, "Backspace");
   await recompose("회사", [1, 3]);
   await expectDraft(page, "|/회상| ");
@@ -135,7 +135,7 @@ test("phone keyboards take a finished word up again", async ({ openSignedIn }) =
   await expectDraft(page, "값| ");
 });
 
-test("a shortcut is found by its initials and written where it was asked for", async ({ openSignedIn }) => {
+test("a shortcut is found by its initials and inserted at the caret", async ({ openSignedIn }) => {
   const page = await openSignedIn(ROOM);
   const keyboard = await createKoreanKeyboard(page);
   const panel = page.getByRole("region", { name: "단축어" });
@@ -147,13 +147,13 @@ test("a shortcut is found by its initials and written where it was asked for", a
   await keyboard.type("써줘");
   await expectDraft(page, "그때 /느리게 써줘|");
 
-  // A second one stays a plain text.
+  // Only one shortcut per message is highlighted.
   await keyboard.type(" /회상 ");
   await expect(page.getByText("단축어는 메시지당 1개만 사용할 수 있어요")).toBeVisible();
   await expectDraft(page, "그때 /느리게 써줘 /회상 |");
   await expectChip(page, "/느리게");
 
-  // The button turns a chosen chip back into a search, by mouse and by keyboard.
+  // The button turns a selected shortcut back into a search, by mouse and keyboard.
   await press(page, ...Array(8).fill("ArrowLeft"), "Backspace");
   await expectDraft(page, "그때 |/느리게| 써줘 /회상 ");
   await page.getByRole("button", { name: "단축어", exact: true }).click();
@@ -163,7 +163,7 @@ test("a shortcut is found by its initials and written where it was asked for", a
   await expectChip(page, "/속마음");
 });
 
-test("a message with a shortcut is paid once, however fast one taps, and comes back when it fails", async ({
+test("a message with a shortcut is charged once on quick presses, and returns to the input when it fails", async ({
   openSignedIn,
   backend,
 }) => {
@@ -186,7 +186,7 @@ test("a message with a shortcut is paid once, however fast one taps, and comes b
   await expect(page.getByRole("button", { name: "이어서 진행" })).toBeVisible();
   expect(quantity - (await call("/cash/cash")).quantity).toBe(15);
 
-  // Deleted on another device meanwhile.
+  // The shortcut was deleted on another device.
   await getField(page).click();
   await keyboard.type("더 /느리게 ");
   await expectChip(page, "/느리게");
@@ -200,7 +200,7 @@ test("a message with a shortcut is paid once, however fast one taps, and comes b
   await expect(getField(page)).toHaveValue("더 /느리게 ");
 });
 
-test("the input grows with its text, and its edge can be pulled up while one writes", async ({
+test("the input grows with its text and can be expanded by dragging while typing", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn(ROOM);
@@ -208,7 +208,7 @@ test("the input grows with its text, and its edge can be pulled up while one wri
   const edge = page.getByTestId("input-edge");
   const getHeight = async () => Math.round(844 - ((await edge.boundingBox())?.y ?? 0));
   const pull = async (by: number) => {
-    // Waits until the room takes touches.
+    // Wait until the room takes touches.
     await edge.hover();
     const box = await edge.boundingBox();
     if (!box) throw new Error("No edge");
@@ -216,7 +216,7 @@ test("the input grows with its text, and its edge can be pulled up while one wri
     await page.mouse.move(box.x + box.width / 2, start);
     await page.mouse.down();
     await page.mouse.move(box.x + box.width / 2, start + by, { steps: 12 });
-    // Let go at rest: a swipe would also send the keyboard away.
+    // Pause before the end: a swipe would also close the keyboard.
     for (const rest of [1, 0, 1]) {
       await page.waitForTimeout(100);
       await page.mouse.move(box.x + box.width / 2, start + by + rest);
@@ -224,7 +224,7 @@ test("the input grows with its text, and its edge can be pulled up while one wri
     await page.mouse.up();
   };
   await expect.poll(getHeight).toBe(109);
-  // Without anybody writing, the pull only begins it.
+  // Without focus, a drag only focuses the input.
   await pull(-200);
   await expect(field).toBeFocused();
   await expect.poll(getHeight).toBe(109);
@@ -241,14 +241,17 @@ test("the input grows with its text, and its edge can be pulled up while one wri
   await expect.poll(getHeight).toBe(109);
 });
 
-/** Chooses an entry of a row's menu in the shortcut panel. */
+/** Selects an item in the menu of a shortcut. */
 async function chooseFromMenu(page: Page, row: string, entry: string) {
-  const line = page.getByTestId("shortcut-row").filter({ hasText: row });
-  await line.getByRole("button", { name: "더보기" }).click();
+  const item = page.getByTestId("shortcut-row").filter({ hasText: row });
+  await item.getByRole("button", { name: "더보기" }).click();
   await page.getByRole("menuitem", { name: entry }).click();
 }
 
-test("the panel recovers from a failed load, pins and deletes", async ({ openSignedIn, backend }) => {
+test("the panel can be retried after an error, and pins and deletes shortcuts", async ({
+  openSignedIn,
+  backend,
+}) => {
   await backend.operate({ faults: [{ path: "/shortcut-commands/chats", status: 500, times: 2 }] });
   const page = await openSignedIn(ROOM);
   const panel = page.getByRole("region", { name: "단축어" });
@@ -264,14 +267,14 @@ test("the panel recovers from a failed load, pins and deletes", async ({ openSig
   await page.getByRole("button", { name: "삭제" }).click();
   await expect(panel.getByText("/느리게")).toBeHidden();
 
-  // As little as a keyboard leaves of a small phone.
+  // The space that a keyboard leaves on a small phone.
   await page.setViewportSize({ width: 360, height: 340 });
   await expect.poll(async () => (await panel.boundingBox())?.y).toBeGreaterThanOrEqual(0);
   await page.keyboard.press("Escape");
   await expect(panel).toBeHidden();
 });
 
-test("a hub shortcut is taken over and reported", async ({ openSignedIn }) => {
+test("a hub shortcut is imported and reported", async ({ openSignedIn }) => {
   const page = await openSignedIn(ROOM);
   const panel = page.getByRole("region", { name: "단축어" });
   await page.getByRole("button", { name: "단축어", exact: true }).click();

@@ -9,7 +9,7 @@ async function write(page: Page, text: string) {
   await page.getByRole("button", { name: "보내기" }).click();
 }
 
-test("an answer's changes are told one after the other, and the list shows the whole scale", async ({
+test("changed stats are announced one after the other, and the sheet shows their ranges", async ({
   backend,
   openSignedIn,
 }) => {
@@ -27,7 +27,7 @@ test("an answer's changes are told one after the other, and the list shows the w
   await expect(strip).toContainText("- 4");
   await expect(strip).toHaveText("아는 사이21긴장감32");
 
-  // A hint of the header may lie over the middle.
+  // A tooltip of the header may cover the middle.
   await strip.click({ position: { x: 40, y: 20 } });
   const sheet = page.getByRole("dialog", { name: "스탯 목록" });
   await expect(sheet.getByText("21 / 100", { exact: true })).toBeVisible();
@@ -36,12 +36,12 @@ test("an answer's changes are told one after the other, and the list shows the w
   await expect(sheet.getByText("운명")).toBeInViewport();
   await page.keyboard.press("Escape");
 
-  // As it was when the reader comes back, without another word about it.
+  // Reopening the room shows the stats without announcements.
   await page.reload();
   await expect(strip).toHaveText("아는 사이21긴장감32");
 });
 
-test("when stats come late, the talk stays at its end", async ({ page, openSignedIn }) => {
+test("the list stays at its end when the stats load late", async ({ page, openSignedIn }) => {
   let release = () => {};
   const isReleased = new Promise<void>((resolve) => {
     release = resolve;
@@ -55,19 +55,16 @@ test("when stats come late, the talk stays at its end", async ({ page, openSigne
   await expect(lastSuggestion).toBeInViewport({ ratio: 1 });
 });
 
-test("a room that branches off has its own stats and pictures from its first moment", async ({
-  backend,
-  openSignedIn,
-}) => {
+test("a branched room has its own stats and images at once", async ({ backend, openSignedIn }) => {
   await backend.operate({ answers: { speed: 9000, failedPictures: 0 } });
   const page = await openSignedIn(JANITOR);
   const order = page.getByRole("button", { name: "상황별 이미지 생성" }).last();
-  // Waiting for it, the click itself would scroll the talk.
+  // Playwright would scroll the list before clicking.
   await expect(order).toBeEnabled();
   await order.click();
   await page.getByRole("button", { name: "생성", exact: true }).click();
   const picture = page.getByRole("button", { name: "AI로 생성된 이미지" });
-  // Whoever stands at the talk's end sees what they have ordered.
+  // The list follows a new image when it is at its end.
   await expect(picture).toBeInViewport({ ratio: 0.6 });
   await expect(getStrip(page)).toHaveText("남남19긴장감28");
 

@@ -1,6 +1,6 @@
 import type { Page, WebSocketRoute } from "@playwright/test";
 import { ARPG_PEBBIT_COST } from "../src/lib/arpg";
-import { addLineFaults } from "./lostLines";
+import { addConnectionFaults } from "./connectionFaults";
 import { openDevice } from "./openDevice";
 import { expect, test } from "./test";
 
@@ -46,7 +46,7 @@ test("a turn whose connection is lost is charged once and logged completely", as
   context,
 }) => {
   await backend.operate({ answers: { speed: 8 }, game: { nextDice: [20] } });
-  const connection = await addLineFaults(context);
+  const connection = await addConnectionFaults(context);
   const page = await openSignedIn(GAME);
   await enterGame(page);
   connection.next = "after";
@@ -113,7 +113,7 @@ test.describe("after a death", () => {
     await backend.operate({ answers: { speed: 50 } });
     const device = await openDevice(backend, "/v3/chats", { chatId: "chat-winter-duke" });
     const balance = await device.getBalance();
-    const connection = await addLineFaults(context);
+    const connection = await addConnectionFaults(context);
     const page = await openSignedIn(GAME);
     await enterGame(page);
     connection.requests = "respawn";

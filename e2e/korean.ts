@@ -4,8 +4,8 @@ import { assemble, disassemble } from "es-hangul";
 const isHangul = (text: string) => /[ㄱ-ㅣ가-힣]/.test(text);
 
 /**
- * Types as Korean keyboards do: the last syllable stays open until the next one begins. With `wordwise` the whole
- * word stays open, as on phones.
+ * Types like Korean keyboards: the last syllable stays open until the next one begins. With `wordwise`, the whole word
+ * stays open, as on phones.
  */
 export async function createKoreanKeyboard(page: Page, { wordwise = false } = {}) {
   const devtools = await page.context().newCDPSession(page);
@@ -37,14 +37,14 @@ export async function createKoreanKeyboard(page: Page, { wordwise = false } = {}
   }
 
   return {
-    /** Ends the open syllable, as some browsers tell it: with a second, plain Enter, or without. */
-    async pressEnter(open: string, { isToldTwice = false } = {}) {
-      const tell = (type: "rawKeyDown" | "keyUp", key: string, windowsVirtualKeyCode: number) =>
+    /** Ends the open syllable by Enter. Some browsers send a second, plain Enter. */
+    async pressEnter(open: string, { isSentTwice = false } = {}) {
+      const sendKey = (type: "rawKeyDown" | "keyUp", key: string, windowsVirtualKeyCode: number) =>
         devtools.send("Input.dispatchKeyEvent", { type, key, code: "Enter", windowsVirtualKeyCode });
-      await tell("rawKeyDown", "Process", 229);
+      await sendKey("rawKeyDown", "Process", 229);
       await commit(open);
-      if (isToldTwice) await tell("rawKeyDown", "Enter", 13);
-      await tell("keyUp", "Enter", 13);
+      if (isSentTwice) await sendKey("rawKeyDown", "Enter", 13);
+      await sendKey("keyUp", "Enter", 13);
     },
     /** Ends with the last syllable open when `isOpen`. */
     async type(text: string, { isOpen = false } = {}) {

@@ -3,7 +3,7 @@ import type { BaseMessage, SocketAck } from "../src/features/chat/records";
 import type { TestBackend } from "../testing/startBackend";
 import { expect } from "./test";
 
-/** Another device in the same room. */
+/** Connects another device to the same room. */
 export async function openDevice(backend: TestBackend, namespace: string, room: object, userId?: string) {
   const { accessToken: token = "" } = await backend.signIn(userId);
   const socket = io(`${backend.url}${namespace}`, {
@@ -14,10 +14,10 @@ export async function openDevice(backend: TestBackend, namespace: string, room: 
   await new Promise((resolve) => socket.once("connectServer", resolve));
   await socket.emitWithAck("enter", room);
   return {
-    /** Talks in a party. */
+    /** Sends user talk in a party. */
     talk: (message: string) => socket.emitWithAck("sendUserTalkMessage", { ...room, message }),
     ask: (event: string, request?: object) => socket.emitWithAck(event, { ...room, ...request }),
-    /** Sends a message to a story or a character, or asks for another answer, and waits for it. */
+    /** Sends a message, or requests another answer, and resolves to the answer. */
     async say(message: string, { event = "send", ...request }: Record<string, string> = {}) {
       const answered = new Promise<SocketAck<BaseMessage>>((resolve) =>
         socket.once("characterMessageGenerated", resolve),

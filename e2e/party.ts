@@ -5,20 +5,20 @@ export type Member = {
   page: Page;
   context: BrowserContext;
   membershipId: string;
-  /** A request of this person's own, past the app. */
+  /** Sends a request with this user's token, without the app. */
   call: <Data>(method: string, path: string, body?: object) => Promise<Data>;
   input: ReturnType<Page["getByLabel"]>;
   send: (text: string) => Promise<void>;
-  /** Goes into the room by its invitation. */
+  /** Opens the room by its invitation. */
   enter: () => Promise<void>;
 };
 
 type Fixtures = {
-  /** Two people in two windows, both in the room of a new party: its host, and a guest. */
+  /** Two windows in the room of a new party: one of its host, one of a guest. */
   party: { partyChatId: string; host: Member; guest: Member };
 };
 
-/** A journey of a party, without companions. */
+/** Without automatic companions. */
 export const test = base.extend<Fixtures>({
   party: async ({ backend, browser }, use) => {
     await backend.operate({ partyCompanions: 0, answers: { speed: 8 } });

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { PartyMessage } from "../src/features/partyChat/records";
-import { addLineFaults } from "./lostLines";
+import { addConnectionFaults } from "./connectionFaults";
 import { expect, type Member, test } from "./party";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
@@ -12,7 +12,7 @@ const readNewest = async ({ call }: Member, partyChatId: string) =>
   (await call<{ messages: PartyMessage[] }>("GET", `/gen/party-chats/${partyChatId}/messages?limit=1`))
     .messages[0];
 
-/** The countdown has run out, and what is written now takes part in the story. */
+/** Starts the party and waits for the end of the countdown. */
 async function start(host: Member, guest: Member) {
   await button(host.page, "파티챗 시작하기").click();
   await expect(host.page.getByText("잠시 후")).toBeVisible();
@@ -23,7 +23,7 @@ async function start(host: Member, guest: Member) {
   }
 }
 
-/** The first playing message tells its price; the next ones go out at once. */
+/** Confirms the price, which is shown for the first message only. */
 async function play({ page, input, send }: Member, text: string) {
   await send(text);
   await expect(page.getByText("25개 차감")).toBeVisible();
@@ -32,8 +32,8 @@ async function play({ page, input, send }: Member, text: string) {
   await expect(input).toHaveValue("");
 }
 
-/** What is not the backend's own. */
-function watchStrangers(page: Page, own: string) {
+/** Collects requests to other hosts. */
+function watchForeignRequests(page: Page, own: string) {
   const strangers: string[] = [];
   page.on("request", (request) => {
     const { protocol, origin } = new URL(request.url());
@@ -45,11 +45,11 @@ function watchStrangers(page: Page, own: string) {
 
 const BAIT = "![봐요](http://127.0.0.1:9/who.png) <img src=http://127.0.0.1:9/a.png onerror=alert(1)>";
 
-test("two windows show one party: what is said and what the story answers, each once and in one order", async ({
+test("two members see the same messages and answers, once and in the same order", async ({
   backend,
   party: { partyChatId, host, guest },
 }) => {
-  const strangers = watchStrangers(host.page, backend.url);
+  const strangers = watchForeignRequests(host.page, backend.url);
   await guest.send("안녕하세요");
   await guest.send("거기 누구 있어요?");
   await expect(getList(host.page).getByText("누구 있어요?")).toBeInViewport();
@@ -76,7 +76,7 @@ test("two windows show one party: what is said and what the story answers, each 
   expect(strangers).toEqual([]);
 });
 
-test("a host lets the story go on, and the room opens at its newest words", async ({
+test("the host continues the story, and the room opens at its newest message", async ({
   party: { host, guest },
 }) => {
   const { page } = host;
@@ -92,7 +92,7 @@ test("a host lets the story go on, and the room opens at its newest words", asyn
   await page.waitForTimeout(2000);
   await page.reload();
   await expect(host.input).toBeVisible();
-  // Its rows find their heights.
+  // The rows get their heights.
   await page.waitForTimeout(1500);
   const rest = await getList(page).evaluate((list) => {
     const scroller = [...list.querySelectorAll("*")].find(
@@ -103,10 +103,10 @@ test("a host lets the story go on, and the room opens at its newest words", asyn
   expect(rest).toBeLessThan(3);
 });
 
-test("a line that is cut loses no text and pays nothing twice", async ({
+test("losing the connection loses no text and charges nothing twice", async ({
   party: { partyChatId, host, guest },
 }) => {
-  const faults = await addLineFaults(guest.context);
+  const faults = await addConnectionFaults(guest.context);
   await guest.enter();
   await start(host, guest);
   const getBalance = () => readBalance(guest);
@@ -130,7 +130,7 @@ test("a line that is cut loses no text and pays nothing twice", async ({
   expect(messages.filter(({ content }) => content === "무전기를 켠다")).toHaveLength(1);
 });
 
-test("a host who presses on until the story answers pays once, also when it fails meanwhile", async ({
+test("repeated presses of the host are charged once, also after a failure", async ({
   backend,
   party: { partyChatId, host, guest },
 }) => {
@@ -159,7 +159,7 @@ test("a host who presses on until the story answers pays once, also when it fail
   expect(await getBalance()).toBe(balance - 25);
 });
 
-test("who is put out, and who is left without a host, read why they can't go on", async ({
+test("removed members, and members without a host, see why the party has ended for them", async ({
   party: { partyChatId, host, guest },
 }) => {
   await guest.input.fill("다 쓰지 못한 말");
@@ -172,7 +172,7 @@ test("who is put out, and who is left without a host, read why they can't go on"
   await expect(guest.input).toHaveValue("다 쓰지 못한 말");
 });
 
-test("a host who leaves ends the party for the others, too", async ({ party: { host, guest } }) => {
+test("a party ends for all members when its host leaves", async ({ party: { host, guest } }) => {
   const typing = guest.page.getByText("지우님이 입력 중");
   await host.input.focus();
   await expect(typing).toBeVisible();

@@ -4,7 +4,7 @@ import { expect, test } from "./party";
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const getList = (page: Page) => page.getByRole("region", { name: "대화" });
 
-test("a host sees who writes, hides the talk from the story, and puts somebody out", async ({
+test("a host sees who is typing, hides user talk and removes a member", async ({
   party: { host, guest },
 }) => {
   const { page } = host;
@@ -44,7 +44,7 @@ test("a host sees who writes, hides the talk from the story, and puts somebody o
   await expect(reason).toBeVisible();
 });
 
-test("who looks at the settings while others talk comes back to the newest words", async ({
+test("the room shows the newest messages after returning from the settings", async ({
   party: { host, guest },
 }) => {
   const { page } = host;
@@ -52,7 +52,7 @@ test("who looks at the settings while others talk comes back to the newest words
     await guest.send(`${count}번째 파도\n\n철썩`);
     await expect(getList(page).getByText(`${count}번째 파도`)).toBeVisible();
   }
-  // The list moves smoothly to its newest words.
+  // The list scrolls with an animation.
   await expect(getList(page).getByText("철썩").last()).toBeInViewport({ ratio: 1 });
   await page.waitForTimeout(500);
   for (const goBack of [() => page.goBack(), () => button(page, "뒤로 가기").last().click()]) {
@@ -66,17 +66,15 @@ test("who looks at the settings while others talk comes back to the newest words
   }
 });
 
-test("whoever reads along when a party begins stands at its newest words", async ({
-  party: { host, guest },
-}) => {
-  // The story's first words just fit into the list.
+test("the list scrolls to the first message when a party starts", async ({ party: { host, guest } }) => {
+  // The first message just fits into the list.
   await guest.page.setViewportSize({ width: 390, height: 450 });
   for (let call = 1; call <= 4; call += 1) await host.send(`${call}번째 호출, 들리나요?`);
   await button(host.page, "파티챗 시작하기").click();
   const opening = getList(guest.page).getByText("들립니까.");
   await expect(opening).toBeVisible();
   await expect(guest.page.getByText("잠시 후")).toBeHidden();
-  // The way there takes a moment.
+  // Scrolling takes a moment.
   await guest.page.waitForTimeout(2000);
   await expect(opening).toBeInViewport();
   const [words, list] = [await opening.boundingBox(), await getList(guest.page).boundingBox()];

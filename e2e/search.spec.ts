@@ -21,7 +21,7 @@ test("Enter during Korean composition searches the whole word once", async ({ op
   await expect(getField(page)).toBeFocused();
   const keyboard = await createKoreanKeyboard(page);
   await keyboard.type("북부 대공", { isOpen: true });
-  await keyboard.pressEnter("공", { isToldTwice: true });
+  await keyboard.pressEnter("공", { isSentTwice: true });
   await expect(getCard(page, /북부 대공은 겨울잠을 잔다/)).toBeVisible();
   await expect(getField(page)).toHaveValue("북부 대공");
 

@@ -18,7 +18,7 @@ async function search(page: Page, name: string) {
   await page.getByLabel("단축어 이름 검색").press("Enter");
 }
 
-test("a shortcut is written, published and used; what is refused is said at its field", async ({
+test("a shortcut is created, published and used; errors are shown at their fields", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/episode-chat/winter-duke", "user-haneul");
@@ -28,14 +28,14 @@ test("a shortcut is written, published and used; what is refused is said at its 
   const save = page.getByRole("button", { name: "추가", exact: true });
   const name = page.getByLabel("단축어 이름");
   await expect(save).toBeDisabled();
-  // A name is one word of at most ten letters; what the server refuses is said at its field.
+  // Names have no spaces and at most ten letters; server errors are shown at their fields.
   await name.pressSequentially("별 똥별)이떨어지는밤에");
   await expect(name).toHaveValue("별똥별)이떨어지는밤");
   await page.getByLabel("설명").fill("하늘을 올려다봐요");
   await page.getByLabel("프롬프트 본문").fill("별똥별이 떨어진다.\n두 사람이 같은 소원을 빌게 해 줘.");
   await save.click();
   await expect(page.getByText("띄어쓰기와 닫는 괄호는 쓸 수 없어요")).toBeVisible();
-  // Half-written, it is left by no wrong press.
+  // Leaving with unsaved changes asks first.
   await page.goBack();
   await page.getByRole("button", { name: "계속 작성" }).click();
   await expect(name).toHaveValue("별똥별)이떨어지는밤");
@@ -52,7 +52,10 @@ test("a shortcut is written, published and used; what is refused is said at its 
   await expect(page.getByTestId("shortcut-chip")).toHaveText("/별똥별");
 });
 
-test("a shortcut is sent with its message, and stays in an edit", async ({ openSignedIn, backend }) => {
+test("a shortcut is sent with its message and kept when that is edited", async ({
+  openSignedIn,
+  backend,
+}) => {
   await backend.operate({ answers: { speed: 20 } });
   const page = await openSignedIn(ROOM);
   const input = page.getByLabel("메시지", { exact: true });
@@ -87,7 +90,7 @@ test("a shortcut is sent with its message, and stays in an edit", async ({ openS
   await expect.poll(getSent).toMatch(/^\(shortcut:own-\d:느리게\).*걷는다$/);
 });
 
-test("what somebody else has published is found, reported and taken", async ({ openSignedIn, backend }) => {
+test("a shortcut of another user is found, reported and imported", async ({ openSignedIn, backend }) => {
   const { accessToken } = await backend.signIn("user-haneul");
   await fetch(`${backend.url}/api/gen/shortcut-commands`, {
     method: "POST",
@@ -118,7 +121,7 @@ test("what somebody else has published is found, reported and taken", async ({ o
   await expect(page.getByRole("heading", { name: "단축어 허브" })).toBeVisible();
 });
 
-test("own shortcuts are changed, pinned and deleted where all of them stand", async ({ openSignedIn }) => {
+test("own shortcuts are edited, pinned and deleted in their list", async ({ openSignedIn }) => {
   const page = await openSignedIn("/me");
   await page.getByText("채팅방 설정").click();
   await page.getByText("내 단축어").click();
@@ -132,7 +135,7 @@ test("own shortcuts are changed, pinned and deleted where all of them stand", as
   const description = page.getByLabel("설명");
   await expect(save).toBeDisabled();
   await description.fill("세 줄 정리");
-  // While it is being saved, there is no way back that would say that nothing was.
+  // Leaving is blocked while the form is being saved.
   let answer = () => {};
   const isPressed = new Promise<void>((resolve) => {
     answer = resolve;

@@ -1,6 +1,6 @@
 import { expect, test } from "./test";
 
-test("a reader chooses the face of their stories, and it stays", async ({ openSignedIn }) => {
+test("the selected font of stories is kept", async ({ openSignedIn }) => {
   const page = await openSignedIn("/episode-chat/gate-janitor/chat-gate-janitor");
   await page.getByRole("button", { name: "채팅방 설정" }).click();
   await page.getByRole("button", { name: /^글꼴/ }).click();

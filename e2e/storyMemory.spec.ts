@@ -13,7 +13,7 @@ async function openMemory(page: Page) {
 
 test.beforeEach(({ backend }) => backend.operate({ answers: { speed: 40 } }));
 
-test("a memory that was corrected is taken up in the next answer", async ({ openSignedIn }) => {
+test("an edited memory is used in the next answer", async ({ openSignedIn }) => {
   const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
   await openMemory(page);
   await button(page, "첫 삼 분 더 보기").click();
@@ -21,7 +21,7 @@ test("a memory that was corrected is taken up in the next answer", async ({ open
   await expect(button(page, "수정")).toBeDisabled();
   await page.getByLabel("내용").fill("지우는 의자에서 한 시간을 잤다.");
 
-  // Half-written, it isn't lost by the browser's way back.
+  // Leaving with unsaved changes asks first, also by the browser's back button.
   await page.goBack();
   await expect(page.getByText("수정을 취소하시겠어요?")).toBeVisible();
   await button(page, "취소").click();
@@ -37,7 +37,7 @@ test("a memory that was corrected is taken up in the next answer", async ({ open
   await expect(page.getByText(/‘지우는 의자에서 한 시간을 잤다.’/)).toBeVisible({ timeout: 30_000 });
 });
 
-test("memories are added at a place, and several deleted at once", async ({ openSignedIn }) => {
+test("memories are added at a position, and several are deleted at once", async ({ openSignedIn }) => {
   const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
   await openMemory(page);
   await expect(page.getByText("33개")).toBeVisible();
@@ -55,7 +55,7 @@ test("memories are added at a place, and several deleted at once", async ({ open
   await button(page, "편집").click();
   await page.getByRole("checkbox", { name: "우유 당번" }).click();
   await page.getByRole("checkbox", { name: "후추 친 우유" }).click();
-  // The way back ends the choice first.
+  // Going back first ends the selection.
   await page.goBack();
   await expect(page.getByText("편집을 취소하시겠어요?")).toBeVisible();
   await page.getByRole("dialog").getByRole("button", { name: "취소" }).click();
@@ -66,7 +66,7 @@ test("memories are added at a place, and several deleted at once", async ({ open
   await expect(button(page, "편집")).toBeVisible();
 });
 
-test("the one text of an older room is rewritten at the price that was shown, once", async ({
+test("the summary of an older room is edited and charged once, at the shown price", async ({
   openSignedIn,
   backend,
 }) => {
@@ -87,7 +87,7 @@ test("the one text of an older room is rewritten at the price that was shown, on
     "노아는 편지를 함께 읽기로 했다.",
   );
 
-  // While it is being paid for, there is no way back that would say that nothing was saved.
+  // Leaving is blocked while the summary is being saved.
   await backend.operate({ faults: [{ path: "/summaries", method: "PUT", delayMs: 1500 }] });
   await button(page, "저장").click();
   await button(page, "확인").last().dblclick();
@@ -106,7 +106,7 @@ test("the one text of an older room is rewritten at the price that was shown, on
   ]);
 });
 
-test("the rows of a room's settings stay where they are when its collections arrive", async ({
+test("the rows of a room's settings don't move when its collections load", async ({
   openSignedIn,
   backend,
 }) => {

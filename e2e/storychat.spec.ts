@@ -12,13 +12,13 @@ async function send(page: Page, text: string) {
   await button(page, "보내기").click();
 }
 
-/** The room takes the next message. */
+/** Ready for the next message. */
 const expectReady = (page: Page) => expect(button(page, "이어서 진행")).toBeEnabled();
 
-/** What follows the reader's message. */
+/** The text below the user's message. */
 const getAnswer = async (page: Page) => (await getList(page).innerText()).split(MINE)[1]?.trim() ?? "";
 
-/** The place on screen of each longer text in sight. */
+/** Position of each longer visible text. */
 const getPlaces = (list: Locator) =>
   list.evaluate((frame) => {
     const { top, bottom } = frame.getBoundingClientRect();
@@ -28,10 +28,7 @@ const getPlaces = (list: Locator) =>
     return Object.fromEntries(places.filter(([text, y]) => text.length > 30 && y > top && y < bottom));
   });
 
-test("an answer is read while it is written, can be stopped, and is there after a restart", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("an answer streams, can be stopped and is kept after a restart", async ({ openSignedIn, backend }) => {
   await backend.operate({ answers: { length: 4 } });
   const page = await openSignedIn(ROOM);
   await expectReady(page);
@@ -52,7 +49,7 @@ test("an answer is read while it is written, can be stopped, and is there after 
   const [told = ""] = (await getAnswer(page)).split("\n");
   await page.reload();
   await expect.poll(() => getAnswer(page)).toContain(told);
-  // As much as was told until the press, it may stand further up.
+  // The stopped answer keeps its text, but may have moved up.
   await page.mouse.move(195, 400);
   await expect(async () => {
     await page.mouse.wheel(0, -200);
@@ -60,20 +57,20 @@ test("an answer is read while it is written, can be stopped, and is there after 
   }).toPass();
 });
 
-test("a cut line loses nothing, and a room that can't be reached offers to try again", async ({
+test("losing the connection loses nothing, and the user can reconnect", async ({
   openSignedIn,
   page,
   backend,
 }) => {
-  const lines: WebSocketRoute[] = [];
+  const sockets: WebSocketRoute[] = [];
   let isRefused = false;
-  await page.routeWebSocket(/socket\.io/, (line) => {
-    lines.push(line);
-    const server = line.connectToServer();
-    line.onMessage((message) => {
+  await page.routeWebSocket(/socket\.io/, (socket) => {
+    sockets.push(socket);
+    const server = socket.connectToServer();
+    socket.onMessage((message) => {
       const entry = isRefused && /^42(\/v3\/chats,)(\d+)\["enter"/.exec(String(message));
       if (entry)
-        line.send(`43${entry[1]}${entry[2]}[{"result":"fail","error":{"statusCode":500,"message":""}}]`);
+        socket.send(`43${entry[1]}${entry[2]}[{"result":"fail","error":{"statusCode":500,"message":""}}]`);
       else server.send(message);
     });
   });
@@ -84,13 +81,13 @@ test("a cut line loses nothing, and a room that can't be reached offers to try a
   await expect.poll(() => getAnswer(page)).toMatch(/^[^…]{40,}/);
   const begun = await getAnswer(page);
 
-  await lines.at(-1)?.close();
+  await sockets.at(-1)?.close();
   await expectReady(page);
   await expect(page.getByText(MINE)).toHaveCount(1);
   await expect.poll(() => getAnswer(page)).toContain(begun.slice(0, 30));
 
   isRefused = true;
-  await lines.at(-1)?.close();
+  await sockets.at(-1)?.close();
   await expect(page.getByText("연결이 끊겼어요")).toBeVisible();
   isRefused = false;
   await page.getByText("다시 연결").click();
@@ -101,7 +98,7 @@ test("a cut line loses nothing, and a room that can't be reached offers to try a
 test.describe("in a long story", () => {
   test.use({ scenario: "longStory" });
 
-  test("older messages come without moving the text, and buttons lead to both ends", async ({
+  test("loading older messages doesn't move the text, and buttons scroll to both ends", async ({
     openSignedIn,
     backend,
   }) => {
@@ -134,9 +131,7 @@ test.describe("in a long story", () => {
   });
 });
 
-test("a pull past the end lets the story go on, once the reader knows what it costs", async ({
-  openSignedIn,
-}) => {
+test("pulling past the end continues the story, after confirming the price", async ({ openSignedIn }) => {
   const page = await openSignedIn(ROOM);
   await expectReady(page);
   await expect(button(page, "이어서 생성")).toBeInViewport();
@@ -150,7 +145,7 @@ test("a pull past the end lets the story go on, once the reader knows what it co
     await page.waitForTimeout(300);
   };
   const question = page.getByText("스토리를 이어서 진행하시겠어요?");
-  /** The list may be on its way to the end still. */
+  /** The list may still be scrolling. */
   const pullUntil = (outcome: Locator) =>
     expect(async () => {
       await pull(130);
@@ -158,7 +153,7 @@ test("a pull past the end lets the story go on, once the reader knows what it co
     }).toPass();
 
   await page.mouse.move(150, 300);
-  // The room takes touches as soon as its text is seen.
+  // The room takes touches once its text is visible.
   await expect(async () => {
     await page.mouse.wheel(0, -400);
     await expect(button(page, "이어서 생성")).not.toBeInViewport({ timeout: 1000 });
@@ -194,7 +189,7 @@ test("a pull past the end lets the story go on, once the reader knows what it co
   await expect(button(page, "생성 중단")).toBeHidden();
 });
 
-test("a failed load says so; a room that was open before is there before the network answers", async ({
+test("a failed load shows an error; a cached room opens before the network responds", async ({
   openSignedIn,
   backend,
 }) => {
@@ -212,7 +207,7 @@ test("a failed load says so; a room that was open before is there before the net
   await expect(newest.last()).toBeInViewport({ timeout: 4000 });
 });
 
-test("a story that must be updated asks for it before its room opens", async ({ openSignedIn, backend }) => {
+test("a required update is requested before the room opens", async ({ openSignedIn, backend }) => {
   await backend.operate({ faults: [{ path: "/snapshot/apply", status: 409, times: 1 }] });
   const page = await openSignedIn("/episode-chat/forest-clinic/chat-forest-clinic");
   const question = page.getByText("업데이트가 필요해요");
@@ -226,7 +221,7 @@ test("a story that must be updated asks for it before its room opens", async ({ 
   await expect(question).toBeHidden();
 });
 
-test("a new room opens at its first words, and stays there while suggestions come", async ({
+test("a new room opens at its first message and stays there when suggestions load", async ({
   openSignedIn,
   page,
 }) => {

@@ -9,7 +9,10 @@ const getInput = (page: Page) => page.getByLabel("메시지", { exact: true });
 const expectReady = (page: Page) =>
   expect(page.getByRole("button", { name: /^(보내기|이어서 진행)$/ })).toBeEnabled();
 
-test("the newest version is the one on screen until another is chosen", async ({ openSignedIn, backend }) => {
+test("the newest version of an answer is shown until another is selected", async ({
+  openSignedIn,
+  backend,
+}) => {
   await backend.operate({ answers: { speed: 20 } });
   const page = await openSignedIn(ROOM);
   await expectReady(page);
@@ -26,10 +29,7 @@ test("the newest version is the one on screen until another is chosen", async ({
   await expect(page.getByText("답변 비교 3/3")).toBeVisible();
 });
 
-test("no floating button lies over what can be done with the newest answer", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("floating buttons don't cover the buttons of the newest answer", async ({ openSignedIn, backend }) => {
   await backend.operate({ answers: { speed: 20 } });
   const page = await openSignedIn(ROOM);
   await expectReady(page);
@@ -50,7 +50,7 @@ test("no floating button lies over what can be done with the newest answer", asy
   }).toPass({ timeout: 5000 });
 });
 
-test("a room whose mode was withdrawn goes on with another one", async ({ openSignedIn }) => {
+test("another chat model is used after the current one was withdrawn", async ({ openSignedIn }) => {
   const page = await openSignedIn("/episode-chat/midnight-convenience/chat-midnight-convenience");
   await expectReady(page);
   await getInput(page).fill(MINE);

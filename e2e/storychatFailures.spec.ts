@@ -13,7 +13,7 @@ async function send(page: Page, text: string) {
   await button(page, "보내기").click();
 }
 
-test("a message that can't be paid returns to the input, and costs no version of the answer before", async ({
+test("a message without enough pebbits returns to the input and keeps the versions of the last answer", async ({
   openSignedIn,
   backend,
 }) => {
@@ -40,43 +40,43 @@ test("a message that can't be paid returns to the input, and costs no version of
   await expect(page.getByText("답변 비교 2/2")).toBeHidden();
 });
 
-/** The room's lines, the newest last; a mute one brings nothing from the server. */
-async function tapLines(page: Page) {
-  const tap = { lines: [] as WebSocketRoute[], isMute: false };
-  await page.routeWebSocket(/socket\.io/, (line) => {
-    tap.lines.push(line);
-    const server = line.connectToServer();
+/** The room's sockets, newest last. A muted one receives nothing from the server. */
+async function watchSockets(page: Page) {
+  const watched = { sockets: [] as WebSocketRoute[], isMute: false };
+  await page.routeWebSocket(/socket\.io/, (socket) => {
+    watched.sockets.push(socket);
+    const server = socket.connectToServer();
     server.onMessage((message) => {
-      if (!tap.isMute) line.send(message);
+      if (!watched.isMute) socket.send(message);
     });
   });
-  return tap;
+  return watched;
 }
 
-test("a message whose receipt got lost isn't offered for sending again; a room that is put out says so", async ({
+test("a message whose confirmation was lost isn't offered again; a disconnected room shows a notice", async ({
   openSignedIn,
   context,
   page,
 }) => {
-  const tap = await tapLines(page);
+  const watched = await watchSockets(page);
   await openSignedIn(ROOM);
   await expectReady(page);
-  tap.isMute = true;
+  watched.isMute = true;
   await send(page, MINE);
   await page.waitForTimeout(300);
-  tap.isMute = false;
-  await tap.lines.at(-1)?.close();
+  watched.isMute = false;
+  await watched.sockets.at(-1)?.close();
   await expect(page.getByText(MINE)).toHaveCount(1);
   await expectReady(page);
   await expect(page.getByText(MINE)).toHaveCount(1);
   await expect(getInput(page)).toHaveValue("");
 
-  tap.lines.at(-1)?.send("41/v3/chats,");
+  watched.sockets.at(-1)?.send("41/v3/chats,");
   await page.getByText("다시 연결").click();
   await expectReady(page);
 
-  // It is also tried again as soon as the device is back on the net.
-  tap.lines.at(-1)?.send("41/v3/chats,");
+  // The app also reconnects when the device is online again.
+  watched.sockets.at(-1)?.send("41/v3/chats,");
   await expect(page.getByText("다시 연결")).toBeVisible();
   await context.setOffline(true);
   await context.setOffline(false);
@@ -84,41 +84,41 @@ test("a message whose receipt got lost isn't offered for sending again; a room t
   await expect(page.getByText("다시 연결")).toBeHidden();
 });
 
-test("a message comes back when its answer fails after a cut line; leaving at once is no failure", async ({
+test("a message returns to the input when its answer fails after a lost connection, but not after leaving the room", async ({
   openSignedIn,
   page,
   backend,
 }) => {
-  const tap = await tapLines(page);
+  const watched = await watchSockets(page);
   await backend.operate({ answers: { speed: 0.1 } });
   await openSignedIn(ROOM);
   await expectReady(page);
   await send(page, MINE);
   await expect(page.getByText(MINE)).toBeVisible();
-  await tap.lines.at(-1)?.close();
+  await watched.sockets.at(-1)?.close();
   await expect(button(page, "이어서 진행")).toBeDisabled();
   await expect(button(page, "생성 중단")).toBeEnabled();
   await expect(getInput(page)).toHaveValue("");
   const failure = { result: "fail", error: { statusCode: 500, message: "답변을 쓰지 못했어요" } };
-  tap.lines.at(-1)?.send(`42/v3/chats,${JSON.stringify(["generationError", failure])}`);
+  watched.sockets.at(-1)?.send(`42/v3/chats,${JSON.stringify(["generationError", failure])}`);
   await expect(page.getByText(failure.error.message)).toBeVisible();
   await expect(getInput(page)).toHaveValue(MINE);
 
   await page.goto("/episode-chat/class-3-7/chat-class-3-7");
   await expectReady(page);
-  tap.isMute = true;
+  watched.isMute = true;
   await send(page, MINE);
   await button(page, "뒤로 가기").click();
   await expect(getInput(page)).toBeHidden();
   await page.waitForTimeout(300);
   await expect(page.getByText("연결이 불안정해요")).toBeHidden();
-  tap.isMute = false;
+  watched.isMute = false;
   await page.goto("/episode-chat/class-3-7/chat-class-3-7");
   await expect(page.getByText(MINE)).toHaveCount(1);
   await expect(getInput(page)).toHaveValue("");
 });
 
-test("a story without a chat mode offers a way out", async ({ openSignedIn, backend }) => {
+test("a story without a chat model can be left", async ({ openSignedIn, backend }) => {
   const body = { data: { models: [] } };
   await backend.operate({ faults: [{ path: "/v3/chat-models", status: 200, body }] });
   const page = await openSignedIn(ROOM);
@@ -128,24 +128,21 @@ test("a story without a chat mode offers a way out", async ({ openSignedIn, back
   await expectReady(page);
 });
 
-test("an answer that was cut off leaves no gap in a room that opens without a network", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("an interrupted answer leaves no gap when the room opens offline", async ({ openSignedIn, backend }) => {
   await backend.operate({ answers: { speed: 0.1 } });
   const page = await openSignedIn(ROOM);
   await expectReady(page);
   await send(page, MINE);
   await expect(page.getByText("AI가 세계관을 불러오는 중…")).toBeVisible();
-  // So long it takes until a quiet room is kept.
+  // Time until the room is written to the cache.
   await page.waitForTimeout(1500);
-  await page.routeWebSocket(/socket\.io/, (line) => void line.close());
+  await page.routeWebSocket(/socket\.io/, (socket) => void socket.close());
   await backend.operate({ faults: [{ path: "/api/gen/", delayMs: 20_000 }] });
   await page.goto(ROOM);
   await expect(page.getByText("우리는 곰 곁에 앉아 숨을 맞췄다.").last()).toBeInViewport();
 });
 
-test("a changed message stays in the input until it is saved", async ({ openSignedIn, backend }) => {
+test("an edited message stays in the input until it is saved", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn(ROOM);
   const list = page.getByRole("region", { name: "대화" });
   await expectReady(page);

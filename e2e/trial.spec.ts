@@ -2,39 +2,36 @@ import { randomInt } from "node:crypto";
 import type { BrowserContext, Page } from "@playwright/test";
 import { createRandom } from "../backend/covers/random";
 import type { TestBackend } from "../testing/startBackend";
-import { addLineFaults, type LineFault } from "./lostLines";
+import { addConnectionFaults, type ConnectionFault } from "./connectionFaults";
 import { expect, test } from "./test";
 
-/**
- * Many messages over a bad line: none may be lost, stored twice or paid twice, and no room may be
- * left waiting. `TRIAL_MESSAGES=500 TRIAL_SEED=7 npx playwright test trial` tries more of them, or others.
- */
+/** For more messages, or others: `TRIAL_MESSAGES=500 TRIAL_SEED=7 npx playwright test trial`. */
 const MESSAGES = Number(process.env.TRIAL_MESSAGES ?? 10);
-// Kept for the other processes of this run: the test bears it in its name.
+// Shared with the other processes of this run, since it is part of the test's name.
 process.env.TRIAL_SEED ??= MESSAGES > 10 ? String(randomInt(1_000_000)) : "small";
 const SEED = process.env.TRIAL_SEED;
-/** So long nothing keeps a room waiting but a fault, however busy the computer. */
-const PATIENCE_MS = 120_000;
+/** Longer than any delay without a fault, also on a busy computer. */
+const READY_TIMEOUT_MS = 120_000;
 
-/** The second one has stats: its answers are replayed at an even pace. */
+/** The second room has stats: its answers are shown at a constant speed. */
 const ROOMS = ["winter-duke", "gate-janitor"];
-const LINE_FAULTS: LineFault[] = ["before", "after", "midway"];
+const CONNECTION_FAULTS: ConnectionFault[] = ["before", "after", "midway"];
 
 const getInput = (page: Page) => page.getByLabel("메시지", { exact: true });
 const getSendButton = (page: Page) => page.getByRole("button", { name: /^(보내기|이어서 진행)$/ });
 
 const openRoom = (page: Page, story: string) => page.goto(`/episode-chat/${story}/chat-${story}`);
 
-/** The room takes the next message. */
+/** Ready for the next message. */
 async function waitUntilReady(page: Page) {
   const reconnect = page.getByText("다시 연결");
   await expect(async () => {
     if (await reconnect.isVisible()) await reconnect.click({ timeout: 1000 });
     await expect(getSendButton(page)).toBeEnabled({ timeout: 1000 });
-  }).toPass({ timeout: PATIENCE_MS });
+  }).toPass({ timeout: READY_TIMEOUT_MS });
 }
 
-/** Writes behind whatever stands in the input, as a person does. */
+/** Appends to the text in the input. */
 async function write(page: Page, text: string) {
   await expect(async () => {
     const input = getInput(page);
@@ -43,12 +40,12 @@ async function write(page: Page, text: string) {
     await page.keyboard.press("Control+End");
     await page.keyboard.insertText(` ${text}`);
     await expect(input).toHaveValue(new RegExp(text), { timeout: 1000 });
-  }).toPass({ timeout: PATIENCE_MS });
+  }).toPass({ timeout: READY_TIMEOUT_MS });
 }
 
 const readInput = async (page: Page) => (await getInput(page).inputValue()).trim();
 
-async function createReader(context: BrowserContext, backend: TestBackend) {
+async function createUser(context: BrowserContext, backend: TestBackend) {
   const call = async (path: string, body?: object) => {
     const { accessToken } = await backend.signIn();
     const answer = await context.request.fetch(`${backend.url}/api${path}`, {
@@ -77,7 +74,7 @@ async function createReader(context: BrowserContext, backend: TestBackend) {
   };
 }
 
-test(`${MESSAGES} messages over a bad line: none is lost, stored twice or paid twice (${SEED})`, async ({
+test(`${MESSAGES} messages over a bad connection: none is lost, stored twice or charged twice (${SEED})`, async ({
   openSignedIn,
   context,
   backend,
@@ -86,14 +83,14 @@ test(`${MESSAGES} messages over a bad line: none is lost, stored twice or paid t
   const { between, pick } = createRandom(`trial ${SEED}`);
   const happens = (share: number) => between(0, 1) < share;
 
-  const reader = await createReader(context, backend);
-  await reader.fillWallet();
-  const before = { balance: await reader.getBalance(), count: (await reader.getMessages()).length };
-  const line = await addLineFaults(context);
+  const user = await createUser(context, backend);
+  await user.fillWallet();
+  const before = { balance: await user.getBalance(), count: (await user.getMessages()).length };
+  const connection = await addConnectionFaults(context);
   await backend.operate({ answers: { speed: 20 } });
 
   const page = await openSignedIn(`/episode-chat/${ROOMS[0]}/chat-${ROOMS[0]}`);
-  // From here on each token is refused soon, and renewed.
+  // From here on, access tokens expire quickly.
   await backend.operate({ accessTokenSeconds: 20 });
 
   const sent: string[] = [];
@@ -105,8 +102,8 @@ test(`${MESSAGES} messages over a bad line: none is lost, stored twice or paid t
     await write(page, text);
     if (happens(0.1)) await page.reload();
     await waitUntilReady(page);
-    if (happens(0.5)) line.next = pick(LINE_FAULTS);
-    if (MESSAGES > 100 && happens(0.03)) line.next = "mute";
+    if (happens(0.5)) connection.next = pick(CONNECTION_FAULTS);
+    if (MESSAGES > 100 && happens(0.03)) connection.next = "mute";
     if (happens(0.1)) {
       const fault = { statusCode: 500, message: "답변을 쓰지 못했어요", isHalfway: happens(0.5), times: 1 };
       await backend.operate({ answers: { faults: [fault] } });
@@ -123,10 +120,10 @@ test(`${MESSAGES} messages over a bad line: none is lost, stored twice or paid t
 
   while (sent.length < MESSAGES) await send();
 
-  // The line is good again: what came back into an input goes out now.
-  line.next = undefined;
+  // The connection is stable again: send the messages that returned to the input.
+  connection.next = undefined;
   await backend.operate({ answers: { faults: [] } });
-  // Opening a room anew would hide that it still waits.
+  // Without reloading, which would hide a message that still waits.
   await waitUntilReady(page);
   for (const story of ROOMS) {
     await openRoom(page, story);
@@ -138,10 +135,10 @@ test(`${MESSAGES} messages over a bad line: none is lost, stored twice or paid t
       await waitUntilReady(page);
       await page.waitForTimeout(300);
       expect(await readInput(page)).toBe("");
-    }).toPass({ timeout: 2 * PATIENCE_MS });
+    }).toPass({ timeout: 2 * READY_TIMEOUT_MS });
   }
 
-  const all = await reader.getMessages();
+  const all = await user.getMessages();
   const mine = all.filter(({ role }) => role === "user").map(({ content }) => content);
   const count = (text: string) => mine.join("\n").split(text).length - 1;
   expect({
@@ -152,5 +149,5 @@ test(`${MESSAGES} messages over a bad line: none is lost, stored twice or paid t
   const answers = all.filter(({ cashUsage }) => cashUsage);
   expect((all.length - before.count) / 2).toBe(answers.length);
   const paid = answers.reduce((sum, { cashUsage }) => sum + (cashUsage?.total ?? 0), 0);
-  expect(before.balance - (await reader.getBalance())).toBe(paid);
+  expect(before.balance - (await user.getBalance())).toBe(paid);
 });

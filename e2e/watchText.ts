@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 
-/** `isWriting`: an answer was still being written. */
+/** `isWriting`: an answer was streaming. */
 export type TextMove = { atMs: number; text: string; from: number; by: number; isWriting: boolean };
 
 type Watch = { start: () => void; moves: TextMove[] };
@@ -10,10 +10,10 @@ declare global {
   }
 }
 
-/** Runs in the page: notes each text of the chat that a reader sees in one frame and finds elsewhere in the next. */
+/** Runs in the page: records each visible text of the chat that moves between two frames. */
 function watch() {
-  const READABLE = 0.1;
-  const LEAST_LETTERS = 12;
+  const MIN_OPACITY = 0.1;
+  const MIN_LENGTH = 12;
   const moves: TextMove[] = [];
   let places = new Map<string, number>();
   let startedAt = 0;
@@ -25,22 +25,21 @@ function watch() {
       opacity *= Number(getComputedStyle(each).opacity);
     const { top, bottom } = element.getBoundingClientRect();
     const view = frame.getBoundingClientRect();
-    return opacity > READABLE && bottom > view.top + 1 && top < view.bottom - 1;
+    return opacity > MIN_OPACITY && bottom > view.top + 1 && top < view.bottom - 1;
   };
 
   function look() {
     const wasWriting = isStopShown;
     isStopShown = document.querySelector('[aria-label="생성 중단"]') !== null;
-    // The frame in which the writing ends may bring its last line.
+    // The last frame of an answer may add a line.
     const isWriting = wasWriting || isStopShown;
     const next = new Map<string, number>();
     const frame = [...document.querySelectorAll('[aria-label="대화"]')].at(-1);
     for (const element of frame?.querySelectorAll("[dir=auto]") ?? []) {
       const text = (element.textContent ?? "").slice(0, 30);
-      if (text.length < LEAST_LETTERS || element.parentElement?.closest("[dir=auto], [role=button]"))
-        continue;
+      if (text.length < MIN_LENGTH || element.parentElement?.closest("[dir=auto], [role=button]")) continue;
       const { top } = element.getBoundingClientRect();
-      // The same words in two places can't be told apart.
+      // Repeated texts can't be told apart.
       next.set(text, next.has(text) ? Number.NaN : top);
       const from = places.get(text);
       if (from !== undefined && Math.abs(top - from) > 1)
@@ -70,7 +69,7 @@ function watch() {
   requestAnimationFrame(look);
 }
 
-/** Watches the chat frame by frame, from the page's next opening on. */
+/** Records movements after the next page load. */
 export async function watchText(page: Page) {
   await page.addInitScript(watch);
   return {

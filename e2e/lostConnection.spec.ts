@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { addLineFaults } from "./lostLines";
+import { addConnectionFaults } from "./connectionFaults";
 import { openDevice } from "./openDevice";
 import { test as partyTest } from "./party";
 import { expect, test } from "./test";
@@ -7,7 +7,7 @@ import { expect, test } from "./test";
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const getList = (page: Page) => page.getByRole("region", { name: "대화" });
 
-/** The text that stands highest in view, and where. */
+/** Topmost visible text and its position. */
 const findPlace = (page: Page) =>
   getList(page).evaluate((list) => {
     const { top } = list.getBoundingClientRect();
@@ -39,7 +39,7 @@ for (const [kind, { address, namespace, chatId }] of Object.entries({
     chatId: "character-chat-cassian",
   },
 }))
-  test(`after a lost connection a ${kind}'s room has what was said meanwhile, and keeps the reader's place`, async ({
+  test(`after a lost connection, a ${kind}'s room loads missed messages and keeps the scroll position`, async ({
     openSignedIn,
     context,
     backend,
@@ -47,16 +47,16 @@ for (const [kind, { address, namespace, chatId }] of Object.entries({
     await backend.operate({ answers: { speed: 100 } });
     const device = await openDevice(backend, namespace, { chatId });
     for (let turn = 1; turn <= 8; turn += 1) await device.say(`${turn}번째 밤, 난로에 장작을 넣는다`);
-    const line = await addLineFaults(context);
+    const connection = await addConnectionFaults(context);
     const page = await openSignedIn(address);
     await expect(button(page, "이어서 진행")).toBeEnabled();
     await scrollUp(page, 2000);
     const place = await findPlace(page);
 
-    line.setDown(true);
+    connection.setDown(true);
     await expect(button(page, "이어서 진행")).toBeDisabled();
     for (const time of ["아침", "낮"]) await device.say(`다음 ${time}, 창문을 연다`);
-    line.setDown(false);
+    connection.setDown(false);
     await expect(button(page, "이어서 진행")).toBeEnabled();
     await page.waitForTimeout(1000);
     expect(await findPlace(page)).toEqual(place);
@@ -72,22 +72,22 @@ partyTest(
     const { page, context } = guest;
     const host = await openDevice(backend, "/party-chats", { partyChatId });
     for (let night = 1; night <= 44; night += 1) await host.talk(`${night}번째 밤, 등대에 불을 켠다`);
-    const line = await addLineFaults(context);
+    const connection = await addConnectionFaults(context);
     await guest.enter();
     await guest.input.fill("나도 갈게");
     await expect(button(page, "보내기")).toBeEnabled();
     await scrollUp(page, 1800);
     const place = await findPlace(page);
 
-    line.setDown(true);
+    connection.setDown(true);
     await expect(button(page, "보내기")).toBeDisabled();
     await host.talk("아침, 바다를 본다");
-    line.setDown(false);
+    connection.setDown(false);
     await expect(button(page, "보내기")).toBeEnabled();
     await page.waitForTimeout(1000);
     expect(await findPlace(page)).toEqual(place);
 
-    // Messages of others don't move the reader; their own does.
+    // Only the user's own messages scroll the list.
     await host.talk("저녁, 등대로 돌아간다");
     await page.waitForTimeout(1000);
     expect(await findPlace(page)).toEqual(place);

@@ -3,15 +3,15 @@ import { expect, test } from "./test";
 import { watchText } from "./watchText";
 
 const ROOM = "/episode-chat/winter-duke/chat-winter-duke";
-/** A sent message stands this far below the top at most: what was read before ends over it. */
-const OWN_TOP = 120;
+/** Maximum distance of a sent message from the top; the previous answer ends above it. */
+const MAX_OWN_TOP = 120;
 const MESSAGES = [
   "촛대를 들고 탑으로 올라간다",
   "조용히 문을 닫고 돌아서서, 아까부터 하고 싶었던 말을 꺼낸다.",
 ];
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
-/** One for each suggestion. */
+/** One per suggestion. */
 const getPencils = (page: Page) => page.getByRole("button", { name: /입력창에서 고치기$/ });
 const getList = (page: Page) => page.getByRole("region", { name: "대화" });
 const getTop = async (place: Locator) => (await place.boundingBox())?.y ?? Number.NaN;
@@ -25,10 +25,7 @@ for (const [width, height] of [
   test.describe(`at ${width} × ${height}`, () => {
     test.use({ viewport: { width, height } });
 
-    test("text stands still while a room opens, for the first time and again", async ({
-      page,
-      openSignedIn,
-    }) => {
+    test("text doesn't move while a room opens, at first and again", async ({ page, openSignedIn }) => {
       const watch = await watchText(page);
       await openSignedIn(ROOM);
       for (const _opening of [1, 2]) {
@@ -40,7 +37,7 @@ for (const [width, height] of [
       }
     });
 
-    test("an answer's end moves nothing, and the message above is whole", async ({
+    test("the end of an answer moves no text, and the message above is completely visible", async ({
       page,
       openSignedIn,
       backend,
@@ -67,18 +64,18 @@ for (const [width, height] of [
         if (turn === 1) {
           expect(moves).toEqual([]);
         } else {
-          // The room that was kept for more text goes, once.
+          // The space reserved for the answer is removed once.
           expect(moves.filter(({ by }) => by < 0 || by > 50)).toEqual([]);
           const own = getList(page).getByText(message);
           await expect(own).toBeInViewport({ ratio: 1 });
-          expect((await getTop(own)) - (await getTop(getList(page)))).toBeLessThan(OWN_TOP);
+          expect((await getTop(own)) - (await getTop(getList(page)))).toBeLessThan(MAX_OWN_TOP);
         }
       }
     });
   });
 }
 
-test("an answer that is there at once comes into view, too", async ({ openSignedIn, backend }) => {
+test("an answer without streaming is scrolled into view", async ({ openSignedIn, backend }) => {
   await backend.operate({ answers: { speed: 50 } });
   const page = await openSignedIn(ROOM);
   await expectReady(page);
@@ -92,7 +89,7 @@ test("an answer that is there at once comes into view, too", async ({ openSigned
   }
 });
 
-test("a quick answer comes into view under its message, also for who had scrolled up", async ({
+test("a quick answer is scrolled into view below its message, also after scrolling up", async ({
   openSignedIn,
   backend,
 }) => {
@@ -113,12 +110,12 @@ test("a quick answer comes into view under its message, also for who had scrolle
     await expectSuggestions(page);
     await page.waitForTimeout(1000);
     await expect(own).toBeInViewport({ ratio: 1 });
-    expect((await getTop(own)) - (await getTop(getList(page)))).toBeLessThan(OWN_TOP);
+    expect((await getTop(own)) - (await getTop(getList(page)))).toBeLessThan(MAX_OWN_TOP);
   }
 });
 
-test("a room opens at its end, also when it shrinks while it finds it", async ({ page, openSignedIn }) => {
-  // As an address bar or a notice does it.
+test("a room opens at its end, also when the window shrinks meanwhile", async ({ page, openSignedIn }) => {
+  // Like an address bar or a notice that appears.
   await page.addInitScript(() => {
     const observer = new MutationObserver(() => {
       const list = document.querySelector<HTMLElement>("[role=region][aria-label=대화]");
@@ -135,7 +132,7 @@ test("a room opens at its end, also when it shrinks while it finds it", async ({
   for (const suggestion of await getPencils(page).all())
     await expect(suggestion).toBeInViewport({ ratio: 1 });
 
-  // Whoever leaves that end by key is not called back.
+  // Scrolling up by keyboard isn't reverted.
   await getPencils(page).first().focus();
   await page.keyboard.press("PageUp");
   await page.waitForTimeout(1000);

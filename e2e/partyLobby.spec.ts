@@ -1,21 +1,19 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./test";
 
-/** What newcomers are told about parties lies over the form, and how to play over the room. */
+/** Closes the introduction that new users see over the form; `closePlayGuide` the one over the room. */
 const skipGuide = (page: Page) => page.getByRole("button", { name: "건너뛰기" }).click();
 const closePlayGuide = (page: Page) => page.getByRole("button", { name: "확인했어요" }).click();
 const nameField = (page: Page) => page.getByRole("textbox", { name: "이름", exact: true });
 
-test("a reader finds a party by its genre, and joins it under a name that is free there", async ({
-  openSignedIn,
-}) => {
+test("a user filters parties by genre and joins one with a unique name", async ({ openSignedIn }) => {
   const page = await openSignedIn("/party-chat-lobby");
   await page.getByRole("button", { name: "장르 선택" }).click();
   await page.getByRole("checkbox", { name: "미스터리" }).click();
   await page.getByRole("button", { name: "확인" }).click();
   await expect(page.getByRole("button", { name: "미스터리", exact: true })).toBeVisible();
 
-  // The lobby's parties pass by; the whole list stands still, with the same genre.
+  // The lobby's list is animated; the full list isn't and has the same filter.
   await page.getByRole("button", { name: "열린 파티챗 모두 보기" }).click();
   await expect(page.getByRole("button", { name: /무전기 앞에 .* 더보기/ })).toBeVisible();
   await expect(page.getByRole("button", { name: /금화 한 닢 .* 더보기/ })).toHaveCount(0);
@@ -33,7 +31,7 @@ test("a reader finds a party by its genre, and joins it under a name that is fre
   await expect(page.getByText("막내조카님이 들어왔어요")).toBeVisible();
 });
 
-test("a host opens a party and sends its link; who follows it talks in the same room", async ({
+test("a host creates a party, and a user joins by its link", async ({
   openSignedIn,
   backend,
   browser,
@@ -77,7 +75,7 @@ test("a host opens a party and sends its link; who follows it talks in the same 
   await expect(host.getByText("문 좀 열어 주세요")).toBeVisible();
 });
 
-test("a party that is over says so, and a full one lets nobody in", async ({ openSignedIn }) => {
+test("closed and full parties can't be joined", async ({ openSignedIn }) => {
   const page = await openSignedIn("/party-chat/party-over");
   await expect(page.getByText("파티챗이 삭제됐어요")).toBeVisible();
   await page.getByRole("button", { name: "메인 홈으로 가기" }).click();
@@ -87,7 +85,9 @@ test("a party that is over says so, and a full one lets nobody in", async ({ ope
   await expect(page.getByText("최대 인원을 초과한 파티챗은 입장이 불가능해요")).toBeVisible();
 });
 
-test("a party is reported from its invitation, and left together with others", async ({ openSignedIn }) => {
+test("a party is reported from its invitation, and several parties are left at once", async ({
+  openSignedIn,
+}) => {
   const page = await openSignedIn("/party-chat/party-rules");
   await page.getByRole("button", { name: "더보기" }).click();
   await page.getByRole("menuitem", { name: "신고하기" }).click();
@@ -101,7 +101,7 @@ test("a party is reported from its invitation, and left together with others", a
   await page.getByRole("button", { name: "편집" }).click();
   for (const title of [/^규칙 하나씩 맡아서 지키기/, /^비 오는 날만 모여요/]) {
     const row = page.getByRole("checkbox", { name: title });
-    // A screen that has just come takes no second tap for a moment.
+    // A new screen ignores the second press of a double tap.
     await expect(async () => {
       if (!(await row.isChecked())) await row.click({ timeout: 1000 });
       await expect(row).toBeChecked({ timeout: 500 });
@@ -114,7 +114,7 @@ test("a party is reported from its invitation, and left together with others", a
   await expect(page.getByText("비 오는 날만 모여요")).toHaveCount(0);
 });
 
-test("a party form asks before it is left, and can be sent again after a failure", async ({
+test("leaving a party form asks first, and a failed form can be submitted again", async ({
   openSignedIn,
   backend,
 }) => {
@@ -142,7 +142,7 @@ test("a party form asks before it is left, and can be sent again after a failure
   await expect(page.getByText("지우개가루의 파티챗")).toHaveCount(1);
 });
 
-test("the filter above all open parties shrinks as they are scrolled", async ({ openSignedIn }) => {
+test("the filter of the party list shrinks while scrolling", async ({ openSignedIn }) => {
   const page = await openSignedIn("/party-chat-lobby");
   await page.getByRole("button", { name: "열린 파티챗 모두 보기" }).click();
   const filter = page.getByRole("button", { name: "장르 선택" }).last();
