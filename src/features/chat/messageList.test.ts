@@ -2,7 +2,7 @@ import { renderHook } from "@testing-library/react";
 import { act } from "react";
 import { useNextPage } from "./messageList";
 
-test("whoever reaches the end during a refresh gets the next page after it, once", () => {
+test("reaching the end during a refetch loads the next page once, afterwards", () => {
   const fetchNextPage = jest.fn();
   const idle = { hasNextPage: true, isFetching: false, isFetchingNextPage: false, fetchNextPage };
   const { result, rerender } = renderHook(useNextPage, { initialProps: { ...idle, isFetching: true } });

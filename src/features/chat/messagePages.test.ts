@@ -20,7 +20,7 @@ test.each([
   expect(pageParams).toHaveLength(joined.length);
 });
 
-test("a message that arrives during the request stays, and rows keep their keys", () => {
+test("messages that arrive during the request are kept, with their list keys", () => {
   const [c, b] = read("cb").messages as [BaseMessage, BaseMessage];
   const list = { pages: [{ messages: [c, { ...b, streamingId: "row" }] }], pageParams: [undefined] };
   const before: BaseMessage[] = [{ ...b, streamingId: "row" }];

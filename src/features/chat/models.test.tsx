@@ -9,11 +9,11 @@ const praised = { _id: "praised", isCreatorRecommended: true };
 const withdrawn = { _id: "withdrawn", isCreatorRecommended: true, deletedAt: "2026-12-01" };
 
 test.each([
-  ["the mode that the creator recommends", [withdrawn, plain, usual, praised], "praised"],
+  ["the one that the creator recommends", [withdrawn, plain, usual, praised], "praised"],
   ["else the default one", [plain, usual], "usual"],
   ["else the first", [withdrawn, plain], "plain"],
   ["or none", [withdrawn], undefined],
-])("a guest begins with %s", (_name, models, expected) => {
+])("the default model of guests: %s", (_name, models, expected) => {
   const client = new QueryClient({ defaultOptions: { queries: { staleTime: Number.POSITIVE_INFINITY } } });
   const { queryKey } = chatModelQueryKeys.getChatModelV3({
     serviceType: ModelServiceType.STORY,

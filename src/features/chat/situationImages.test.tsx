@@ -13,7 +13,7 @@ beforeAll(async () => {
 }, 120_000);
 afterAll(() => backend.stop());
 
-test("a status request that fails is sent again, and the picture arrives", async () => {
+test("a failed status request is retried until the image is completed", async () => {
   const { QueryClient, QueryClientProvider } = await import("@tanstack/react-query");
   const { ApiInstance } = await import("@/services/http/ApiInstance");
   const { postGenerateSituationImage } = await import("./api");

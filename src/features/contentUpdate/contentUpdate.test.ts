@@ -11,13 +11,13 @@ test.each([
   ["the code may lie deeper", 500, { data: { code: "NOT_LEADER" } }, "NOT_LEADER"],
   ["an unknown code is ignored", 404, { code: "toString" }, "NOT_FOUND"],
   ["a text has no code", 409, "busy", "BACKFILL_IN_PROGRESS"],
-  ["neither tells", 500, { code: "OTHER" }, "UNKNOWN"],
+  ["unknown status and code", 500, { code: "OTHER" }, "UNKNOWN"],
 ])("why an update failed: %s", (_name, status, body, code) => {
   expect(extractSnapshotErrorCode(new NetworkError(failure(status, body)))).toBe(code);
   expect(extractSnapshotErrorCode(failure(status, body))).toBe(code);
 });
 
-test("an update counts as seen up to the highest version", () => {
+test("the highest seen version counts", () => {
   const { markSeen, reset } = useSnapshotUpdateSeenStore.getState();
   markSeen("room", 5);
   markSeen("room", 3);

@@ -10,7 +10,7 @@ type SeenState = {
   reset: () => void;
 };
 
-/** Applied updates. Not persisted. */
+/** The updates that the user has seen. Not persisted. */
 export const useSnapshotUpdateSeenStore = create<SeenState>()((set) => ({
   seenMap: {},
   markSeen: (chatId, version) =>
@@ -26,7 +26,7 @@ const isSeen = ({ seenMap }: Pick<SeenState, "seenMap">, chatId: string, version
 export const isSnapshotUpdateSeen = (chatId: string, version: number) =>
   isSeen(useSnapshotUpdateSeenStore.getState(), chatId, version);
 
-/** Whether an update is available that the user hasn't applied. */
+/** Whether an update is available that the user hasn't seen. */
 export function useHasNewUpdate(chatId: string, updateInfo?: UpdateInfo): boolean {
   const seenVersion = useSnapshotUpdateSeenStore(({ seenMap }) => seenMap[chatId] ?? 0);
   return (

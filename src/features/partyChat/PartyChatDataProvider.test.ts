@@ -17,7 +17,7 @@ test.each([
   ["제한된", { ...room, party: { ...party, updateInfo } }],
   ["비공개되어", { ...room, party: { ...party, story: { ...story, visibility: "private" } as const } }],
   ["혼자서는", { ...room, party: { ...party, currentMemberCount: 1 } }],
-])("a room says %j", (says, state) => {
+])("the blocked text contains %j", (says, state) => {
   const text = getBlockedText(state);
   if (says) expect(text).toContain(says);
   else expect(text).toBeUndefined();

@@ -3,7 +3,7 @@ import { useManageEmojiAnimation, useManageTypingUsers } from "./memberEvents";
 
 afterEach(() => jest.useRealTimers());
 
-test("a member is typing as long as the signals keep coming", () => {
+test("a member is removed when typing signals stop", () => {
   jest.useFakeTimers();
   const { result } = renderHook(useManageTypingUsers);
   const signal = (userId: string) => act(() => result.current.addTypingUser({ userId, nickname: userId }));
@@ -21,7 +21,7 @@ test("a member is typing as long as the signals keep coming", () => {
   expect(getNames()).toEqual([]);
 });
 
-test("twenty emojis fly at most, and the oldest makes room", () => {
+test("at most twenty emojis are animated: the oldest is removed", () => {
   const { result } = renderHook(useManageEmojiAnimation);
   act(() => {
     for (let count = 1; count <= 21; count += 1) result.current.addEmojiAnimation(`${count}`, "");

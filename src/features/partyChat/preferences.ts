@@ -15,7 +15,7 @@ type PartyChatState = {
   setHasSeenUserTalkTooltip: () => void;
 };
 
-/** Tooltips and confirmations that were shown. Confirmed costs are reset on sign-out. */
+/** Tooltips and confirmations that were shown. */
 export const usePartyChatStore = create<PartyChatState>()(
   typedPersist(
     (set) => ({

@@ -112,7 +112,7 @@ async function send(text: string) {
   await act(async () => room.actions.onPressHandleStream());
 }
 
-test("talk reaches everybody once, and leaves the input when it has arrived", async () => {
+test("user talk reaches all members once, and clears the input", async () => {
   await send("안녕하세요");
   await act(() => ask("sendUserTalkMessage", { message: "반가워요" }));
   await waitFor(() => expect(getTexts().slice(0, 2)).toEqual(["반가워요", "안녕하세요"]));
@@ -120,7 +120,7 @@ test("talk reaches everybody once, and leaves the input when it has arrived", as
   expect(room.state.actionButtonProps).toMatchObject({ type: "start", disabled: false });
 });
 
-test("the story begins for all, and its answer keeps one row", async () => {
+test("the story starts for all members, and its answer keeps its list key", async () => {
   const { usePartyChatStore } = await import("./preferences");
   usePartyChatStore.getState().setHasSeenPebbitDialog();
   act(() => room.state.actionButtonProps.onPress());
@@ -148,7 +148,7 @@ test("the story begins for all, and its answer keeps one row", async () => {
   expect(new Set(room.messages.map(({ _id }) => _id)).size).toBe(room.messages.length);
 });
 
-test("a message that is refused comes back, and can be sent again", async () => {
+test("a rejected message returns to the input and can be sent again", async () => {
   const fault = { statusCode: 402, message: "페빗가 부족해요", times: 1 };
   await backend.operate({ answers: { speed: 30, faults: [fault] } });
   await send("문을 연다");
@@ -158,7 +158,7 @@ test("a message that is refused comes back, and can be sent again", async () => 
   expect(room.state.input).toBe("");
 });
 
-test("an answer that fails half-way leaves what the server has kept, and the host asks again", async () => {
+test("after a failed answer the list shows the server's messages, and the host can retry", async () => {
   const fault = { statusCode: 500, message: "잉크가 떨어졌어요", isHalfway: true, times: 1 };
   await backend.operate({ answers: { speed: 30, faults: [fault] } });
   await act(() => ask("sendPlayingMessage", { message: "기다린다" }));

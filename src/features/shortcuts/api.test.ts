@@ -20,7 +20,7 @@ const refusal = (response: object) =>
     metadata: expect.objectContaining({ response: expect.objectContaining(response) }),
   });
 
-test("a story chat offers the reader's own shortcuts, its creator's, and the popular ones", async () => {
+test("a story chat has the user's, the creator's and popular shortcuts", async () => {
   const { total, hub } = await api.getChatShortcutCommands(CHAT);
   expect(new Set(total.map(({ sourceType }) => sourceType))).toEqual(new Set(["PERSONAL", "CREATOR"]));
   expect(hub.length).toBeGreaterThan(30);
@@ -37,7 +37,7 @@ test("a story chat offers the reader's own shortcuts, its creator's, and the pop
   expect((await getTotal())[0]?._id).toBe(first?._id);
 });
 
-test("a shortcut is written, changed and deleted", async () => {
+test("creates, updates and deletes a shortcut", async () => {
   const { _id: id } = await api.createShortcutCommand(fields);
   expect(await api.getShortcutCommand({ id })).toMatchObject({
     ...fields,
@@ -59,7 +59,7 @@ test("a shortcut is written, changed and deleted", async () => {
   );
 });
 
-test("a hub shortcut is taken once, while the list has room", async () => {
+test("installs a hub shortcut once, up to the list's limit", async () => {
   const { list, nextCursor } = await api.getHubShortcutCommands({ sort: "POPULAR", keyword: "", limit: 20 });
   const foreign = list.filter(({ isOwn }) => !isOwn);
   const id = foreign[0]?._id ?? "";

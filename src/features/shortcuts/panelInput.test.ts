@@ -93,7 +93,7 @@ function createInput(marked: string, commands: PanelInput["commands"] = { total:
   };
 }
 
-test("a typed / searches until it is gone", () => {
+test("typing / searches until it is deleted", () => {
   const input = createInput("안녕 |");
   input.type("/");
   expect(input.shown).toBe("안녕 /| ?");
@@ -126,7 +126,7 @@ test.each<[string, PanelInput["commands"], string, string]>([
   if (input.chip) expect(input.chip.inputMethod).toBe("slash_key");
 });
 
-test("a message has one shortcut only", () => {
+test("a second shortcut is rejected", () => {
   const input = createInput("[/회상] |", { total: [createCommand("요약")], hub: [] });
   input.type("/요약 ");
   expect(input.shown).toBe("[/회상] /요약 |");
@@ -144,9 +144,9 @@ test.each([
   ["at the start", "|", "/| ?", "[/요약] |"],
   ["behind a word", "안녕|", "안녕 /| ?", "안녕 [/요약] |"],
   ["behind a space", "안녕 |하세요", "안녕 /|하세요 ?", "안녕 [/요약] |하세요"],
-  ["over chosen words", "가 |나 다| 라", "가 /| 라 ?", "가 [/요약]| 라"],
+  ["over selected words", "가 |나 다| 라", "가 /| 라 ?", "가 [/요약]| 라"],
   ["in a search", "가 /요|", "가 /요| ?", "가 [/요약] |"],
-  ["on the chosen shortcut", "가 |[/회상]| 나", "가 /| 나 ?", "가 [/요약]| 나"],
+  ["on the selected shortcut", "가 |[/회상]| 나", "가 /| 나 ?", "가 [/요약]| 나"],
 ])("the button begins a search: %s", (_name, before, searching, after) => {
   const input = createInput(before);
   input.press();
@@ -156,7 +156,7 @@ test.each([
   expect(input.chip?.inputMethod).toBe("btn");
 });
 
-test("a second press on the button closes the panel alone, a third goes on with the same search", () => {
+test("the button closes the panel without changing the text, and reopens it with the same search", () => {
   const input = createInput("안녕|");
   input.press();
   input.press();
@@ -166,7 +166,7 @@ test("a second press on the button closes the panel alone, a third goes on with 
   expect(input.shown).toBe("안녕 [/요약] |");
 });
 
-test("while shortcuts are off the panel closes and stays closed", () => {
+test("the panel stays closed while shortcuts are disabled", () => {
   const input = createInput("|");
   input.type("/");
   input.change({ isDisabled: true });
@@ -182,7 +182,7 @@ test.each([
   ["a / before it", "[/요약]", "//요약", "/[/요약]"],
   ["a letter in it", "[/요약]", "/요요약", null],
   ["gone", "가 [/요약] 나", "가  나", null],
-])("the chip stands where its name does: %s", (_name, before, text, after) => {
+])("the chip follows its name: %s", (_name, before, text, after) => {
   const { chip, text: previousText } = read(before);
   const next = chip && locateShortcutChip(chip, text, previousText);
   expect(next && mark({ text, chip: next, selection: { start: 99, end: 99 } }).replace("|", "")).toBe(after);
@@ -191,15 +191,15 @@ test.each([
 test.each([
   ["a backspace at its end", "가 [/요약]| 나", "가 /요 나", true],
   ["a deleted word", "가 [/요약]| 나", "가 / 나", true],
-  ["a syllable taken up again", "가 [/요약]| 나", "가 /요야 나", true],
-  ["a consonant typed to a syllable taken up again", "[/한가]|", "/한강", false],
+  ["an edited last syllable", "가 [/요약]| 나", "가 /요야 나", true],
+  ["a consonant added to the last syllable", "[/한가]|", "/한강", false],
   ["a syllable typed behind it", "가 [/요약]| 나", "가 /요약을 나", false],
-  ["the whole, chosen before", "가 |[/요약]| 나", "가  나", false],
+  ["the whole selected chip", "가 |[/요약]| 나", "가  나", false],
   ["typed over the whole", "가 |[/요약]| 나", "가 ㅎ 나", false],
   ["typed over a part", "가 [/요|약]| 나", "가 /요ㅎ 나", false],
-  ["a chosen part deleted", "가 [/요|약]| 나", "가 /요 나", true],
+  ["a selected part deleted", "가 [/요|약]| 나", "가 /요 나", true],
   ["a backspace elsewhere", "가 [/요약] 나|", "가 /요약 ", false],
-])("what would cut into the chip takes hold of it: %s", (_name, before, nextValue, isHeld) => {
+])("deleting a part of the chip selects it whole: %s", (_name, before, nextValue, isHeld) => {
   const { chip, text: prevValue, selection: prevSelection } = read(before);
   const held = getShortcutSelectionOnBackspace({ chip, nextValue, prevSelection, prevValue });
   const start = prevValue.indexOf("/");

@@ -19,11 +19,11 @@ test.each([
   expect(filterShortcutsByKeyword(names, keyword).map(({ name }) => name)).toEqual(expected);
 });
 
-test("without a keyword the list stays the same one", () => {
+test("returns the same list without a keyword", () => {
   expect(filterShortcutsByKeyword(names, "  ")).toBe(names);
 });
 
-test("the hub is searched piece by piece, and anew for each query", () => {
+test("searches the hub in chunks, and restarts for each query", () => {
   jest.useFakeTimers();
   const hub = createList(
     ...Array.from({ length: 2500 }, (_, index) => `${index % 1000 ? "나" : "가"}${index}`),

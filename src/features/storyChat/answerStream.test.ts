@@ -18,7 +18,7 @@ test.each([
   expect(getReplaySteps(before, after, gap, tuning).texts).toEqual(texts);
 });
 
-test("a replay fits between two chunks, and no step is shorter than a frame", () => {
+test("a replay fits between two chunks, in steps of at least one frame", () => {
   expect(getReplaySteps("", "가나다라", 400, { delayRatio: 1, maxDuration: 500, slice: 3 }).delay).toBe(25);
   expect(getReplaySteps("", "가나다라", 600, { delayRatio: 1, maxDuration: 500, slice: 3 }).delay).toBe(16);
 });
@@ -52,14 +52,14 @@ describe("the stream", () => {
     await settle();
   }
 
-  test("keeps the order, and holds the end back until the text is whole", async () => {
+  test("keeps the order, and delivers the last event after the whole text", async () => {
     await sendTwoChunks();
     expect(heard).toEqual(["characterMessageLoading", "가"]);
     await settle(200);
     expect(heard.slice(2)).toEqual(["가나", "가나다", "가나다라", "characterMessageGenerated"]);
   });
 
-  test("a flush delivers the rest at once", async () => {
+  test("a flush delivers the remaining events immediately", async () => {
     await sendTwoChunks();
     flushEpisodeChatSpeedControlledStream();
     await settle();

@@ -46,7 +46,7 @@ beforeEach(() => {
   useSnapshots.getState().setSnapshotsInfo(INITIAL_SNAPSHOTS_INFO);
 });
 
-test("going on from one version of an answer drops the others, and its row stays the same", () => {
+test("continuing from one version removes the others and keeps the list key", () => {
   fill([answer("c", "t2", { streamingId: "row" }), answer("b", "t2"), answer("a")], [answer("old")]);
   const [, untouched] = read() ?? [];
 
@@ -55,12 +55,12 @@ test("going on from one version of an answer drops the others, and its row stays
   expect(read()?.[0]?.messages[0]?.streamingId).toBe("row");
   expect(read()?.[1]).toBe(untouched);
 
-  // Messages that belong to no turn are no versions of each other.
+  // Messages without a turn id aren't versions of each other.
   getActions().filterMessageByParentTurnId(answer("a"));
   expect(ids()).toEqual([["b", "a"], ["old"]]);
 });
 
-test("a stored answer takes its placeholder's row; lists that aren't cached stay so", () => {
+test("a stored answer replaces its placeholder; lists without data stay uncached", () => {
   getActions().prependMessage(answer("new"));
   expect(read()).toBeUndefined();
 
@@ -71,7 +71,7 @@ test("a stored answer takes its placeholder's row; lists that aren't cached stay
   expect(read()?.[1]?.messages[0]).toMatchObject({ content: "edited", streamingId: "row" });
 });
 
-test("messages that come while a page is on its way are kept, once", async () => {
+test("messages that arrive during a refetch are kept once", async () => {
   fill([answer("b"), answer("a")]);
   let send = (_page: ChatMessagePage) => {};
   const page = new Promise<ChatMessagePage>((resolve) => {
@@ -90,7 +90,7 @@ test("messages that come while a page is on its way are kept, once", async () =>
   await waitFor(() => expect(ids()).toEqual([["c", "mine", "b"]]));
 });
 
-test("the stats on show follow answers, new versions and deletions", () => {
+test("the displayed stats follow answers, rerolls and deletions", () => {
   const newest = answer("c", "t3", {
     parameterSnapshots: [snapshot("친구", 25, { prevValue: 18, levelEvent: "up" }), snapshot("긴장감", 3)],
   });

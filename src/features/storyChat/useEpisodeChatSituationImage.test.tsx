@@ -56,7 +56,7 @@ beforeAll(async () => {
 }, 120_000);
 afterAll(() => backend.stop());
 
-test("a refused picture leaves the answer as it was; too few pebbits open the store", async () => {
+test("a rejected request restores the message; a short balance opens the store", async () => {
   await backend.operate({ faults: [{ path: GENERATE, status: 409, delayMs: 300, times: 1 }] });
   const { press, read } = await openMessage();
   await act(async () => press());
@@ -72,7 +72,7 @@ test("a refused picture leaves the answer as it was; too few pebbits open the st
   expect(isStoreOpen()).toBe(true);
 });
 
-test("two quick presses ask for one picture, and what was edited meanwhile stays", async () => {
+test("two quick presses request one image, and edits during the request are kept", async () => {
   await backend.operate({ faults: [{ path: GENERATE, delayMs: 300 }], answers: { speed: 0.1 } });
   const before = (await backend.getRequests(GENERATE)).length;
   const { press, patch, read } = await openMessage();
