@@ -67,7 +67,7 @@ for (const [kind, { address, namespace, chatId }] of Object.entries({
   });
 
 partyTest(
-  "after a lost connection a party's room has what was said meanwhile, and keeps the reader's place",
+  "after a lost connection, a party loads missed messages and keeps the scroll position",
   async ({ backend, party: { partyChatId, guest } }) => {
     const { page, context } = guest;
     const host = await openDevice(backend, "/party-chats", { partyChatId });
