@@ -13,8 +13,8 @@ import {
   PartyBackground,
   ProfileImageField,
 } from "@/components/partyChat/PartyInfo";
+import { usePartyReportMenu } from "@/components/partyChat/partyChatActions";
 import { getPartyStoryProperties } from "@/components/partyChat/partyChatEvents";
-import { usePartyReportMenu } from "@/components/partyChat/usePartyReportMenu";
 import { useGetStory } from "@/features/content/storyQueries";
 import { getPartyChatEnteredValidation } from "@/features/partyChat/api";
 import type { PartyChatInfo } from "@/features/partyChat/records";

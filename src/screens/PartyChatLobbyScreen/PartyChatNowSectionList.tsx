@@ -16,7 +16,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { useReduceMotion } from "@/components/common/hooks/useReduceMotion";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { MemberCountField, PartyChatItemThumbnail } from "@/components/partyChat/PartyInfo";
-import { usePressPartyChatInvitationItem } from "@/components/partyChat/usePartyReportMenu";
+import { usePressPartyChatInvitationItem } from "@/components/partyChat/partyChatActions";
 import { Bone } from "@/components/story/CardSkeletons";
 import type { PartyChatInfo } from "@/features/partyChat/records";
 import { isUsingKeyboard } from "@/platform/isUsingKeyboard";

@@ -7,10 +7,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { MemberCountField, NicknameField, PartyChatItemThumbnail } from "@/components/partyChat/PartyInfo";
-import {
-  usePartyReportMenu,
-  usePressPartyChatInvitationItem,
-} from "@/components/partyChat/usePartyReportMenu";
+import { usePartyReportMenu, usePressPartyChatInvitationItem } from "@/components/partyChat/partyChatActions";
 import { Bone } from "@/components/story/CardSkeletons";
 import type { PartyChatInfo } from "@/features/partyChat/records";
 import { Analytics } from "@/services/analytics/Analytics";

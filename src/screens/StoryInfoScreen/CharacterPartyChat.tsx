@@ -9,8 +9,8 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
+import { usePressPartyChatInvitationItem } from "@/components/partyChat/partyChatActions";
 import { RefreshButton } from "@/components/partyChat/RefreshButton";
-import { usePressPartyChatInvitationItem } from "@/components/partyChat/usePartyReportMenu";
 import type { PartyChatInfo } from "@/features/partyChat/records";
 
 type CharacterPartyChatHeaderProps = { title: string; refetchPartyChats: () => unknown };
