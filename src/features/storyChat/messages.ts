@@ -12,6 +12,9 @@ import { chatInfiniteQuery } from "./queries";
 import { type ChatMessage, EpisodeChatMessageRole } from "./records";
 import { logStatChanges, resetSnapshots, updateSnapshotsOnDeleteMessage, useSnapshots } from "./snapshots";
 
+/** Maximum number of versions of one answer. */
+export const MESSAGE_GROUP_MAX_LENGTH = 5;
+
 /** Edits of one story chat's cached messages. */
 export function createEpisodeChatMessageListActions(queryClient: QueryClient, chatId: string) {
   const { queryKey } = chatInfiniteQuery.getChatMessageListV2({ chatId, sortOrder: "desc" });

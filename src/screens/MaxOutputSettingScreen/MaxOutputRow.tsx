@@ -5,8 +5,16 @@ import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { Image } from "@/components/common/images/Image";
 import type { ChatModel, MaxOutputMultiplier } from "@/features/chat/records";
-import { MaxOutputValueProps, MaxOutputValues } from "@/features/storyChat/constants";
-import { getLongestAnswer } from "@/lib/prices";
+import { getLongestAnswer, OUTPUT_SCALE } from "@/lib/prices";
+
+export const MaxOutputValues = ["default", "1.5x", "3x", "5x"] as const satisfies MaxOutputMultiplier[];
+
+export const MaxOutputValueProps = {
+  default: { label: "기본", multiply: OUTPUT_SCALE.default, step: 0 },
+  "1.5x": { label: "1.5x", multiply: OUTPUT_SCALE["1.5x"], step: 1 },
+  "3x": { label: "3x", multiply: OUTPUT_SCALE["3x"], step: 2 },
+  "5x": { label: "5x", multiply: OUTPUT_SCALE["5x"], step: 3 },
+} as const;
 
 type MaxOutputSettingViewProps = {
   label: string;

@@ -14,10 +14,17 @@ import Markdown from "@/components/common/markdown/Markdown";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { useGetChatModelV3 } from "@/features/chat/models";
 import { type ChatDefaultSetting, type MaxOutputMultiplier, ModelServiceType } from "@/features/chat/records";
-import { helpText, MaxOutputValueProps } from "@/features/storyChat/constants";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { MaxOutputRow } from "./MaxOutputRow";
+import { MaxOutputRow, MaxOutputValueProps } from "./MaxOutputRow";
 import { useSaveMaxOutput } from "./useSaveMaxOutput";
+
+const helpText = `
+* 메가톡 2.5 기준 차감 예시
+  801~900 토큰: 페빗 6개 추가 차감
+  901~1000 토큰: 페빗 12개 추가 차감
+  1001~1100 토큰: 페빗 18개 추가 차감
+  (토큰은 AI가 이해하고, 처리하는 글자 단위입니다.)
+`;
 
 type Mode = NonNullable<ChatDefaultSetting["maxOutputPreference"]>;
 

@@ -9,7 +9,6 @@ import { useGetChatModelStyle } from "@/features/chat/models";
 import { ModelServiceType } from "@/features/chat/records";
 import { useStreamingText } from "@/features/chat/streamingAnswers";
 import { useNovelFontSettingStore } from "@/features/settings/storyAppearance";
-import { GENERATING_MESSAGES } from "@/features/storyChat/constants";
 import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
@@ -24,6 +23,16 @@ import { ContextMenuWrapper } from "./ContextMenuWrapper";
 import { EpisodeChatMessageProvider } from "./EpisodeChatMessageProvider";
 import { EpisodeSituationImages } from "./EpisodeSituationImages";
 import { Footer } from "./Footer";
+
+/** Shown until an answer's first chunk. */
+const GENERATING_MESSAGES = [
+  "AI가 세계관을 불러오는 중…",
+  "세계관에 사용자의 행동 반영 중…",
+  "개연성에 맞는 사건 준비 중…",
+  "스토리 진행 결과 판단 중…",
+  "세계관 내 변수 분석 중…",
+  "최종 결과 정리 중…",
+];
 
 /** Markdown props of the shown version. Called in the text components, so that streaming re-renders only them. */
 function useMessageText() {

@@ -10,7 +10,6 @@ import { Image } from "@/components/common/images/Image";
 import { VisibleWhenReady } from "@/components/storyChat/VisibleWhenReady";
 import { resolveThemeColor } from "@/features/chat/models";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/roomEvents";
-import { MESSAGE_GROUP_MAX_LENGTH } from "@/features/storyChat/constants";
 import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
@@ -18,6 +17,7 @@ import {
   useEpisodeChatMessageState,
 } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { getEndingStatus } from "@/features/storyChat/endings";
+import { MESSAGE_GROUP_MAX_LENGTH } from "@/features/storyChat/messages";
 import { useUserProfileStore } from "@/features/userProfile/myProfile";
 import { GenerateSituationImageButton } from "./EpisodeSituationImages";
 

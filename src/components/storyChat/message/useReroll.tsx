@@ -11,11 +11,10 @@ import { SheetStyle } from "@/components/common/sheets/SheetContent";
 import { useSheetBackground } from "@/components/common/sheets/useSheetBackground";
 import type { ChatModel } from "@/features/chat/records";
 import { useMessageLengthLimit } from "@/features/chat/roomInput";
-import { MESSAGE_GROUP_MAX_LENGTH } from "@/features/storyChat/constants";
 import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { useEpisodeChatSocketAction } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages";
+import { MESSAGE_GROUP_MAX_LENGTH, useEpisodeChatMessageListActions } from "@/features/storyChat/messages";
 import type { ChatMessage } from "@/features/storyChat/records";
 
 /** Requests another version of the newest answer. */
