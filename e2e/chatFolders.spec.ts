@@ -61,6 +61,41 @@ test("a folder can be created with chats, renamed, emptied and deleted, also aft
   await expect(folder(page, "기차 안에서", 0)).toBeHidden();
 });
 
+test("another folder can be created while one is being saved", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/chat-list");
+  let finish = () => {};
+  const finished = new Promise<void>((resolve) => {
+    finish = resolve;
+  });
+  await page.route(
+    /\/chat-folders$/,
+    async (route) => {
+      await finished;
+      await route.continue();
+    },
+    { times: 1 },
+  );
+  const name = page.getByPlaceholder("이름을 입력하세요");
+  const skipTo = async (text: string) => {
+    await button(page, "새 보관함 만들기").click();
+    await expect(name).toBeEditable({ timeout: 5000 });
+    await name.fill(text);
+    await name.press("Enter");
+    await answer(page, "건너뛰기").click();
+  };
+  await skipTo("여행");
+  await page.keyboard.press("Escape");
+  await expect(sheet(page, "새 보관함 만들기")).toBeHidden();
+  await skipTo("겨울");
+  await expect(folder(page, "겨울", 0)).toBeVisible();
+
+  await button(page, "새 보관함 만들기").click();
+  await name.fill("바다");
+  finish();
+  await expect(page.getByRole("button", { name: "여행, 채팅 0개", includeHidden: true })).toBeAttached();
+  await expect(name, "the sheet is another folder's by now").toHaveValue("바다");
+});
+
 test("auto-organize applies its preview after a confirmation and can be retried", async ({
   openSignedIn,
   backend,
