@@ -1,5 +1,5 @@
 import { STAFF_DOMAIN } from "@/lib/isStaffEmail";
-import { talkOn } from "./areas/characterChat/seedChats";
+import { extendCharacterChat } from "./areas/characterChat/seedChats";
 import { createChatFolders } from "./areas/chatFolders/chatFolders";
 import { createComments } from "./areas/comments/createComments";
 import { changeAuthor } from "./areas/content/ownWorks";
@@ -53,12 +53,12 @@ export const scenarios = {
   /** A character chat has about 1,000 messages. */
   longCharacterChat: async (world) => {
     const room = world.characterChats.find("user-jiu", "character-chat-cassian");
-    if (room) await talkOn(room, 1000);
+    if (room) await extendCharacterChat(room, 1000);
   },
   /** The user has works in all states. */
   creator: (world) => {
     seedOwnWorks(world);
-    for (const series of ownSeries) world.part(createSeries).plant(series);
+    for (const series of ownSeries) world.part(createSeries).addSeeded(series);
     const profile = world.profiles.ofAccount("jiu");
     if (profile) world.profiles.save({ ...profile, isCertifiedCreator: true });
   },
@@ -67,7 +67,7 @@ export const scenarios = {
     const stories = [...world.catalogue.stories.keys()].slice(0, 45);
     for (const id of stories) changeAuthor("jiu", world.catalogue.stories.get(id));
     const shelf = { id: "whole-shelf", author: "jiu", name: "책장 한 칸", isOriginal: true, followers: 45 };
-    world.part(createSeries).plant({ ...shelf, stories });
+    world.part(createSeries).addSeeded({ ...shelf, stories });
   },
   /** An author has only characters, since all her stories are private. */
   charactersOnly: (world) => {
@@ -113,7 +113,9 @@ export const scenarios = {
       const name = `${word} ${number}`;
       const id = `match-${number}`;
       story.tags = [...story.tags, `${word}${number}`];
-      world.part(createSeries).plant({ id, author: "haneul", name, followers: number, stories: [story._id] });
+      world
+        .part(createSeries)
+        .addSeeded({ id, author: "haneul", name, followers: number, stories: [story._id] });
       if (someone) world.profiles.save({ ...someone, _id: id, zorliUid: id, nickname: name });
     }
   },
@@ -132,7 +134,7 @@ export const scenarios = {
   /** Several pages of generated pictures. */
   manyPictures: (world) => {
     const jobs = world.part(createImageJobs);
-    for (let index = 1; index <= 45; index += 1) jobs.plant(createOldJob(index, index === 45 ? 3 : 1));
+    for (let index = 1; index <= 45; index += 1) jobs.addSeeded(createOldJob(index, index === 45 ? 3 : 1));
   },
   /** Several pages of ending cards. */
   manyEndingCards: (world) => {

@@ -72,8 +72,10 @@ export async function createWorld() {
     creatorApplications: new Map<string, string>(),
     supportChats: createSupportChats(),
     claimedRewards: new Set<string>(),
-    requests: [] as string[],
-    received: [] as { service: string; record: object }[],
+    /** The latest requests to the app's services, for the operator. */
+    requestLog: [] as string[],
+    /** What external services (analytics, reports, flags) got from the app, for the operator. */
+    receivedRecords: [] as { service: string; record: object }[],
   };
 }
 

@@ -186,8 +186,8 @@ test("a guest's comment is kept when another button opens the sign-in", async ({
 
 test("comments load no external images and can't hide other comments", async ({ openSignedIn, backend }) => {
   const { accessToken } = await backend.signIn("user-nari");
-  const lure = '![a](https://elsewhere.example/a.png) <img src="https://elsewhere.example/b.png">';
-  for (const content of [lure, ...Object.values(hostileTexts)]) {
+  const foreignImages = '![a](https://elsewhere.example/a.png) <img src="https://elsewhere.example/b.png">';
+  for (const content of [foreignImages, ...Object.values(hostileTexts)]) {
     const answer = await fetch(`${backend.url}/api/tavio${THREAD}`, {
       method: "POST",
       headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },

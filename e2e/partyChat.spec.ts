@@ -43,7 +43,8 @@ function watchForeignRequests(page: Page, own: string) {
   return strangers;
 }
 
-const BAIT = "![봐요](http://127.0.0.1:9/who.png) <img src=http://127.0.0.1:9/a.png onerror=alert(1)>";
+const FOREIGN_IMAGES =
+  "![봐요](http://127.0.0.1:9/who.png) <img src=http://127.0.0.1:9/a.png onerror=alert(1)>";
 
 test("two members see the same messages and answers, once and in the same order", async ({
   backend,
@@ -55,7 +56,7 @@ test("two members see the same messages and answers, once and in the same order"
   await expect(getList(host.page).getByText("누구 있어요?")).toBeInViewport();
   await expect(getList(host.page).getByText("안녕하세요")).toBeInViewport();
   await start(host, guest);
-  await play(guest, `무전기를 켠다 ${BAIT}`);
+  await play(guest, `무전기를 켠다 ${FOREIGN_IMAGES}`);
   await play(host, "대답한다");
   await expect(button(host.page, "빠른 진행")).toBeDisabled();
 

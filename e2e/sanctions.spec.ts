@@ -19,12 +19,12 @@ test("a release request is sent once, and keeps its text and photos after a fail
   backend,
 }) => {
   const page = await openWorks(openSignedIn);
-  const answer = page.getByRole("button", { name: "해제 요청", exact: true }).first();
-  await answer.click();
-  const words = page.getByRole("textbox", { name: "상세 내용" });
+  const requestButton = page.getByRole("button", { name: "해제 요청", exact: true }).first();
+  await requestButton.click();
+  const description = page.getByRole("textbox", { name: "상세 내용" });
   const send = page.getByRole("button", { name: "제출", exact: true });
   await expect(send).toBeDisabled();
-  await words.fill("등장인물의 전화번호를 지웠어요.");
+  await description.fill("등장인물의 전화번호를 지웠어요.");
   const photo = (name: string) => ({ name, mimeType: "image/png", buffer: Buffer.from(PIXEL, "base64") });
   const chooser = page.waitForEvent("filechooser");
   await press(page, "이미지 추가");
@@ -39,7 +39,7 @@ test("a release request is sent once, and keeps its text and photos after a fail
   await backend.operate({ faults: [{ path: "/appear", status: 500, times: 1 }] });
   await send.click();
   await expect(page.getByText("오류가 발생했어요")).toBeVisible();
-  await expect(words).toHaveValue("등장인물의 전화번호를 지웠어요.");
+  await expect(description).toHaveValue("등장인물의 전화번호를 지웠어요.");
   const sent: object[] = [];
   page.on("request", (request) => {
     if (request.method() === "POST" && request.url().endsWith("/appear")) sent.push(request.postDataJSON());
@@ -47,16 +47,16 @@ test("a release request is sent once, and keeps its text and photos after a fail
   await expect(send).toBeEnabled();
   await send.dblclick();
   await expect(page.getByText("정상적으로 제출되었습니다.")).toBeVisible();
-  await expect(words).toHaveCount(0);
+  await expect(description).toHaveCount(0);
   expect(sent).toEqual([
     { description: "등장인물의 전화번호를 지웠어요.", images: [expect.any(String), expect.any(String)] },
   ]);
 
-  await expect(answer).toHaveAttribute("aria-disabled", "true");
+  await expect(requestButton).toHaveAttribute("aria-disabled", "true");
   // The disabled button still explains why.
-  await answer.dispatchEvent("click");
+  await requestButton.dispatchEvent("click");
   await expect(page.getByText("해제 요청은 한 번만 가능해요")).toBeVisible();
-  await expect(words).toHaveCount(0);
+  await expect(description).toHaveCount(0);
 });
 
 test("the reason of a restriction opens the release request, even if its status failed to load", async ({

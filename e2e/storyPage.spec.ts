@@ -1,7 +1,7 @@
 import { expect, test } from "./test";
 
 const SIGN_IN = { name: "카카오 계정으로 시작하기" };
-const COACH = "마부는 성이 보이기 전부터 말수가 줄었다";
+const OPENING = "마부는 성이 보이기 전부터 말수가 줄었다";
 
 test("a guest's selected starting set is kept after signing in, and the chat uses it and the selected profile", async ({
   page,
@@ -9,7 +9,7 @@ test("a guest's selected starting set is kept after signing in, and the chat use
   await page.goto("/info/winter-duke");
   await page.getByRole("button", { name: "시작 설정 처음부터" }).click();
   await page.getByRole("menuitemradio", { name: "마차를 타고 사흘" }).click();
-  await expect(page.getByText(COACH)).toBeVisible();
+  await expect(page.getByText(OPENING)).toBeVisible();
 
   await page.getByRole("button", { name: "좋아요", exact: true }).click();
   await expect(page.getByText("로그인 후 사용 가능한 기능이에요")).toBeVisible();
@@ -27,7 +27,7 @@ test("a guest's selected starting set is kept after signing in, and the chat use
     baseSetId: "winter-duke-base-3",
     chatProfileId: "persona-2",
   });
-  await expect(page.getByRole("region", { name: "대화" })).toContainText(COACH);
+  await expect(page.getByRole("region", { name: "대화" })).toContainText(OPENING);
 });
 
 test("the page links to its series, and a new chat can be continued", async ({ openSignedIn }) => {

@@ -24,7 +24,7 @@ export const devToolRoutes: Area = ({ world, services: { tavio } }) => {
     series.subscriptions.clear();
     for (const { _id, name, zorliUid, original } of world.catalogue.stories.values()) {
       if (!original.isOriginal) continue;
-      series.plant({
+      series.addSeeded({
         id: `original-${_id}`,
         name,
         author: zorliUid,

@@ -6,10 +6,10 @@ const MAX_RECORDS = 2000;
 /** Event, analytics, attribution and monitoring services: records what the app sends. */
 export const externalServiceRoutes: Area = ({ app, world, services }) => {
   const addRecord = (service: string, record: object) => {
-    world.received.push({ service, record });
-    if (world.received.length > MAX_RECORDS) world.received.shift();
+    world.receivedRecords.push({ service, record });
+    if (world.receivedRecords.length > MAX_RECORDS) world.receivedRecords.shift();
   };
-  app.post<{ Body: typeof world.received }>("/services/analytics/batch", ({ body }, reply) => {
+  app.post<{ Body: typeof world.receivedRecords }>("/services/analytics/batch", ({ body }, reply) => {
     for (const { service, record } of body) addRecord(service, record);
     reply.status(204).send();
   });
@@ -22,5 +22,5 @@ export const externalServiceRoutes: Area = ({ app, world, services }) => {
     return reply.status(204).send();
   });
   services.event.open.post("/characters", ({ body }) => addRecord("event", body));
-  app.get("/operator/received", () => world.received);
+  app.get("/operator/received", () => world.receivedRecords);
 };

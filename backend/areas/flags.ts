@@ -16,7 +16,7 @@ function toVariant({ payload, hasNoVariant }: Flag) {
 /** Feature flag service: answers with the enabled flags. */
 export const flagRoutes: Area = ({ app, world }) => {
   app.get("/services/flags/api/frontend", ({ query }) => {
-    world.received.push({ service: "flags", record: query as object });
+    world.receivedRecords.push({ service: "flags", record: query as object });
     const toggles = Object.entries(world.operator.state.flags)
       .filter(([, flag]) => flag.isOn)
       .map(([name, flag]) => ({ name, enabled: true, impressionData: false, variant: toVariant(flag) }));

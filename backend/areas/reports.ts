@@ -9,8 +9,9 @@ const SERVICE = "moderation";
 
 /** Records a report. Repeated requests add no second one. */
 export function fileReport(world: World, report: Report) {
-  if (world.received.some(({ service, record }) => service === SERVICE && isEqual(record, report))) return;
-  world.received.push({ service: SERVICE, record: report });
+  if (world.receivedRecords.some(({ service, record }) => service === SERVICE && isEqual(record, report)))
+    return;
+  world.receivedRecords.push({ service: SERVICE, record: report });
 }
 
 const MAX_IMAGES = 5;

@@ -37,7 +37,7 @@ export const updateRoutes: Area = ({ app, world }) => {
   });
 
   app.post("/services/updates/confirm", ({ body }, reply) => {
-    world.received.push({ service: "updates/confirm", record: body as object });
+    world.receivedRecords.push({ service: "updates/confirm", record: body as object });
     reply.status(204).send();
   });
 };

@@ -19,7 +19,7 @@ export const userVoiceRoutes: Area = ({ world, services: { tavio } }) => {
       throw badRequest("No such feedback");
     if (!Number.isInteger(satisfaction) || satisfaction < 1 || satisfaction > 5)
       throw badRequest("No such score");
-    world.received.push({
+    world.receivedRecords.push({
       service: "userVoices",
       record: { by: user.id, category, feedback, satisfaction },
     });

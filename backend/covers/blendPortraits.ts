@@ -77,8 +77,8 @@ type Choice = {
 export function blendPortraits(face: string, clothes: string, { hair, isAtWork }: Choice = {}): string {
   const plain = removeGroups(face, "own");
   const from = hair ? repaint(plain, findHair(face), hairColors[hair]) : plain;
-  const lent = isAtWork ? removeGroups(clothes, "own") : ["own", "held"].reduce(removeGroups, clothes);
-  const dressed = repaint(lent, findSkin(clothes), findSkin(face));
+  const ownClothes = isAtWork ? removeGroups(clothes, "own") : ["own", "held"].reduce(removeGroups, clothes);
+  const dressed = repaint(ownClothes, findSkin(clothes), findSkin(face));
   const [, colors = ""] = /<defs>(.*?)<\/defs>/s.exec(from) ?? [];
   return ["hair", "head"]
     .reduce((drawing, id) => replaceGroup(drawing, id, from), dressed)

@@ -10,8 +10,8 @@ export function addFaults(app: FastifyInstance, world: World) {
 
   app.addHook("onRequest", async ({ method, url }) => {
     if (!url.startsWith("/api/")) return;
-    world.requests.push(`${method} ${url}`);
-    if (world.requests.length > MAX_REQUESTS) world.requests.shift();
+    world.requestLog.push(`${method} ${url}`);
+    if (world.requestLog.length > MAX_REQUESTS) world.requestLog.shift();
   });
 
   app.addHook("preHandler", async (request, reply) => {

@@ -21,7 +21,7 @@ export const operatorRoutes: Area = ({ app, world }) => {
     reply.type("text/html").send(drawOperatorPage());
   });
   app.get("/operator/state", () => world.operator.state);
-  app.get("/operator/requests", () => world.requests);
+  app.get("/operator/requests", () => world.requestLog);
   app.patch("/operator/state", (request) => {
     world.operator.set(request.body as object);
     return world.operator.state;

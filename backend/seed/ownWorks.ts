@@ -5,8 +5,7 @@ import type { StoredStory } from "../areas/content/catalogue";
 
 type Sanction = Pick<ModerationInfo, "moderationStatus" | "blockedType" | "blockedReason"> & {
   hoursAgo: number;
-  /** The text of the appeal. */
-  answer?: string;
+  appeal?: string;
 };
 
 export type OwnWork = Partial<StoredStory> & {
@@ -70,7 +69,7 @@ export const ownStories: Record<string, OwnWork> = {
       blockedType: "도배 및 중복 게시",
       blockedReason: "같은 작품이 다른 이름으로 두 번 올라왔어요.",
       hoursAgo: 80,
-      answer: "먼저 올린 작품을 지웠어요. 확인 부탁드려요.",
+      appeal: "먼저 올린 작품을 지웠어요. 확인 부탁드려요.",
     },
   },
 };

@@ -11,7 +11,7 @@ import { storePicture } from "../uploads/routes";
 
 const GRACE_STATUSES = ["grace_period", "grace_period_with_image_censor"];
 
-/** Authors' answers to sanctions of their works. */
+/** Authors' appeals against sanctions on their works. */
 export const auditRoutes: Area = ({ world, services: { tavio } }) => {
   const restrictions = world.part(createWorkRestrictions);
 
@@ -20,7 +20,7 @@ export const auditRoutes: Area = ({ world, services: { tavio } }) => {
     return findOwnWork(world, user, type, id);
   }
   const getStatus = (user: Account, type: string, id: string): ReleaseRequestStatus => ({
-    alreadyAppeared: findSanction(world, find(user, type, id)._id)?.answer !== undefined,
+    alreadyAppeared: findSanction(world, find(user, type, id)._id)?.appeal !== undefined,
   });
 
   function appear(user: Account, type: ContentCategory, id: string, body: Record<string, unknown>) {
@@ -29,15 +29,15 @@ export const auditRoutes: Area = ({ world, services: { tavio } }) => {
     if (!sanction) throw badRequest("The work has no sanction");
     const evidence = readEvidence(body.description, body.images);
     if (!evidence.text) throw badRequest("A description is needed");
-    const answer = { by: user.id, about: `audits/${type}/${_id}`, ...evidence };
+    const appeal = { by: user.id, about: `audits/${type}/${_id}`, ...evidence };
     // Accept repeated requests.
-    if (sanction.answer && !isEqual(sanction.answer, answer)) {
+    if (sanction.appeal && !isEqual(sanction.appeal, appeal)) {
       const name = GRACE_STATUSES.includes(sanction.info.moderationStatus) ? "수정 제출은" : "해제 요청은";
-      throw new HttpError(409, "Answered already", { userMessage: `${name} 한 번만 가능해요` });
+      throw new HttpError(409, "Already appealed", { userMessage: `${name} 한 번만 가능해요` });
     }
     const { info } = restrictions.of(_id).sanction ?? {};
-    restrictions.add(_id, { sanction: { info, answer } });
-    fileReport(world, answer);
+    restrictions.add(_id, { sanction: { info, appeal } });
+    fileReport(world, appeal);
   }
 
   tavio.get("/audits/:type/targets/:id", ({ user, params }) => getStatus(user, params.type, params.id));

@@ -12,7 +12,7 @@ import {
   specialFaces,
 } from "../../seed/coverKeywords";
 import type { GenreName } from "../../seed/stories/genres";
-import { findFitting } from "../imageGeneration/findFitting";
+import { matchMotifs } from "../imageGeneration/matchMotifs";
 
 const sexByWord = new Map(
   Object.entries(sexWords).flatMap(([sex, words]) =>
@@ -44,7 +44,7 @@ function findSex(texts: string[]): Sex | undefined {
 /** The motifs found in the first text that has any. */
 export function findMotifs<Name extends string>(motifs: Record<Name, string>, texts: string[]): Name[] {
   for (const text of texts) {
-    const fitting = findFitting(motifs, text);
+    const fitting = matchMotifs(motifs, text);
     if (fitting.length > 0) return fitting;
   }
   return [];

@@ -3,8 +3,8 @@ import type { ContentCategory } from "@/lib/contentCategory";
 import type { ImageSet } from "@/lib/ImageSet";
 import { blendPortraits } from "../../covers/blendPortraits";
 import { drawScene } from "../../covers/drawScene";
+import { placeInScene } from "../../covers/placeInScene";
 import { createRandom } from "../../covers/random";
-import { standBefore } from "../../covers/standBefore";
 import { sceneKeywords } from "../../seed/coverKeywords";
 import { genres } from "../../seed/stories/genres";
 import { getPictures } from "../content/workParts";
@@ -29,7 +29,7 @@ export async function drawCover(type: ContentCategory, text: WorkText, turn: num
   const { face, clothes, rise, ...look } = chooseLook([cast[0]?.manner ?? "", ...about], genre, turn);
   const person = blendPortraits(await readPortrait(face), await readPortrait(clothes), look);
   const scene = pickTurn(turn, findMotifs(sceneKeywords, [...about, genres[genre]]));
-  const cover = standBefore(drawScene(`${name} ${turn}`, scene), person);
+  const cover = placeInScene(drawScene(`${name} ${turn}`, scene), person);
   return type === "story" ? cover : cutSquare(cover, FACE_TOP - rise);
 }
 

@@ -58,7 +58,7 @@ export const createChoice = <Value>(values: readonly Value[], empty: Value) => (
 });
 
 /** For properties that stories and characters share. */
-export const storeInBoth = <Value>(storage: {
+export const storeForAllWorks = <Value>(storage: {
   read: (work: Work) => Value | undefined;
   write?: (value: Value) => Partial<StoredStory> & Partial<StoredCharacter>;
 }) => ({ story: storage, character: storage });

@@ -17,7 +17,7 @@ import {
   parseLines,
   parseList,
   parseText,
-  storeInBoth,
+  storeForAllWorks,
   type Work,
 } from "./fieldTypes";
 import type { CastMember, Tone, WorkText } from "./WorkText";
@@ -60,12 +60,12 @@ const parseCastMember = (sent: unknown): CastMember => {
 const workFields: { [Key in keyof WorkText]: Field<WorkText[Key]> } = {
   name: {
     ...createText(40),
-    ...storeInBoth({ read: ({ name }) => name, write: (name: string) => ({ name }) }),
+    ...storeForAllWorks({ read: ({ name }) => name, write: (name: string) => ({ name }) }),
   },
   teaser: {
     ...createText(80),
     pageOnly: BOTH,
-    ...storeInBoth({
+    ...storeForAllWorks({
       read: ({ simpleDescription }) => simpleDescription,
       write: (simpleDescription: string) => ({ simpleDescription }),
     }),
@@ -113,7 +113,7 @@ const workFields: { [Key in keyof WorkText]: Field<WorkText[Key]> } = {
         .filter(Boolean),
     clean: (tags) => [...new Set(tags)],
     pageOnly: BOTH,
-    ...storeInBoth({ read: ({ tags }) => tags, write: (tags: string[]) => ({ tags }) }),
+    ...storeForAllWorks({ read: ({ tags }) => tags, write: (tags: string[]) => ({ tags }) }),
   },
   cover: {
     empty: "",
@@ -147,7 +147,7 @@ const workFields: { [Key in keyof WorkText]: Field<WorkText[Key]> } = {
     ...createChoice(["public", "linkonly", "private"], "public"),
     pageOnly: BOTH,
     // `changeVisibility` writes it, since that can be refused.
-    ...storeInBoth({ read: ({ visibility }) => visibility }),
+    ...storeForAllWorks({ read: ({ visibility }) => visibility }),
   },
   situation: {
     ...createText(1000),

@@ -95,7 +95,7 @@ export async function createSeededCharacterChats(catalogue: Catalogue) {
 }
 
 /** Lets a room grow to a number of messages: some real talk, and the same again from there. */
-export async function talkOn(room: CharacterRoom, count: number) {
+export async function extendCharacterChat(room: CharacterRoom, count: number) {
   await playTurns(room, Array(30).fill(""));
   const said = [...room.messages];
   while (room.messages.length < count)

@@ -4,8 +4,8 @@ import type { World } from "../../world";
 
 type Sanction = {
   info?: ModerationInfo;
-  /** The author's objection; one per sanction. */
-  answer?: { by: string; about: string; text: string; images: string[] };
+  /** One per sanction. */
+  appeal?: { by: string; about: string; text: string; images: string[] };
 };
 
 /** Facts about a work that its author can't edit. */
@@ -31,8 +31,8 @@ export function createWorkRestrictions() {
 
 /** The sanction on a work. Blocks set on the operator's page have no stored reason. */
 export function findSanction({ part, operator }: World, workId: string) {
-  const { info, answer } = part(createWorkRestrictions).of(workId).sanction ?? {};
-  if (info) return { info, answer };
+  const { info, appeal } = part(createWorkRestrictions).of(workId).sanction ?? {};
+  if (info) return { info, appeal };
   if (!operator.state.blockedWorks.includes(workId)) return undefined;
-  return { info: { moderationStatus: "standard", blockedType: "운영 정책" }, answer };
+  return { info: { moderationStatus: "standard", blockedType: "운영 정책" }, appeal };
 }

@@ -54,7 +54,7 @@ async function createRoomEpilogue(world: World, room: ChatRoom) {
 
 const THINKING_MS = 1500;
 /** Epilogues stream slower than answers, since users are still reading the last scene. */
-const PACE = 0.5;
+const SPEED_RATIO = 0.5;
 
 /** Writes epilogues, one at a time in each room. */
 export function createEpilogueWriter(namespace: Namespace, world: World) {
@@ -100,7 +100,7 @@ export function createEpilogueWriter(namespace: Namespace, world: World) {
       const fails = willFail();
       const content = await streamText({
         text: fails ? ending.epilogue.slice(0, 60) : ending.epilogue,
-        speed: speed * PACE,
+        speed: speed * SPEED_RATIO,
         signal,
         onChunk: (soFar) => send("epilogueGenerating", success({ title: ending.name, content: soFar })),
       });

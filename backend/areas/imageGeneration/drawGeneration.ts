@@ -6,15 +6,15 @@ import type { ImageJob } from "./imageJobs";
 import { isStyle } from "./imageStyles";
 import { paintImage } from "./paintImage";
 
-const MOST_AT_HAND = 40;
-const AT_ONCE = 2;
+const MAX_CACHED_PICTURES = 40;
+const MAX_PARALLEL = 2;
 /** Increase it after changes of the rendering, to invalidate cached pictures. */
-const EDITION = 1;
+const RENDERING_VERSION = 1;
 
 /** Creates pictures such as "job/0" on first use. Equal requests share a cached picture. */
 export function drawGeneration(pictures: Pictures, findJob: (id: string) => ImageJob | undefined) {
-  const paintInTurn = limitAsync(paintImage, AT_ONCE);
-  const painted = new Map<string, Promise<Buffer>>();
+  const paintLimited = limitAsync(paintImage, MAX_PARALLEL);
+  const cache = new Map<string, Promise<Buffer>>();
 
   async function readSource({ originImageUrl = "" }: ImageJob): Promise<Buffer | undefined> {
     if (!originImageUrl) return undefined;
@@ -25,26 +25,26 @@ export function drawGeneration(pictures: Pictures, findJob: (id: string) => Imag
   async function paint(job: ImageJob, index: number): Promise<Buffer> {
     const { prompt, ratio, imageStyleId } = job;
     const source = await readSource(job);
-    const order = { prompt, ratio, index, styleId: isStyle(imageStyleId) ? imageStyleId : undefined };
+    const options = { prompt, ratio, index, styleId: isStyle(imageStyleId) ? imageStyleId : undefined };
     const name = createHash("sha1")
-      .update(JSON.stringify([EDITION, order]))
+      .update(JSON.stringify([RENDERING_VERSION, options]))
       .update(source ?? "")
       .digest("hex");
-    return cachePicture(name, () => paintInTurn({ ...order, source }));
+    return cachePicture(name, () => paintLimited({ ...options, source }));
   }
 
   return async (name: string): Promise<Buffer | undefined> => {
-    const [id = "", place = ""] = name.split("/");
+    const [id = "", position = ""] = name.split("/");
     const job = findJob(id);
-    const index = Number(place);
+    const index = Number(position);
     if (!job || !Number.isInteger(index) || index < 0 || index >= job.imageCount) return undefined;
-    const known = painted.get(name);
-    if (known) return known;
+    const cached = cache.get(name);
+    if (cached) return cached;
     const picture = paint(job, index);
-    painted.set(name, picture);
-    picture.catch(() => painted.delete(name));
-    const [oldest] = painted.keys();
-    if (painted.size > MOST_AT_HAND && oldest) painted.delete(oldest);
+    cache.set(name, picture);
+    picture.catch(() => cache.delete(name));
+    const [oldest] = cache.keys();
+    if (cache.size > MAX_CACHED_PICTURES && oldest) cache.delete(oldest);
     return picture;
   };
 }

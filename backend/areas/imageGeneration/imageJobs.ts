@@ -13,14 +13,16 @@ import { createPastJobs, getImagePath } from "../../seed/imageGenerations";
 import type { World } from "../../world";
 
 /** Words that the simulated filter always rejects, and words that it sometimes rejects. */
-const REFUSED = ["나체", "알몸", "누드", "야한", "노출"];
-const DOUBTFUL = ["피투성이", "잔인", "키스"];
+const ALWAYS_REFUSED = ["나체", "알몸", "누드", "야한", "노출"];
+const SOMETIMES_REFUSED = ["피투성이", "잔인", "키스"];
 
 const hasAny = (text: string, words: string[]) => words.some((word) => text.includes(word));
 
 /** Whether the filter rejects the picture with this index. */
 const isRefused = (prompt: string, index: number) =>
-  hasRefusedWord(prompt) || hasAny(prompt, REFUSED) || (index % 2 === 1 && hasAny(prompt, DOUBTFUL));
+  hasRefusedWord(prompt) ||
+  hasAny(prompt, ALWAYS_REFUSED) ||
+  (index % 2 === 1 && hasAny(prompt, SOMETIMES_REFUSED));
 
 export type ImageJob = ImageGenerationResult & { userId: string };
 
@@ -32,7 +34,7 @@ export function createImageJobs() {
     find: (id: string) => jobs.find(({ generationId }) => generationId === id),
     add: (job: ImageJob) => void jobs.unshift(job),
     /** Adds an older job, for scenarios. */
-    plant: (job: ImageJob) => void jobs.push(job),
+    addSeeded: (job: ImageJob) => void jobs.push(job),
   };
 }
 
@@ -41,7 +43,7 @@ const DRAWING_MS = 14_000;
 const getTitle = (count: number) => `이미지 생성 ${count}장`;
 
 /** Starts paid jobs. Failed pictures are refunded. */
-export function createStudio(world: World) {
+export function createJobStarter(world: World) {
   const jobs = world.part(createImageJobs);
   const willFail = spreadEvenly(() => world.operator.state.answers.failedPictures);
 

@@ -4,14 +4,14 @@ import { drop, falling, flake, HEIGHT, petal, stars, WIDTH } from "../../covers/
 import { pictureKeywords } from "../../seed/pictureKeywords";
 import { removeAnimations } from "../pictures/drawFrames";
 import { hideTitle, readDrawing } from "../pictures/drawings";
-import { findFitting } from "./findFitting";
 import { imageStyles, type StyleId, styleFilters } from "./imageStyles";
+import { matchMotifs } from "./matchMotifs";
 
 const PORTRAITS = Object.keys(pictureKeywords).filter((drawing) => drawing.startsWith("characters/"));
 
 /** Chooses a drawing for the description and the picture's index. */
 function chooseMotif(prompt: string, index: number): string {
-  const fitting = findFitting(pictureKeywords, prompt).slice(0, 3);
+  const fitting = matchMotifs(pictureKeywords, prompt).slice(0, 3);
   return fitting[index % fitting.length] ?? createRandom(`${prompt} ${index}`).pick(PORTRAITS);
 }
 

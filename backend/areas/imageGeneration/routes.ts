@@ -11,7 +11,7 @@ import { badRequest, notFound, refuse } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { isHostedPicture } from "../uploads/pictureUrls";
 import { drawGeneration } from "./drawGeneration";
-import { createImageJobs, createStudio, type ImageJob } from "./imageJobs";
+import { createImageJobs, createJobStarter, type ImageJob } from "./imageJobs";
 import { imageStyles, isStyle } from "./imageStyles";
 import { improvePrompt } from "./improvePrompt";
 
@@ -69,7 +69,7 @@ function cutPage<Item>(items: Item[], query: { page?: string; limit?: string }):
 /** Picture generation and the library of generated pictures. */
 export const imageGenerationRoutes: Area = ({ world, pictures, services: { tavio, gen } }) => {
   const jobs = world.part(createImageJobs);
-  const take = createStudio(world);
+  const take = createJobStarter(world);
   const draw = drawGeneration(pictures, jobs.find);
   pictures.add("generations", draw);
 

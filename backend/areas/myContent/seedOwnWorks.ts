@@ -13,7 +13,7 @@ const getTime = (inHours: number) => new Date(Date.now() + inHours * HOUR_MS).to
 function addSanction(
   world: World,
   workId: string,
-  { hoursAgo, answer, ...info }: NonNullable<OwnWork["sanction"]>,
+  { hoursAgo, appeal, ...info }: NonNullable<OwnWork["sanction"]>,
 ) {
   const hasGrace = info.moderationStatus.startsWith("grace");
   const sanction = {
@@ -22,8 +22,8 @@ function addSanction(
       blockedAt: getTime(-hoursAgo),
       ...(hasGrace && { gracePeriodExpiresAt: getTime(GRACE_HOURS - hoursAgo) }),
     },
-    ...(answer && {
-      answer: { by: "user-jiu", about: `audits/story/${workId}`, text: answer, images: [] },
+    ...(appeal && {
+      appeal: { by: "user-jiu", about: `audits/story/${workId}`, text: appeal, images: [] },
     }),
   };
   world.part(createWorkRestrictions).add(workId, { sanction });

@@ -78,8 +78,8 @@ export const searchRoutes: Area = ({ world, services: { tavio, page } }) => {
   tavio.open.get("/content/search", ({ user, query }) => {
     const words = readWords(query.tag ?? query.query, user, query.cursor);
     const type = query.type === "character" ? "character" : "story";
-    const wish = query.tag === undefined ? { query: words } : { tag: words };
-    const found = findWorks(world, user, type, { ...wish, sort: query.sort });
+    const condition = query.tag === undefined ? { query: words } : { tag: words };
+    const found = findWorks(world, user, type, { ...condition, sort: query.sort });
     const { items, nextCursor } = paginate(found, query);
     return {
       contents: items.map((work) => toSearchItem(world, type, work)),

@@ -76,7 +76,7 @@ export function createSeries() {
       for (const other of all.values()) if (other._id !== series._id) removeStories(other, series.storyIds);
       all.set(series._id, series);
     },
-    plant(seed: SeriesSeed) {
+    addSeeded(seed: SeriesSeed) {
       this.save(toSeries(seed, all.size));
     },
   };

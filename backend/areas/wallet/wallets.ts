@@ -136,7 +136,7 @@ export function createWallets() {
     balanceOf,
     /** Resets the wallet of a new account. */
     empty: (userId: string) => wallets.delete(userId),
-    /** Runs `act` as if it happened runAt `time`. */
+    /** Runs `act` as if it happened at `time`. */
     writeHistory: runAt,
     /** Transfers paid pebbits. Returns false if there are too few. */
     give(giver: Giver, receiver: Receiver, amount: number): boolean {

@@ -1,5 +1,4 @@
-/*** Callbacks of the log's cards. Promises resolve to whether the server accepted the request.
- */
+/** Callbacks of the log's cards. Promises resolve to whether the server accepted the request. */
 export type ARPGLogActions = {
   /** Pays to turn a failed intervention into a success. */
   onChangeResult: (result: { historyId: string }) => Promise<boolean>;

@@ -8,7 +8,7 @@ type Props = {
   tags?: string[];
   onPressTag: (tag: string) => () => void;
   /** Reserves the line of an empty description. */
-  keepsLine?: boolean;
+  reservesEmptyLine?: boolean;
 };
 
 const styles = StyleSheet.create({
@@ -17,8 +17,14 @@ const styles = StyleSheet.create({
 });
 const text = { size: "base", leading: "paragraph", weight: "medium" } as const;
 
-export function CharacterDescription({ id, simpleDescription, tags = [], onPressTag, keepsLine }: Props) {
-  const description = simpleDescription || (keepsLine ? " " : "");
+export function CharacterDescription({
+  id,
+  simpleDescription,
+  tags = [],
+  onPressTag,
+  reservesEmptyLine,
+}: Props) {
+  const description = simpleDescription || (reservesEmptyLine ? " " : "");
   if (!description && !tags.length) return null;
   return (
     <View style={styles.column}>

@@ -38,13 +38,13 @@ export const ContentUpdateInfoEntry = ({ version, releasedAt, onPress }: Props) 
 type Work = Pick<Story | Character, "_id" | "name" | "visibility" | "updateInfo">;
 
 /** Returns a function that opens the work's release notes. */
-export function useContentUpdate(work: Work, owned: { feature_name: string; is_owner: boolean }) {
+export function useContentUpdate(work: Work, properties: { feature_name: string; is_owner: boolean }) {
   const showSheet = useShowUpdateInfoReadOnlySheet();
   return () => {
     if (!work.updateInfo) return;
     const { version, releaseNote, releasedAt } = work.updateInfo;
     const eventParams = {
-      ...owned,
+      ...properties,
       character_id: work._id,
       character_name: work.name,
       entry_point: "content_detail",

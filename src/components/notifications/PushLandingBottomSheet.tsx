@@ -44,7 +44,7 @@ export function PushLandingBottomSheet({
     void hide();
   }
 
-  function putOff() {
+  function decline() {
     Analytics.logEvent("click_character_notice_deny", {
       feature_name: "character",
       screen_name: screenName,
@@ -60,7 +60,7 @@ export function PushLandingBottomSheet({
       {children}
       <VStack width="100%" gap={8}>
         <Button fullWidth size="large" label="알림 켜기" loading={isPending} onPress={() => void accept()} />
-        <LaterButton label="나중에" disabled={isPending} onPress={putOff} />
+        <LaterButton label="나중에" disabled={isPending} onPress={decline} />
       </VStack>
     </VStack>
   );

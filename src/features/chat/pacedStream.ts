@@ -57,13 +57,13 @@ export function createPacedStream() {
   let isFlushing = false;
   let last: Arrival | undefined;
   let queue = Promise.resolve();
-  let wake = () => {};
+  let endSleep = () => {};
   let isWatchingApp = false;
 
   const sleep = (milliseconds: number) =>
     new Promise<void>((resolve) => {
       const timer = setTimeout(resolve, milliseconds);
-      wake = () => {
+      endSleep = () => {
         clearTimeout(timer);
         resolve();
       };
@@ -95,7 +95,7 @@ export function createPacedStream() {
   /** Delivers everything without delay until the next turn begins. */
   function flush() {
     isFlushing = true;
-    wake();
+    endSleep();
   }
 
   return {

@@ -88,7 +88,7 @@ export const CharacterDetail = ({ character, onPressCreator, onPressTag }: Chara
       <CharacterDescription
         id={character._id}
         simpleDescription={character.simpleDescription}
-        keepsLine
+        reservesEmptyLine
         tags={character.tags}
         onPressTag={onPressTag}
       />

@@ -29,8 +29,8 @@ function save() {
   userStorage.set(STORAGE_KEY, JSON.stringify(saved));
 }
 
-const saveSoon = debounce(save, SAVE_DELAY_MS);
-AppState.addEventListener("change", () => saveSoon.flush());
+const debouncedSave = debounce(save, SAVE_DELAY_MS);
+AppState.addEventListener("change", () => debouncedSave.flush());
 let unsubscribe = () => {};
 
 /** Restores the user's saved queries and saves their changes from now on. */
@@ -39,13 +39,13 @@ export function restoreSavedQueries() {
   if (saved.version === getCodeVersion()) hydrate(rootQueryClient, saved);
   unsubscribe();
   unsubscribe = rootQueryClient.getQueryCache().subscribe((event) => {
-    if (event.type === "updated" && event.action.type === "success" && isSaved(event.query)) saveSoon();
+    if (event.type === "updated" && event.action.type === "success" && isSaved(event.query)) debouncedSave();
   });
 }
 
 /** Call it before `userStorage` changes to the guest's entries. */
 export function deleteSavedQueries() {
   unsubscribe();
-  saveSoon.cancel();
+  debouncedSave.cancel();
   userStorage.set(STORAGE_KEY, "");
 }

@@ -8,7 +8,7 @@ import { sendToRoom } from "../../../core/sendToRoom";
 import type { World } from "../../../world";
 import { failure, success } from "../../chats/requests";
 import type { GameCard, GameTurn } from "../cards";
-import { createTurnLog, PACE, type TurnLog } from "./createTurnLog";
+import { createTurnLog, DELAYS_MS, type TurnLog } from "./createTurnLog";
 import { respawn, returnByDeath } from "./death";
 import { continueAfterChange, rollInterventionCheck, runTurn } from "./runTurn";
 
@@ -56,7 +56,7 @@ export function createTurnActions(namespace: Namespace, world: World) {
     playing.add(card);
     try {
       if (operator.takeGenerationFault({ isHalfway: true })) {
-        await turnLog.fail("characterAction", { type: "characterAction" }, PACE.action);
+        await turnLog.fail("characterAction", { type: "characterAction" }, DELAYS_MS.action);
         refund(card, turn);
       } else {
         await tell(turnLog);

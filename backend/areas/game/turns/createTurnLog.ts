@@ -79,7 +79,7 @@ export function createTurnLog({
 export type TurnLog = ReturnType<typeof createTurnLog>;
 
 /** Delays in milliseconds. */
-export const PACE = {
+export const DELAYS_MS = {
   action: 1100,
   check: 800,
   situation: 900,

@@ -3,7 +3,7 @@ import { game } from "../../../seed/game/game";
 import type { DeathCause } from "../../../seed/game/types";
 import { getMaxHp, getMaxMp, STATS } from "../cards";
 import { getFirstItems, getFirstSkills } from "../createCard";
-import { getReadingTime, PACE, type TurnLog } from "./createTurnLog";
+import { DELAYS_MS, getReadingTime, type TurnLog } from "./createTurnLog";
 
 const BASE_DICE = 12;
 
@@ -23,8 +23,8 @@ function getDeathCheck({ card }: TurnLog) {
 async function rollDeathCheck(turnLog: TurnLog, dice: () => number): Promise<boolean> {
   const { card, turnId } = turnLog;
   const check = getDeathCheck(turnLog);
-  await turnLog.write("judgeDeath", { type: "judgeDeath", ...check }, PACE.check);
-  await turnLog.pause(PACE.suspense);
+  await turnLog.write("judgeDeath", { type: "judgeDeath", ...check }, DELAYS_MS.check);
+  await turnLog.pause(DELAYS_MS.suspense);
   const total = dice();
   const isSaved = total >= check.requiredDice;
   if (!isSaved) {
@@ -43,11 +43,11 @@ export async function runDeathCheck(
 ): Promise<boolean> {
   const { hero } = turnLog.card;
   const end = game.startDeathCheck(hero, deathCause);
-  await turnLog.write("situation", { type: "situation", text: end }, PACE.situation);
+  await turnLog.write("situation", { type: "situation", text: end }, DELAYS_MS.situation);
   await turnLog.pause(getReadingTime(end));
   if (!(await rollDeathCheck(turnLog, roll))) return false;
   const text = game.save(hero, deathCause);
-  await turnLog.write("situation", { type: "situation", text }, PACE.dice);
+  await turnLog.write("situation", { type: "situation", text }, DELAYS_MS.dice);
   await turnLog.pause(getReadingTime(text));
   return true;
 }

@@ -7,7 +7,7 @@ import { skills } from "../../../seed/game/skills";
 import type { Change, Stat } from "../../../seed/game/types";
 import { bonds } from "../../../seed/game/world";
 import { type GameCard, getMaxHp, getMaxMp, getRequiredExp, STATS } from "../cards";
-import { getLongReadingTime, getReadingTime, PACE, type TurnLog } from "./createTurnLog";
+import { DELAYS_MS, getLongReadingTime, getReadingTime, type TurnLog } from "./createTurnLog";
 import { runDeathCheck } from "./death";
 
 const REST = { hp: 4, mp: 3 };
@@ -100,21 +100,21 @@ export async function playScene(turnLog: TurnLog, roll: () => number, interventi
     failedIntervention && game.act(hero, failedIntervention, false),
     game.act(hero, intervention),
   );
-  await turnLog.write("characterAction", { type: "characterAction", text: action }, PACE.action);
+  await turnLog.write("characterAction", { type: "characterAction", text: action }, DELAYS_MS.action);
   await turnLog.pause(getReadingTime(action));
 
   const check = getHarderCheck(hero, intervention);
-  await turnLog.write("judge", { type: "judge", ...check }, PACE.check);
-  await turnLog.pause(PACE.suspense);
+  await turnLog.write("judge", { type: "judge", ...check }, DELAYS_MS.check);
+  await turnLog.pause(DELAYS_MS.suspense);
   const dice = roll();
   const isSuccess = dice >= check.requiredDice;
   turnLog.add("judgeResult", { type: "judgeResult", dice, result: isSuccess ? "success" : "fail" });
 
   const outcome = getOutcome(dice, check.requiredDice);
   const { text, change, deathCause } = game.end(hero, outcome);
-  await turnLog.write("situation", { type: "situation", text }, PACE.dice);
+  await turnLog.write("situation", { type: "situation", text }, DELAYS_MS.dice);
   await turnLog.pause(getLongReadingTime(text));
   applyChange(turnLog, change, isSuccess);
   if (deathCause && !(await runDeathCheck(turnLog, roll, deathCause))) return;
-  await turnLog.write("situation", { type: "situation", text: game.next(hero) }, PACE.situation);
+  await turnLog.write("situation", { type: "situation", text: game.next(hero) }, DELAYS_MS.situation);
 }

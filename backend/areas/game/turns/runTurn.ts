@@ -1,6 +1,6 @@
 import { getInterventionCheck } from "../../../seed/game/rules";
 import { type GameTurn, getTurnCount } from "../cards";
-import { PACE, type TurnLog } from "./createTurnLog";
+import { DELAYS_MS, type TurnLog } from "./createTurnLog";
 import { surrender } from "./death";
 import { playScene } from "./playScene";
 
@@ -32,9 +32,9 @@ export async function runTurn(
     await turnLog.write(
       "judgeIntervene",
       { type: "judgeIntervene", difficulty, requiredDice, interventionContent },
-      PACE.check,
+      DELAYS_MS.check,
     );
-    await turnLog.pause(PACE.suspense);
+    await turnLog.pause(DELAYS_MS.suspense);
     const result = isSuccess ? "success" : "fail";
     turnLog.add("judgeInterveneResult", { type: "judgeInterveneResult", dice, requiredDice, result });
     if (!isSuccess) {
@@ -42,7 +42,7 @@ export async function runTurn(
       card.failedIntervention = interventionContent;
       return;
     }
-    await turnLog.pause(PACE.dice - PACE.action);
+    await turnLog.pause(DELAYS_MS.dice - DELAYS_MS.action);
   }
   await playScene(turnLog, roll, interventionContent);
 }

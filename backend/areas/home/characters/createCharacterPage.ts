@@ -10,15 +10,15 @@ import { pickCharacterRows } from "./findCharacters";
 import { FIRST, RANKING, WHOLE_RANKING } from "./genres";
 
 const LIST = "/home/characters";
-const FRESH = { isNew: "true" };
+const NEW_ONLY = { isNew: "true" };
 
 const ranking: HomeSectionResource = {
   resourcePath: LIST.slice(1),
   property: {
     period: [
-      { key: "daily", name: "일간", isDefault: true, param: { ...FRESH, period: "daily" } },
-      { key: "weekly", name: "주간", param: { ...FRESH, period: "weekly" } },
-      { key: "monthly", name: "월간", param: { ...FRESH, period: "monthly" } },
+      { key: "daily", name: "일간", isDefault: true, param: { ...NEW_ONLY, period: "daily" } },
+      { key: "weekly", name: "주간", param: { ...NEW_ONLY, period: "weekly" } },
+      { key: "monthly", name: "월간", param: { ...NEW_ONLY, period: "monthly" } },
     ].map((option) => ({ ...option, shouldSaveLocally: true })),
     target: [
       { key: "all", name: "전체", isDefault: true, param: { target: "all" } },

@@ -69,14 +69,14 @@ export const ARPGInterveneJudgeCard = ({
     </ARPGLineBubble>
   );
 
-const CENTISECONDS = 500;
+const OFFER_CENTISECONDS = 500;
 
 /** Countdown of five seconds. It renders 100 times a second, so it is a component of its own. */
 function OfferTimer({ isPaused, onExpire }: { isPaused: boolean; onExpire: () => void }) {
-  const { progress, formattedTime, pause } = useTimer({ duration: CENTISECONDS, onExpire });
-  const hold = useEffectEvent(pause);
+  const { progress, formattedTime, pause } = useTimer({ duration: OFFER_CENTISECONDS, onExpire });
+  const pauseTimer = useEffectEvent(pause);
   useEffect(() => {
-    if (isPaused) hold();
+    if (isPaused) pauseTimer();
   }, [isPaused]);
   return <ARPGTimer progress={1 - progress} formattedTime={formattedTime} />;
 }
@@ -203,9 +203,9 @@ export function ARPGInterveneJudgeResultCard({
         <ARPGChangeJudgeResultCard
           {...offer}
           pebbitCost={requiredDice - dice}
-          onConfirm={(turned) => {
+          onConfirm={(change) => {
             setIsOfferOpen(false);
-            void onChangeResult(turned);
+            void onChangeResult(change);
           }}
           onExpire={() => {
             setIsOfferOpen(false);

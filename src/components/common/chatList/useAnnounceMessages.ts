@@ -22,7 +22,7 @@ export function useAnnounceMessages<Item>({ data, keyExtractor, getAnnouncement 
     if (isSpoken) prepareAnnouncements();
   }, [isSpoken]);
 
-  const tellNews = useEffectEvent(() => {
+  const announceNewMessages = useEffectEvent(() => {
     const texts = data.slice(-RECENT).flatMap((item) => {
       const text = getAnnouncement?.(item);
       return text ? [[keyExtractor(item), text] as const] : [];
@@ -36,5 +36,5 @@ export function useAnnounceMessages<Item>({ data, keyExtractor, getAnnouncement 
     for (const [, text] of news) announce(text);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only new messages are news
-  useEffect(() => tellNews(), [data]);
+  useEffect(() => announceNewMessages(), [data]);
 }

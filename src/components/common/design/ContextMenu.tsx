@@ -117,7 +117,7 @@ function ContextMenuContent({
           sideOffset,
           alignOffset,
           insets: getPanelInsets(viewport, screenInsets),
-          endsLevel: true,
+          alignEndOnOverflow: true,
         })
       : { left: (viewport.width - size.width) / 2, top: (viewport.height - size.height) / 2 };
     return { ...corner, maxHeight, minWidth };
@@ -127,7 +127,7 @@ function ContextMenuContent({
     <LayerPortal isOpen={isOpen} onClose={close}>
       <ContextMenuContext value={menu}>
         <PanelBackdrop onPress={close} />
-        <FloatingPanel role="menu" place={place} duration={CONTEXT_MENU_ANIMATION_CONFIG.duration} springs>
+        <FloatingPanel role="menu" place={place} duration={CONTEXT_MENU_ANIMATION_CONFIG.duration} hasSpring>
           <MenuCard p={padding} {...props}>
             {children}
           </MenuCard>

@@ -94,7 +94,7 @@ export function MenuPanel({ role, place, style, children }: Props) {
   const { colors } = useColors();
   const look = { backgroundColor: colors[menuPanelBackground], borderColor: colors[border], padding };
   return (
-    <FloatingPanel role={role} place={place} duration={SELECT_ANIMATION_CONFIG.duration} springs>
+    <FloatingPanel role={role} place={place} duration={SELECT_ANIMATION_CONFIG.duration} hasSpring>
       <PlatformView style={[menuPanelStyles.panel, look, style]}>
         <ScrollView
           style={menuPanelStyles.scroll}

@@ -72,7 +72,7 @@ const tabKeys: object = {
   },
 };
 
-export const TabKeys = ({ children }: { children: ReactNode }) =>
+export const TabKeyHandler = ({ children }: { children: ReactNode }) =>
   Platform.OS === "web" ? (
     <View style={styles.keys} {...tabKeys}>
       {children}
@@ -81,8 +81,8 @@ export const TabKeys = ({ children }: { children: ReactNode }) =>
     children
   );
 
-export const { flatBar } = StyleSheet.create({
-  flatBar: { backgroundColor: "transparent", elevation: 0, shadowOpacity: 0, boxShadow: "none" },
+export const { flatTabBarStyle } = StyleSheet.create({
+  flatTabBarStyle: { backgroundColor: "transparent", elevation: 0, shadowOpacity: 0, boxShadow: "none" },
 });
 
 export type TabViewRoute = { key: string; title?: string; essential?: boolean };
@@ -113,12 +113,12 @@ export function TabBar({
   const { colors } = useColors();
   const look = { typoStyle, unfocusedColor, renderEssentialIcon };
   return (
-    <TabKeys>
+    <TabKeyHandler>
       <PagerTabBar
         {...props}
         style={[
           containerStyle,
-          flatBar,
+          flatTabBarStyle,
           showIndicator && { borderBottomWidth: 1, borderBottomColor: colors.border },
         ]}
         indicatorStyle={[indicatorStyle, { backgroundColor: colors.primary, height: 2, marginBottom: -1 }]}
@@ -134,7 +134,7 @@ export function TabBar({
           />
         )}
       />
-    </TabKeys>
+    </TabKeyHandler>
   );
 }
 

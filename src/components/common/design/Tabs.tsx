@@ -6,7 +6,7 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import type { TabBarInputs, TabPageProps, TabPagerProps } from "@/platform/tabPager/TabPage";
 import { TabPager } from "@/platform/tabPager/TabPager";
 import { useColors } from "./hooks/useColors";
-import { flatBar } from "./TabBar";
+import { flatTabBarStyle } from "./TabBar";
 import {
   TabsContext,
   type TabsItemLayout,
@@ -97,7 +97,7 @@ function TabsView({
       {...bar}
       gap={isPill ? 4 : undefined}
       scrollEnabled={scrollEnabled}
-      style={[flatBar, isPill && { borderBottomWidth: 0, paddingHorizontal: 0 }, style]}
+      style={[flatTabBarStyle, isPill && { borderBottomWidth: 0, paddingHorizontal: 0 }, style]}
       tabStyle={(isPill || tabWidth === "fit") && { width: "auto" }}
       indicatorStyle={{ backgroundColor: indicatorColor, height: 2 }}
       renderIndicator={(indicator) => !isPill && <TabBarIndicator {...indicator} />}

@@ -32,27 +32,27 @@ function useRefreshAfterFailure({ error, resetError }: Failure) {
   const queryClient = useQueryClient();
   const { retryNetworkCheck } = useNetworkConnected();
   const errorType = classifyError(error);
-  const mayPass = errorType === "NETWORK_ERROR" || errorType === "SERVER_ERROR_500";
+  const isTemporary = errorType === "NETWORK_ERROR" || errorType === "SERVER_ERROR_500";
 
   async function refresh() {
     if (!(await retryNetworkCheck())) return;
     // Otherwise a failed query throws its old error again.
     resetQueries();
     // Cached data can be the cause of a render error. After a network error it is all there is.
-    if (!mayPass) queryClient.removeQueries({ predicate: (query) => query.getObserversCount() === 0 });
+    if (!isTemporary) queryClient.removeQueries({ predicate: (query) => query.getObserversCount() === 0 });
     resetError();
   }
 
-  const comeBack = useEffectEvent((isBack: boolean) => {
+  const refreshOnReturn = useEffectEvent((isBack: boolean) => {
     if (isBack) void refresh();
   });
   useEffect(() => {
-    if (!mayPass) return;
-    const stops = [onlineManager.subscribe(comeBack), focusManager.subscribe(comeBack)];
+    if (!isTemporary) return;
+    const stops = [onlineManager.subscribe(refreshOnReturn), focusManager.subscribe(refreshOnReturn)];
     return () => {
       for (const stop of stops) stop();
     };
-  }, [mayPass]);
+  }, [isTemporary]);
 
   return { errorType, refresh };
 }

@@ -5,9 +5,8 @@ import { preventNextClick } from "@/platform/mouse";
 
 const SLIDE = { duration: 320, easing: Easing.out(Easing.cubic) };
 /** Seconds of a fling's velocity that are added to its distance. */
-const FLING = 0.2;
-/** Resistance beyond the first and last page. */
-const GIVE = 0.3;
+const FLING_SECONDS = 0.2;
+const OVERSCROLL_RESISTANCE = 0.3;
 
 type Options = {
   /** Distance between two pages in points. */
@@ -60,7 +59,7 @@ export function usePageSwipe({ step, last, initialIndex = 0, isEnabled, onTurn, 
       "worklet";
       const pulled = start.get() - translationX / step;
       const inside = keepInside(pulled);
-      position.set(inside + (pulled - inside) * GIVE);
+      position.set(inside + (pulled - inside) * OVERSCROLL_RESISTANCE);
     })
     .onFinalize(({ velocityX }, isSuccess) => {
       "worklet";
@@ -68,8 +67,8 @@ export function usePageSwipe({ step, last, initialIndex = 0, isEnabled, onTurn, 
       if (!isHeld.get()) return;
       isHeld.set(false);
       const from = Math.round(start.get());
-      const aim = Math.round(position.get() - (isSuccess ? (velocityX * FLING) / step : 0));
-      slideTo(Math.max(from - 1, Math.min(from + 1, aim)));
+      const target = Math.round(position.get() - (isSuccess ? (velocityX * FLING_SECONDS) / step : 0));
+      slideTo(Math.max(from - 1, Math.min(from + 1, target)));
       if (onHold) scheduleOnRN(onHold, false);
     });
 

@@ -2,7 +2,7 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent, View }
 import { type ContentBox, measureInScroller, type Scroller } from "@/platform/measureInScroller";
 
 /** Runs once, `milliseconds` after the first of several calls. */
-function foldCalls(run: () => void, milliseconds: number) {
+function createBatchedCall(run: () => void, milliseconds: number) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   return {
     request() {
@@ -45,7 +45,7 @@ export function createElementTracker(getOptions: () => TrackerOptions) {
   let viewport = { width: 0, height: 0 };
   const getScroller = () => getOptions().scrollRef.current;
 
-  const check = foldCalls(() => {
+  const check = createBatchedCall(() => {
     if (!getScroller() || ![content, viewport].every(({ width, height }) => width > 0 && height > 0)) return;
     const { horizontal, rootMargin = {} } = getOptions();
     const [start, length, before = 0, after = 0] = horizontal
@@ -72,7 +72,7 @@ export function createElementTracker(getOptions: () => TrackerOptions) {
       check.request();
     });
   }
-  const measureAll = foldCalls(() => elements.forEach(measure), MEASURE_MS);
+  const measureAll = createBatchedCall(() => elements.forEach(measure), MEASURE_MS);
 
   const remeasure = () => {
     measureAll.request();

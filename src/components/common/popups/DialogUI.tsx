@@ -29,7 +29,7 @@ export type AppDialogProps = {
 type Props = Omit<AppDialogProps, "dismissOnAndroidBackButton"> & { isBusy?: boolean };
 
 const MAX_WIDTH = 296;
-const SHARE_OF_WINDOW = 0.8;
+const WINDOW_WIDTH_RATIO = 0.8;
 const VERTICAL_MARGIN = 24;
 const DONT_SHOW_AGAIN = "다시 보지 않기";
 
@@ -81,7 +81,7 @@ export function DialogUI({
       style={[
         styles.card,
         {
-          width: Math.min(MAX_WIDTH, Math.floor(frame.width * SHARE_OF_WINDOW)),
+          width: Math.min(MAX_WIDTH, Math.floor(frame.width * WINDOW_WIDTH_RATIO)),
           maxHeight: frame.height - top - bottom - 2 * VERTICAL_MARGIN,
           gap: CenterComponent || showDontShowAgain ? 16 : 24,
           backgroundColor: colors.card,

@@ -9,7 +9,7 @@ import { ActionSheetUI, type ActionSheetUIProps } from "./ActionSheetUI";
 import { createPopup } from "./core/createPopup";
 import { useHideOnAndroidBackPress } from "./core/ExternalPopupContext";
 
-const TABLET_SHARE = 0.9;
+const TABLET_WIDTH_RATIO = 0.9;
 const CORNERS = { borderRadius: 8 };
 
 function ThemedActionSheet(props: ActionSheetUIProps) {
@@ -30,7 +30,7 @@ function ThemedActionSheet(props: ActionSheetUIProps) {
         cancelAction: CORNERS,
         container: {
           alignSelf: "center",
-          maxWidth: Device.isTablet ? width * TABLET_SHARE : width,
+          maxWidth: Device.isTablet ? width * TABLET_WIDTH_RATIO : width,
           // Keeps the space that taller rows would need above the actions.
           justifyContent: "flex-end",
         },

@@ -9,7 +9,7 @@ import { NetworkError } from "@/services/http/errors";
 import { createPopup } from "./core/createPopup";
 import { SimpleSnackbarUI, type SnackbarToastOptions } from "./SimpleSnackbarUI";
 
-const SHARE_OF_WINDOW = 0.7;
+const WINDOW_WIDTH_RATIO = 0.7;
 const TOP_MARGIN = { android: 20, ios: 8 };
 const BOTTOM_MARGIN = 64;
 
@@ -23,7 +23,7 @@ function ToastBody({ bgColor = "chatForeground", ...options }: SnackbarToastOpti
     <SimpleSnackbarUI
       offsetY={offsetY}
       styles={{
-        container: { width: width * SHARE_OF_WINDOW, backgroundColor: colors[bgColor] },
+        container: { width: width * WINDOW_WIDTH_RATIO, backgroundColor: colors[bgColor] },
         title: { ...text, fontWeight: undefined, ...getFaceStyle(TypoGraphy.PretendardBold) },
         description: { ...text, ...getFaceStyle(TypoGraphy.PretendardRegular), marginTop: 4 },
       }}

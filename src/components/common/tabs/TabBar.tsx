@@ -4,7 +4,7 @@ import { TabBar as PagerTabBar, TabBarItem, type TabBarProps } from "react-nativ
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { flatBar, TabKeys } from "@/components/common/design/TabBar";
+import { flatTabBarStyle, TabKeyHandler } from "@/components/common/design/TabBar";
 import { Typo } from "@/components/common/design/Typo";
 import type { TypoLeading, TypoSize, TypoWeight } from "@/components/common/design/tokens/typography";
 import type { ColorValue } from "@/components/common/design/utils/colors";
@@ -160,11 +160,11 @@ export function TabBar({
   const { index, routes } = props.navigationState;
   const width = tabWidth ?? (type === "compact" ? "auto" : undefined);
   return (
-    <TabKeys>
+    <TabKeyHandler>
       <PagerTabBar
         {...props}
         style={[
-          flatBar,
+          flatTabBarStyle,
           { marginHorizontal: indicatorMargin },
           showTabSeparator && { borderBottomWidth: 1, borderBottomColor: colors.lineGray3 },
         ]}
@@ -192,6 +192,6 @@ export function TabBar({
           />
         )}
       />
-    </TabKeys>
+    </TabKeyHandler>
   );
 }

@@ -172,7 +172,7 @@ export function useFilterImpressions(contentsType: "story" | "character", select
 }
 
 const TIMES = ["일간 : 매일 밤 12시", "주간 : 매주 금요일 밤 12시", "월간 : 매월 말일 밤 12시"];
-const LIVE = "실시간 : 매일 밤 12시마다 3시간 간격으로 갱신";
+const RANKING_UPDATE_TEXT = "실시간 : 매일 밤 12시마다 3시간 간격으로 갱신";
 
 export function RankingUpdateInfoBottomSheet({ showLiveRankingText = false }) {
   useSheetBackground("popover");
@@ -182,7 +182,7 @@ export function RankingUpdateInfoBottomSheet({ showLiveRankingText = false }) {
         인기랭킹 업데이트 시간
       </Typo>
       <VStack gap={3}>
-        {[...TIMES, ...(showLiveRankingText ? [LIVE] : [])].map((text) => (
+        {[...TIMES, ...(showLiveRankingText ? [RANKING_UPDATE_TEXT] : [])].map((text) => (
           <Typo key={text} size="md" weight="medium">{`• ${text}`}</Typo>
         ))}
       </VStack>

@@ -29,7 +29,7 @@ type Props = {
   place: (size: Size, viewport: Viewport) => ViewStyle | undefined;
   duration: number;
   startScale?: number;
-  springs?: boolean;
+  hasSpring?: boolean;
   role: "menu" | "dialog";
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
@@ -43,7 +43,7 @@ const useCoveredHeight = () =>
   );
 
 /** Measures itself, then appears at its position. The arrow keys move between its rows. */
-export function FloatingPanel({ place, duration, startScale = 0.95, springs, style, ...props }: Props) {
+export function FloatingPanel({ place, duration, startScale = 0.95, hasSpring, style, ...props }: Props) {
   const ref = useRef<View>(null);
   const [size, setSize] = useState<Size>();
   const frame = useWindowFrame();
@@ -59,8 +59,8 @@ export function FloatingPanel({ place, duration, startScale = 0.95, springs, sty
   useEffect(() => {
     if (!isPlaced) return;
     opacity.set(withTiming(1, { duration }));
-    scale.set(springs ? withSpring(1, SPRING) : withTiming(1, { duration }));
-  }, [isPlaced, duration, springs, opacity, scale]);
+    scale.set(hasSpring ? withSpring(1, SPRING) : withTiming(1, { duration }));
+  }, [isPlaced, duration, hasSpring, opacity, scale]);
 
   return (
     <View style={[styles.viewport, { bottom: covered }]}>

@@ -10,7 +10,7 @@ type Case = [
   align: Align,
   anchor: [x: number, y: number],
   expected: [left: number, top: number],
-  more?: { alignOffset?: number; endsLevel?: boolean; size?: { width: number; height: number } },
+  more?: { alignOffset?: number; alignEndOnOverflow?: boolean; size?: { width: number; height: number } },
 ];
 
 test.each<Case>([
@@ -38,7 +38,14 @@ test.each<Case>([
     { alignOffset: 10 },
   ],
   ["beside, it crosses the lower edge and is pushed up", "right", "start", [100, 790], [132, 748]],
-  ["beside, it ends level with its anchor", "right", "start", [100, 790], [132, 738], { endsLevel: true }],
+  [
+    "beside, it ends level with its anchor",
+    "right",
+    "start",
+    [100, 790],
+    [132, 738],
+    { alignEndOnOverflow: true },
+  ],
   [
     "wider than the window it ends at the right inset",
     "bottom",
@@ -48,9 +55,9 @@ test.each<Case>([
     { size: { width: 400, height: 80 } },
   ],
 ])("menu placement: %s", (_situation, side, align, [x, y], [left, top], more = {}) => {
-  const { size = menu, alignOffset = 0, endsLevel } = more;
+  const { size = menu, alignOffset = 0, alignEndOnOverflow } = more;
   const anchor = { x, y, width: 28, height: 28 };
-  const options = { side, align, sideOffset: 4, alignOffset, insets, endsLevel };
+  const options = { side, align, sideOffset: 4, alignOffset, insets, alignEndOnOverflow };
   expect(placeBeside(anchor, size, frame, options)).toEqual({ left, top });
 });
 

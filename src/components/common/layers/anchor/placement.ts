@@ -19,7 +19,7 @@ export type BesideOptions = {
   /** Distance to the window's edges. */
   insets: Insets;
   /** Aligns a panel at the side with its anchor's lower edge when it would leave the window. */
-  endsLevel?: boolean;
+  alignEndOnOverflow?: boolean;
 };
 
 /** One dimension of the placement. */
@@ -43,7 +43,7 @@ const keepInside = (value: number, { panel, min, max }: Axis) => Math.min(Math.m
 
 /** The top left corner of a panel beside its anchor, within the window. */
 export function placeBeside(anchor: Rect, panel: Size, frame: Size, options: BesideOptions) {
-  const { side, align, sideOffset, alignOffset, insets, endsLevel } = options;
+  const { side, align, sideOffset, alignOffset, insets, alignEndOnOverflow } = options;
   const across: Axis = {
     start: anchor.x,
     anchor: anchor.width,
@@ -65,7 +65,7 @@ export function placeBeside(anchor: Rect, panel: Size, frame: Size, options: Bes
     };
   }
   const level = getAligned(down, align);
-  const crosses = endsLevel === true && level + down.panel > down.max;
+  const crosses = alignEndOnOverflow === true && level + down.panel > down.max;
   return {
     left: keepInside(getFlipped(across, side === "right", sideOffset), across),
     top: keepInside((crosses ? Math.max(getAligned(down, "end"), down.min) : level) + alignOffset, down),

@@ -3,7 +3,7 @@ import { isTilde } from "./CustomToken";
 import { pairMarks, type Spans, splitLines } from "./emphasisMarks";
 
 /** Deeper nesting is rendered as plain text. */
-const DEEPEST = { block: 6, run: 5 };
+const MAX_DEPTH = { block: 6, run: 5 };
 
 /** A line that begins with six nested quotes or list items. */
 const DEEP_LINE = /^(?:[ \t]*(?:>|(?:[-+*]|\d{1,9}[.)])[ \t])){6}(?![ \t*-]*$)/gm;
@@ -44,7 +44,7 @@ export class BoundedLexer extends Lexer {
   }
 
   override blockTokens(src: string, tokens: Token[] = [], isLastClipped?: boolean): never {
-    if (this.depth.block > DEEPEST.block) {
+    if (this.depth.block > MAX_DEPTH.block) {
       if (src.trim()) tokens.push(createText("paragraph", src));
       return tokens as never;
     }
@@ -58,7 +58,7 @@ export class BoundedLexer extends Lexer {
 
   override inlineTokens(src: string, tokens: Token[] = []): Token[] {
     if (this.depth.run === 0) return this.readLines(src, tokens);
-    if (this.depth.run > DEEPEST.run) {
+    if (this.depth.run > MAX_DEPTH.run) {
       tokens.push(createText("text", src));
       return tokens;
     }

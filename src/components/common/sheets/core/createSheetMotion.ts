@@ -57,7 +57,7 @@ const RESISTANCE = 0.2;
 /** Browsers report the last velocity even when the finger has stopped. */
 const REST_MS = 80;
 /** Seconds of the drag's velocity that are added to its distance. */
-const FORESIGHT = 0.25;
+const FLING_SECONDS = 0.25;
 
 /**
  * The sheet's position and gestures. They run on the UI thread, so that no frame is lost after a drag. Created
@@ -78,8 +78,8 @@ export function createSheetMotion({ startDrag, endDrag, closeBySwipe, settle }: 
   const release = (velocity: number) => {
     "worklet";
     const { heights, canClose } = limits.get();
-    const aimedHeight = visibleHeight.get() - velocity * FORESIGHT;
-    if (canClose && aimedHeight < Math.min(...heights) / 2) {
+    const projectedHeight = visibleHeight.get() - velocity * FLING_SECONDS;
+    if (canClose && projectedHeight < Math.min(...heights) / 2) {
       targetHeight.set(0);
       visibleHeight.set(withTiming(0, flung, (isOver) => isOver && scheduleOnRN(settle, 0)));
       scheduleOnRN(closeBySwipe);
@@ -87,7 +87,7 @@ export function createSheetMotion({ startDrag, endDrag, closeBySwipe, settle }: 
     }
     const snapIndex = heights.reduce(
       (best, height, index) =>
-        Math.abs(height - aimedHeight) < Math.abs((heights[best] ?? 0) - aimedHeight) ? index : best,
+        Math.abs(height - projectedHeight) < Math.abs((heights[best] ?? 0) - projectedHeight) ? index : best,
       0,
     );
     const height = heights[snapIndex] ?? 0;

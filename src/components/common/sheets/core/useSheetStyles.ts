@@ -32,7 +32,7 @@ export function resolveSnapPoints(snapPoints: readonly SnapPoint[], measures: Me
   );
 }
 
-const FIT: readonly SnapPoint[] = ["auto"];
+const FIT_CONTENT: readonly SnapPoint[] = ["auto"];
 /** Space above the highest sheet. */
 const SPACE_ABOVE = 16;
 /** Keeps a sheet without content visible, so that it can be closed. */
@@ -44,7 +44,11 @@ type Parts = { layer: Layer; store: SheetStore; motion: SheetMotion; events: She
 export function useSheetStyles({ layer, store, motion, events }: Parts) {
   const { phase, dismissible, isBusy } = layer;
   const { options, snapIndex, contentHeight, isDragged } = useStore(store);
-  const { snapPoints = FIT, canSwipeAway = true, maxContentHeight = Number.POSITIVE_INFINITY } = options;
+  const {
+    snapPoints = FIT_CONTENT,
+    canSwipeAway = true,
+    maxContentHeight = Number.POSITIVE_INFINITY,
+  } = options;
   const { visibleHeight, targetHeight, limits } = motion;
   const { settle } = events;
   const { height: window } = useWindowFrame();

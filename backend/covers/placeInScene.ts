@@ -2,7 +2,7 @@ const getContent = (drawing: string) =>
   drawing.slice(drawing.indexOf(">") + 1, drawing.lastIndexOf("</svg>"));
 
 /** Places the person of a portrait in front of a scene. */
-export function standBefore(scene: string, portrait: string): string {
+export function placeInScene(scene: string, portrait: string): string {
   const [colors = ""] = /<defs>.*?<\/defs>/s.exec(portrait) ?? [];
   const person = portrait
     .slice(portrait.indexOf('<g id="hair"'), portrait.lastIndexOf("</g>"))
