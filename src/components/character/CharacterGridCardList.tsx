@@ -1,5 +1,5 @@
 import type { InfiniteData, QueryKey, UseInfiniteQueryOptions } from "@tanstack/react-query";
-import { CardGrid, type CardGridProps } from "@/components/content/grid/CardGrid";
+import { CardGrid, type CardGridProps } from "@/components/content/CardGrid";
 import { useGifImage } from "@/components/story/cards/ListedCard";
 import type { Character, CharacterPage } from "@/features/content/records";
 import { usePagedList } from "@/services/query/usePagedList";

@@ -6,7 +6,7 @@ import { StyleSheet, type TextInput, type TextInputSelectionChangeEvent, View } 
 import { AutoPlayIcon, RoundButton } from "@/components/chat/input/InputButtons";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Input } from "@/components/common/design/Input";
-import { keepFieldFocused } from "@/components/common/design/input/inputParts";
+import { keepFieldFocused } from "@/components/common/design/inputParts";
 import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
 import { useCaretRequest } from "@/components/common/design/textInput/useCaretRequest";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
-import { SortView } from "@/components/common/popups/SortView";
+import { SortView } from "@/components/common/lists/SortView";
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
 import { mapCommentDTOtoVM } from "@/features/comments/commentVM";
 import { useCommentAdapter } from "@/features/comments/createCommentController";

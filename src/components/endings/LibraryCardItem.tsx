@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
+import { RadioButton } from "@/components/common/forms/RadioButton";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
 import { Checkbox } from "@/components/common/popups/Checkbox";
-import { RadioButton } from "@/components/common/sheets/RadioButton";
 import { EndingCardFrontFace } from "@/components/endingCard/EndingCardFrontFace";
 import { CARD_RADIUS } from "@/components/endingCard/geometry";
 import type { EndingCardInfo } from "@/features/collectedEndings/records";

@@ -9,7 +9,7 @@ import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
-import { type SortOption, SortView } from "@/components/common/popups/SortView";
+import { type SortOption, SortView } from "@/components/common/lists/SortView";
 import { useSort } from "@/components/common/sheets/useChoiceSheet";
 import { TabbedPageButton, TabbedPageList } from "@/components/common/tabs/TabbedPage";
 import { isAnonymousComment } from "@/features/comments/commentVM";

@@ -4,7 +4,7 @@ import { useGetGenreNavigations } from "@/features/home/genres";
 import type { GenreNavigation, HomeSections } from "@/features/home/records";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
-import { FilterList } from "./filters/FilterList";
+import { FilterList } from "./FilterList";
 import { GenreHomeSkeleton } from "./HomeSkeletons";
 
 type Props = {

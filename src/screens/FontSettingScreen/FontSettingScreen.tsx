@@ -6,6 +6,7 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { RadioButton } from "@/components/common/forms/RadioButton";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
@@ -17,7 +18,6 @@ import {
 } from "@/components/common/markdown/novelFonts";
 import { BulletList } from "@/components/common/popups/BulletList";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { RadioButton } from "@/components/common/sheets/RadioButton";
 import { useGetFontSettingPayload, useNovelFontSettingStore } from "@/features/settings/storyAppearance";
 import { getFaceStyle } from "@/platform/fonts";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import { Platform, StyleSheet, type TextInput as TextField, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { keepFieldFocused } from "@/components/common/design/input/inputParts";
+import { keepFieldFocused } from "@/components/common/design/inputParts";
 import { TextInput } from "@/components/common/design/TextInput";
 import { getTypoStyle } from "@/components/common/design/tokens/typography";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";

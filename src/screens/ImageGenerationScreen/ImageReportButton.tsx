@@ -7,6 +7,7 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { RadioButton } from "@/components/common/forms/RadioButton";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import {
   BOTTOM_SHEET_ADDITIONAL_PADDING_BOTTOM,
@@ -14,7 +15,6 @@ import {
 } from "@/components/common/layouts/layout";
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { RadioButton } from "@/components/common/sheets/RadioButton";
 import { getColorWithOpacity } from "@/components/common/visuals/LinearGradient";
 
 const IMAGE_REPORT_REASONS = [

@@ -8,7 +8,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { FilterList } from "@/components/home/filters/FilterList";
+import { FilterList } from "@/components/home/FilterList";
 import { getMegaTalkPaymentHistory } from "@/features/wallet/api";
 import type { PaymentHistoryEntry, PurchasedPebbits } from "@/features/wallet/records";
 import { DateHeader, getNewDay, type HistoryFilter, HistoryList, useFilteredHistory } from "./HistoryList";

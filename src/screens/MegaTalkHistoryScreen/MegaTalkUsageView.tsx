@@ -6,7 +6,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { FilterList } from "@/components/home/filters/FilterList";
+import { FilterList } from "@/components/home/FilterList";
 import { getMegaTalkUsageHistory } from "@/features/wallet/api";
 import type { UsageHistoryEntry } from "@/features/wallet/records";
 import { DateHeader, getNewDay, type HistoryFilter, HistoryList, useFilteredHistory } from "./HistoryList";

@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { SelectSheet } from "@/components/common/design/SelectSheet";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
-import { type SortOption, SortView } from "@/components/common/popups/SortView";
+import { type SortOption, SortView } from "@/components/common/lists/SortView";
 import { CurationLayout } from "@/components/home/CurationLayout";
 import { useStoryList, VerticalCardList } from "@/components/story/cards/VerticalCardList";
 import { usePressCharacterInfo } from "@/features/cards/storyCards";

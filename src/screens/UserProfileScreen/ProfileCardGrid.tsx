@@ -6,7 +6,7 @@ import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { TabbedPageList } from "@/components/common/tabs/TabbedPage";
-import { CardGridRow, type GridColumns, getGridFrame } from "@/components/content/grid/CardGrid";
+import { CardGridRow, type GridColumns, getGridFrame } from "@/components/content/CardGrid";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 
 type ProfileCardGridProps<Work> = {

@@ -9,7 +9,7 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { SEPARATOR_WIDTH } from "@/components/common/layouts/measures";
 import { TabbedPageButton } from "@/components/common/tabs/TabbedPage";
 import { LoadingText } from "@/components/common/visuals/ShimmerSkeleton";
-import { getGridFrame } from "@/components/content/grid/CardGrid";
+import { getGridFrame } from "@/components/content/CardGrid";
 import { SeriesCard, SeriesCardSkeleton } from "@/components/series/SeriesCard";
 import { SeriesSortPopover } from "@/components/series/SeriesSortPopover";
 import { useStoryGridLayout } from "@/components/story/storyLayout";

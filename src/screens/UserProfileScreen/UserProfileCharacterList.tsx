@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Typo } from "@/components/common/design/Typo";
-import type { SortOption } from "@/components/common/popups/SortView";
+import type { SortOption } from "@/components/common/lists/SortView";
 import { useChoiceSheet, useSort } from "@/components/common/sheets/useChoiceSheet";
 import type { ContentVisibility } from "@/features/content/records";
 import { myContentInfiniteQueries } from "@/features/myContent/queries";

@@ -2,7 +2,7 @@ import ChevronDown from "lucide-react-native/icons/chevron-down";
 import { ScrollView, StyleSheet } from "react-native";
 import { Chip } from "@/components/common/design/Chip";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { type SortOption, SortView } from "@/components/common/popups/SortView";
+import { type SortOption, SortView } from "@/components/common/lists/SortView";
 import type { ContentVisibility } from "@/features/content/records";
 import { CONTENT_CATEGORY, type ContentCategory } from "@/lib/contentCategory";
 

@@ -1,9 +1,9 @@
 import type { ReactElement } from "react";
 import { useCharacterGridLayout } from "@/components/character/useCharacterGridLayout";
 import { HOME_VERTICAL_SEPARATOR_HEIGHT } from "@/components/common/layouts/measures";
+import type { GridColumns } from "@/components/content/CardGrid";
 import { CharacterContentCard } from "@/components/content/cards/CharacterContentCard";
 import { ContentCard } from "@/components/content/cards/ContentCard";
-import type { GridColumns } from "@/components/content/grid/CardGrid";
 import { VerticalCardListSkeleton } from "@/components/story/CardSkeletons";
 import { useGifImage } from "@/components/story/cards/ListedCard";
 import { useStoryGridLayout } from "@/components/story/storyLayout";

@@ -13,7 +13,7 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { FilterItem } from "@/components/home/filters/FilterList";
+import { FilterItem } from "@/components/home/FilterList";
 import { FEEDBACK_MAX_LENGTH, type UserVoice } from "@/features/userVoice/records";
 import { usePostUserVoice } from "@/features/userVoice/usePostUserVoice";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -2,7 +2,7 @@ import { memo, type ReactNode } from "react";
 import { Platform, type TextStyle, View } from "react-native";
 import { useColors } from "./hooks/useColors";
 import { type TypographyOptions, useTypographyStyle } from "./hooks/useTypographyStyle";
-import { ClearButton, getInputBoxStyle, type InputState, useFieldFocus } from "./input/inputParts";
+import { ClearButton, getInputBoxStyle, type InputState, useFieldFocus } from "./inputParts";
 import { TextInput, type TextInputProps } from "./TextInput";
 import { Typo } from "./Typo";
 import type { ColorToken } from "./tokens/colors";

@@ -4,7 +4,7 @@ import { type TextStyle, View } from "react-native";
 import { useColors } from "./hooks/useColors";
 import { useTypographyStyle } from "./hooks/useTypographyStyle";
 import type { InputProps } from "./Input";
-import { ClearButton, getInputBoxStyle, useFieldFocus } from "./input/inputParts";
+import { ClearButton, getInputBoxStyle, useFieldFocus } from "./inputParts";
 import { TextInput, type TextInputProps } from "./TextInput";
 import { ThemedIcon } from "./ThemedIcon";
 

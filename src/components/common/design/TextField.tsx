@@ -1,6 +1,6 @@
 import { type ComponentType, memo, type ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import type { InputState } from "./input/inputParts";
+import type { InputState } from "./inputParts";
 import { TextArea } from "./TextArea";
 import { Typo } from "./Typo";
 import { useTextAreaContext } from "./textArea/TextAreaContainer";

@@ -4,7 +4,7 @@ import X from "lucide-react-native/icons/x";
 import { useState } from "react";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { useFieldFocus } from "@/components/common/design/input/inputParts";
+import { useFieldFocus } from "@/components/common/design/inputParts";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextInput, type TextInputProps } from "@/components/common/design/TextInput";

@@ -6,8 +6,8 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextArea } from "@/components/common/design/TextArea";
 import { Typo } from "@/components/common/design/Typo";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
+import { RadioButton } from "@/components/common/forms/RadioButton";
 import { useCustomScreenTrueSheet } from "./CustomScreenTrueSheet";
-import { RadioButton } from "./RadioButton";
 import { SheetStyle } from "./SheetContent";
 import { useSheetBackground } from "./useSheetBackground";
 

@@ -1,6 +1,6 @@
 import { useState } from "react";
+import type { SortOption } from "@/components/common/lists/SortView";
 import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
-import type { SortOption } from "@/components/common/popups/SortView";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
 
 /** `value` identifies options with the same name. */

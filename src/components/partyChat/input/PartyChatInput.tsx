@@ -7,7 +7,7 @@ import { useBlurWithKeyboard, useSituationMarker } from "@/components/chat/input
 import { useExpandableInput } from "@/components/chat/input/useExpandableInput";
 import { Chip } from "@/components/common/design/Chip";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { keepFieldFocused } from "@/components/common/design/input/inputParts";
+import { keepFieldFocused } from "@/components/common/design/inputParts";
 import { Typo } from "@/components/common/design/Typo";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
 import { getInertProps } from "@/components/common/layers/LayerContext";

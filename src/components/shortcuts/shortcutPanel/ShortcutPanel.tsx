@@ -2,7 +2,7 @@ import { type RefObject, useState } from "react";
 import { FlatList, StyleSheet, type TextInput, View } from "react-native";
 import { Divider } from "@/components/common/design/Divider";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { keepFieldFocused } from "@/components/common/design/input/inputParts";
+import { keepFieldFocused } from "@/components/common/design/inputParts";
 import { Tabs } from "@/components/common/design/Tabs";
 import { TabsItem } from "@/components/common/design/TabsItem";
 import { addShadowUnits } from "@/components/common/design/utils/layout";

@@ -1,6 +1,6 @@
 import type { InfiniteData, QueryKey, UseInfiniteQueryOptions } from "@tanstack/react-query";
 import { CHARACTER_CARD_VERTICAL_META_HEIGHT } from "@/components/common/layouts/measures";
-import { CardGrid, type CardGridProps } from "@/components/content/grid/CardGrid";
+import { CardGrid, type CardGridProps } from "@/components/content/CardGrid";
 import { useStoryGridLayout } from "@/components/story/storyLayout";
 import type { Story, StoryPage } from "@/features/content/records";
 import type { EventProperties } from "@/services/analytics/Analytics";

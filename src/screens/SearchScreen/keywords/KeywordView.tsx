@@ -3,7 +3,7 @@ import X from "lucide-react-native/icons/x";
 import { useEffect } from "react";
 import { type BlurEvent, ScrollView, StyleSheet, View } from "react-native";
 import { Chip } from "@/components/common/design/Chip";
-import { keepFieldFocused } from "@/components/common/design/input/inputParts";
+import { keepFieldFocused } from "@/components/common/design/inputParts";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";

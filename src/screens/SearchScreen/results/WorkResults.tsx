@@ -1,9 +1,9 @@
 import type { ReactElement } from "react";
 import { StyleSheet, View } from "react-native";
 import { STORY_CARD_META_HEIGHT } from "@/components/common/layouts/measures";
+import { CardGrid, type GridColumns } from "@/components/content/CardGrid";
 import { CharacterContentCard } from "@/components/content/cards/CharacterContentCard";
 import { ContentCard } from "@/components/content/cards/ContentCard";
-import { CardGrid, type GridColumns } from "@/components/content/grid/CardGrid";
 import { useGifImage } from "@/components/story/cards/ListedCard";
 import { getContentSearch } from "@/features/search/queries";
 import type { ContentSearchItem, SearchSortFilter } from "@/features/search/records";

@@ -1,8 +1,7 @@
 import { createContext, type ReactNode, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import type { InputState } from "@/components/common/design/input/inputParts";
-import { keepFieldFocused } from "@/components/common/design/input/inputParts";
+import { type InputState, keepFieldFocused } from "@/components/common/design/inputParts";
 import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
 import type { ColorToken, ColorTokens } from "@/components/common/design/tokens/colors";
 import { ALIGN_MAP, addShadowUnits, JUSTIFY_MAP } from "@/components/common/design/utils/layout";

@@ -1,5 +1,5 @@
-import { placeTooltip } from "@/components/common/design/Tooltip";
-import type { TooltipPosition } from "@/components/common/design/TooltipView";
+import { placeTooltip } from "./Tooltip";
+import type { TooltipPosition } from "./TooltipView";
 
 test.each<[TooltipPosition, number, number]>([
   ["top", 80, 68],

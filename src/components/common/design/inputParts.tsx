@@ -1,13 +1,13 @@
 import X from "lucide-react-native/icons/x";
 import { type MouseEvent, type Ref, use, useImperativeHandle, useRef, useState } from "react";
 import { Platform, type TextInput, type TextInputProps, type ViewProps, type ViewStyle } from "react-native";
-import { useColors } from "@/components/common/design/hooks/useColors";
-import { Pressable } from "@/components/common/design/Pressable";
-import { ThemedIcon } from "@/components/common/design/ThemedIcon";
-import { FieldsLocked } from "@/components/common/design/textInput/TextInputProps";
-import type { ColorTokens } from "@/components/common/design/tokens/colors";
-import { addShadowUnits } from "@/components/common/design/utils/layout";
-import { getInputBoxShadow } from "@/components/common/design/utils/styles";
+import { useColors } from "./hooks/useColors";
+import { Pressable } from "./Pressable";
+import { ThemedIcon } from "./ThemedIcon";
+import { FieldsLocked } from "./textInput/TextInputProps";
+import type { ColorTokens } from "./tokens/colors";
+import { addShadowUnits } from "./utils/layout";
+import { getInputBoxShadow } from "./utils/styles";
 
 /** Props for the box around a text field: in browsers, a press on a button inside would close the keyboard. */
 export const keepFieldFocused: object =
