@@ -4,7 +4,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
 import { CommonImage } from "@/components/common/images/CommonImage";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import Markdown from "@/components/common/markdown/characterChat/Markdown";
+import Markdown from "@/components/common/markdown/CharacterChatMarkdown";
 import { type CharacterChatPiece, chunkCharacterChatMessage } from "@/lib/markdownText";
 
 type CharacterAssistantBubbleProps = {

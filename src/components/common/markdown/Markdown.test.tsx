@@ -2,7 +2,7 @@ import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { render, screen } from "@testing-library/react";
 import type { ComponentProps, ReactNode } from "react";
 import { ENV } from "@/platform/env";
-import CharacterChatMarkdown from "./characterChat/Markdown";
+import CharacterChatMarkdown from "./CharacterChatMarkdown";
 import FeedMarkdown from "./FeedMarkdown";
 import Markdown from "./Markdown";
 import { MarkdownRenderer } from "./MarkdownRenderer";

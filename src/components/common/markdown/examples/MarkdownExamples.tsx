@@ -6,7 +6,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextArea } from "@/components/common/design/TextArea";
 import { Typo } from "@/components/common/design/Typo";
-import CharacterChatMarkdown from "@/components/common/markdown/characterChat/Markdown";
+import CharacterChatMarkdown from "@/components/common/markdown/CharacterChatMarkdown";
 import FeedMarkdown from "@/components/common/markdown/FeedMarkdown";
 import Markdown from "@/components/common/markdown/Markdown";
 import { MarkdownForStoryChat } from "@/components/common/markdown/novel/MarkdownForStoryChat";
