@@ -17,6 +17,7 @@ export type ChatRoomListProps<Item> = Pick<
   Pick<ItemImpressionProps<Item>, "onItemImpression"> & {
     ref?: Ref<FlatList<Item>>;
     data: Item[];
+    selectedChatIds?: string[];
     /** Impressions are tracked only while active. */
     isActive?: boolean;
     isLoading?: boolean;
@@ -32,10 +33,18 @@ export type ChatRoomListProps<Item> = Pick<
     ListHeaderComponent?: ReactElement;
   };
 
+/** Props that the list passes to each of its rows. */
+export type ChatRoomItemProps<Item> = {
+  item: Item;
+  index: number;
+  isSelected: boolean;
+  context: ChatRoomRowContext;
+};
+
 type Props<Item> = ChatRoomListProps<Item> & {
   emptyDescription?: string;
   paddingBottom?: number;
-  renderItem: (item: Item, index: number, context: ChatRoomRowContext) => ReactElement;
+  renderItem: (row: ChatRoomItemProps<Item>) => ReactElement;
 };
 
 const styles = StyleSheet.create({
@@ -46,6 +55,7 @@ const styles = StyleSheet.create({
 /** Shared list of chats: paging, refresh, empty state and renaming one row at a time. */
 export function BaseChatRoomList<Item extends { _id: string }>({
   data,
+  selectedChatIds = [],
   isActive = true,
   isLoading = false,
   isEditing = false,
@@ -73,7 +83,9 @@ export function BaseChatRoomList<Item extends { _id: string }>({
       {...props}
       data={data}
       keyExtractor={({ _id }) => `chat-${_id}`}
-      renderItem={({ item, index }) => renderItem(item, index, context)}
+      renderItem={({ item, index }) =>
+        renderItem({ item, index, isSelected: selectedChatIds.includes(item._id), context })
+      }
       trackingEnable={isActive}
       refreshControl={{
         enabled: refreshPage !== undefined,

@@ -1,7 +1,7 @@
 import { memo } from "react";
 import type { ListedCharacterChat } from "@/features/characterChat/records";
-import { BaseChatRoomList, type ChatRoomListProps } from "./BaseChatRoomList";
-import { ChatRoomRow, type ChatRoomRowContext } from "./ChatRoomRow";
+import { BaseChatRoomList, type ChatRoomItemProps, type ChatRoomListProps } from "./BaseChatRoomList";
+import { ChatRoomRow } from "./ChatRoomRow";
 import { EpisodeChatRoomItemView } from "./EpisodeChatRoomItemView";
 
 type CharacterChatRoomHandlers = {
@@ -9,13 +9,6 @@ type CharacterChatRoomHandlers = {
   onPressDeleteChat?: (chat: ListedCharacterChat) => void;
   onPressUpdateChatTitle?: (chatId: string, title: string) => Promise<void>;
   onPressPin?: (chat: ListedCharacterChat) => void;
-};
-
-type CharacterChatRoomItemProps = CharacterChatRoomHandlers & {
-  item: ListedCharacterChat;
-  index: number;
-  isSelected: boolean;
-  context: ChatRoomRowContext;
 };
 
 const CharacterChatRoomItem = memo(function CharacterChatRoomItem({
@@ -27,7 +20,7 @@ const CharacterChatRoomItem = memo(function CharacterChatRoomItem({
   onPressDeleteChat,
   onPressUpdateChatTitle,
   onPressPin,
-}: CharacterChatRoomItemProps) {
+}: ChatRoomItemProps<ListedCharacterChat> & CharacterChatRoomHandlers) {
   const { _id, character, title, lastMessage, pinnedAt } = item;
   return (
     <ChatRoomRow
@@ -61,13 +54,9 @@ const CharacterChatRoomItem = memo(function CharacterChatRoomItem({
   );
 });
 
-type Props = ChatRoomListProps<ListedCharacterChat> &
-  CharacterChatRoomHandlers & { selectedChatIds?: string[] };
-
-const NO_SELECTION: string[] = [];
+type Props = ChatRoomListProps<ListedCharacterChat> & CharacterChatRoomHandlers;
 
 export function CharacterChatRoomList({
-  selectedChatIds = NO_SELECTION,
   onPressChat,
   onPressDeleteChat,
   onPressUpdateChatTitle,
@@ -80,15 +69,7 @@ export function CharacterChatRoomList({
       {...list}
       emptyDescription="원하는 캐릭터를 플레이해 보세요."
       paddingBottom={56}
-      renderItem={(item, index, context) => (
-        <CharacterChatRoomItem
-          {...handlers}
-          item={item}
-          index={index}
-          isSelected={selectedChatIds.includes(item._id)}
-          context={context}
-        />
-      )}
+      renderItem={(row) => <CharacterChatRoomItem {...handlers} {...row} />}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { memo } from "react";
 import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
-import { BaseChatRoomList, type ChatRoomListProps } from "./BaseChatRoomList";
-import { ChatRoomRow, type ChatRoomRowContext } from "./ChatRoomRow";
+import { BaseChatRoomList, type ChatRoomItemProps, type ChatRoomListProps } from "./BaseChatRoomList";
+import { ChatRoomRow } from "./ChatRoomRow";
 import { EpisodeChatRoomItemView } from "./EpisodeChatRoomItemView";
 
 type EpisodeChatRoomHandlers = {
@@ -10,13 +10,6 @@ type EpisodeChatRoomHandlers = {
   onPressUpdateChatTitle?: (chatId: string, title: string) => Promise<void>;
   onPressPin?: (chat: EpisodeChatRoomListItem) => void;
   onPressMoveToFolder?: (chat: EpisodeChatRoomListItem) => void;
-};
-
-type EpisodeChatRoomItemProps = EpisodeChatRoomHandlers & {
-  item: EpisodeChatRoomListItem;
-  index: number;
-  isSelected: boolean;
-  context: ChatRoomRowContext;
 };
 
 export const EpisodeChatRoomItem = memo(function EpisodeChatRoomItem({
@@ -29,7 +22,7 @@ export const EpisodeChatRoomItem = memo(function EpisodeChatRoomItem({
   onPressUpdateChatTitle,
   onPressPin,
   onPressMoveToFolder,
-}: EpisodeChatRoomItemProps) {
+}: ChatRoomItemProps<EpisodeChatRoomListItem> & EpisodeChatRoomHandlers) {
   const { _id, story, title, lastMessage, pinnedAt, hasUserNote, isCreatedFromBranch } = item;
   const flags = { pinned: Boolean(pinnedAt), hasUserNote, isCreatedFromBranch };
   return (
@@ -61,13 +54,9 @@ export const EpisodeChatRoomItem = memo(function EpisodeChatRoomItem({
   );
 });
 
-type Props = ChatRoomListProps<EpisodeChatRoomListItem> &
-  EpisodeChatRoomHandlers & { selectedChatIds?: string[] };
-
-const NO_SELECTION: string[] = [];
+type Props = ChatRoomListProps<EpisodeChatRoomListItem> & EpisodeChatRoomHandlers;
 
 export function EpisodeChatRoomList({
-  selectedChatIds = NO_SELECTION,
   onPressChat,
   onPressDeleteChat,
   onPressUpdateChatTitle,
@@ -82,18 +71,5 @@ export function EpisodeChatRoomList({
     onPressPin,
     onPressMoveToFolder,
   };
-  return (
-    <BaseChatRoomList
-      {...list}
-      renderItem={(item, index, context) => (
-        <EpisodeChatRoomItem
-          {...handlers}
-          item={item}
-          index={index}
-          isSelected={selectedChatIds.includes(item._id)}
-          context={context}
-        />
-      )}
-    />
-  );
+  return <BaseChatRoomList {...list} renderItem={(row) => <EpisodeChatRoomItem {...handlers} {...row} />} />;
 }

@@ -1,20 +1,13 @@
 import { memo } from "react";
 import type { UserPartyChat } from "@/features/partyChat/records";
-import { BaseChatRoomList, type ChatRoomListProps } from "./BaseChatRoomList";
-import { ChatRoomRow, type ChatRoomRowContext } from "./ChatRoomRow";
+import { BaseChatRoomList, type ChatRoomItemProps, type ChatRoomListProps } from "./BaseChatRoomList";
+import { ChatRoomRow } from "./ChatRoomRow";
 import { EpisodeChatRoomItemView } from "./EpisodeChatRoomItemView";
 
 type PartyChatRoomHandlers = {
   onPressChat: (membership: UserPartyChat, index: number) => void;
   onPressDeleteChat?: (membership: UserPartyChat) => void;
   onPressPin?: (membership: UserPartyChat) => void;
-};
-
-type PartyChatRoomItemProps = PartyChatRoomHandlers & {
-  item: UserPartyChat;
-  index: number;
-  isSelected: boolean;
-  context: ChatRoomRowContext;
 };
 
 const PIN_LABELS = { pin: "고정하기", unpin: "고정풀기" };
@@ -27,7 +20,7 @@ const PartyChatRoomItem = memo(function PartyChatRoomItem({
   onPressChat,
   onPressDeleteChat,
   onPressPin,
-}: PartyChatRoomItemProps) {
+}: ChatRoomItemProps<UserPartyChat> & PartyChatRoomHandlers) {
   const { _id, lastMessage, pinnedAt, messagedAt } = item;
   const { story, title } = item.partyChat;
   return (
@@ -57,30 +50,9 @@ const PartyChatRoomItem = memo(function PartyChatRoomItem({
   );
 });
 
-type Props = ChatRoomListProps<UserPartyChat> & PartyChatRoomHandlers & { selectedChatIds?: string[] };
+type Props = ChatRoomListProps<UserPartyChat> & PartyChatRoomHandlers;
 
-const NO_SELECTION: string[] = [];
-
-export function PartyChatRoomList({
-  selectedChatIds = NO_SELECTION,
-  onPressChat,
-  onPressDeleteChat,
-  onPressPin,
-  ...list
-}: Props) {
+export function PartyChatRoomList({ onPressChat, onPressDeleteChat, onPressPin, ...list }: Props) {
   const handlers = { onPressChat, onPressDeleteChat, onPressPin };
-  return (
-    <BaseChatRoomList
-      {...list}
-      renderItem={(item, index, context) => (
-        <PartyChatRoomItem
-          {...handlers}
-          item={item}
-          index={index}
-          isSelected={selectedChatIds.includes(item._id)}
-          context={context}
-        />
-      )}
-    />
-  );
+  return <BaseChatRoomList {...list} renderItem={(row) => <PartyChatRoomItem {...handlers} {...row} />} />;
 }

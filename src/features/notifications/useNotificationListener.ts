@@ -11,16 +11,16 @@ type Message = PushMessage & {
   data?: Record<string, string>;
 };
 
-const PLACE = { screen_name: "", service_detail: "notification" };
+const EVENT_CONTEXT = { screen_name: "", service_detail: "notification" };
 const FEATURE = { feature_name: "notification" };
 
 const getLink = ({ data }: Message) => (typeof data?.appLink === "string" ? data.appLink : null);
 
 function logForeground(message: Message) {
-  if (message.messageId) Analytics.logEvent("noti_foreground", { ...message, ...FEATURE, ...PLACE });
+  if (message.messageId) Analytics.logEvent("noti_foreground", { ...message, ...FEATURE, ...EVENT_CONTEXT });
   Analytics.logEvent("view_foreground_notification", {
     ...FEATURE,
-    ...PLACE,
+    ...EVENT_CONTEXT,
     notification_id: message.messageId ?? "",
     url: getLink(message),
   });
@@ -32,14 +32,14 @@ function open(message: Message) {
   if (messageId) {
     Analytics.logEvent("click_push_notification", {
       ...FEATURE,
-      ...PLACE,
+      ...EVENT_CONTEXT,
       event_name: data?.eventName ?? "",
       push_contents: notification?.body ?? "",
       push_from: from,
       push_id: messageId,
       push_title: notification?.title ?? "",
     });
-    Analytics.logEvent("noti_open", { ...FEATURE, ...message, ...PLACE });
+    Analytics.logEvent("noti_open", { ...FEATURE, ...message, ...EVENT_CONTEXT });
   }
   const link = getLink(message);
   if (!link) return;

@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import { useState } from "react";
+import { type ReactElement, useState } from "react";
 import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
@@ -7,6 +7,7 @@ import { Image } from "@/components/common/images/Image";
 import { useSafeBottomInset } from "@/components/common/layouts/layout";
 import { ListFailure, NextPageFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
+import { FilterList } from "@/components/home/FilterList";
 import { Analytics } from "@/services/analytics/Analytics";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 import { createNumberedPagesQuery } from "@/services/query/pagedQueries";
@@ -15,7 +16,7 @@ import { usePagedList } from "@/services/query/usePagedList";
 const getDay = (date: string) => dayjs(date).format("YYYY-MM-DD");
 
 /** Returns the day if this row is the first one of it. */
-export function getNewDay(dates: string[], index: number): string | undefined {
+function getNewDay(dates: string[], index: number): string | undefined {
   const [day, before] = [dates[index], dates[index - 1]].map((date) => date && getDay(date));
   return day === before ? undefined : day;
 }
@@ -72,7 +73,7 @@ export function useFilteredHistory<Page, Row>({
 }
 
 /** `date`: "2025-03-04". */
-export const DateHeader = ({ date }: { date: string }) => (
+const DateHeader = ({ date }: { date: string }) => (
   <Typo size="sm" weight="semibold" fontColor="lineGray1" role="heading" pt={20} pb={4}>
     {dayjs(date).format("M월 D일")}
   </Typo>
@@ -97,7 +98,7 @@ type Props<Row> = Pick<FlatListProps<Row>, "keyExtractor" | "renderItem" | "onEn
 const END_REACHED_THRESHOLD = 0.7;
 const styles = StyleSheet.create({ content: { paddingHorizontal: 20 } });
 
-export function HistoryList<Row>({
+function HistoryList<Row>({
   data,
   isLoading,
   isPaymentHistory = false,
@@ -121,5 +122,55 @@ export function HistoryList<Row>({
         failure === "next" ? <NextPageFailure isRetrying={isRetrying} onRetry={onRetry} /> : null
       }
     />
+  );
+}
+
+type FilteredHistoryProps<Row> = Pick<Props<Row>, "isPaymentHistory"> & {
+  filters: HistoryFilter[];
+  history: ReturnType<typeof useFilteredHistory<unknown, Row>>;
+  getDate: (row: Row) => string;
+  getKey: (row: Row, index: number) => string;
+  renderRow: (row: Row) => ReactElement;
+};
+
+/** Filter chips and the rows by day. */
+export function FilteredHistory<Row>({
+  filters,
+  history: { histories, currentFilter, onPressFilter, ...list },
+  getDate,
+  getKey,
+  renderRow,
+  isPaymentHistory,
+}: FilteredHistoryProps<Row>) {
+  const dates = histories.map(getDate);
+  return (
+    <>
+      <FilterList
+        filters={filters}
+        currentFilter={currentFilter}
+        currentFilterChipVariant="primary"
+        marginTop={12}
+        onPressFilter={onPressFilter}
+      />
+      <HistoryList
+        isPaymentHistory={isPaymentHistory}
+        data={histories}
+        isLoading={list.isLoading}
+        failure={list.failure}
+        isRetrying={list.isFetching}
+        onRetry={list.retry}
+        onEndReached={list.fetchNextPage}
+        keyExtractor={getKey}
+        renderItem={({ item, index }) => {
+          const day = getNewDay(dates, index);
+          return (
+            <>
+              {day && <DateHeader date={day} />}
+              {renderRow(item)}
+            </>
+          );
+        }}
+      />
+    </>
   );
 }

@@ -8,10 +8,9 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { FilterList } from "@/components/home/FilterList";
 import { getMegaTalkPaymentHistory } from "@/features/wallet/api";
 import type { PaymentHistoryEntry, PurchasedPebbits } from "@/features/wallet/records";
-import { DateHeader, getNewDay, type HistoryFilter, HistoryList, useFilteredHistory } from "./HistoryList";
+import { FilteredHistory, type HistoryFilter, useFilteredHistory } from "./HistoryList";
 
 const paymentHistoryTypes: HistoryFilter[] = [
   { name: "전체", value: "all" },
@@ -159,8 +158,7 @@ const STATUS_TEXTS: Partial<Record<PaymentHistoryEntry["status"], string>> = {
 };
 
 export function MegaTalkPaymentView({ screenName }: { screenName: string }) {
-  const { histories, currentFilter, onPressFilter, ...list } = useInfiniteMegaTalkPaymentHistory(screenName);
-  const dates = histories.map(({ paymentDate }) => paymentDate);
+  const history = useInfiniteMegaTalkPaymentHistory(screenName);
   return (
     <VStack flex={1}>
       <HStack ph={20} pv={10} bgColor="muted">
@@ -168,39 +166,23 @@ export function MegaTalkPaymentView({ screenName }: { screenName: string }) {
           최근 1년 이내의 내역만 조회할 수 있어요
         </Typo>
       </HStack>
-      <FilterList
-        filters={paymentHistoryTypes}
-        currentFilter={currentFilter}
-        currentFilterChipVariant="primary"
-        marginTop={12}
-        onPressFilter={onPressFilter}
-      />
-      <HistoryList
+      <FilteredHistory
         isPaymentHistory
-        data={histories}
-        isLoading={list.isLoading}
-        failure={list.failure}
-        isRetrying={list.isFetching}
-        onRetry={list.retry}
-        onEndReached={list.fetchNextPage}
-        keyExtractor={({ paymentDate, productName }) => `${paymentDate}-${productName}`}
-        renderItem={({ item, index }) => {
-          const day = getNewDay(dates, index);
-          return (
-            <>
-              {day && <DateHeader date={day} />}
-              <MegaTalkHistoryItem
-                title={item.productName}
-                time={dayjs(item.paymentDate).format("HH:mm")}
-                price={item.price}
-                paymentMethod={item.paymentMethod}
-                statusText={STATUS_TEXTS[item.status]}
-                isError={item.status === "failPurchase"}
-                pebbit={item.pebbit}
-              />
-            </>
-          );
-        }}
+        filters={paymentHistoryTypes}
+        history={history}
+        getDate={({ paymentDate }) => paymentDate}
+        getKey={({ paymentDate, productName }) => `${paymentDate}-${productName}`}
+        renderRow={(entry) => (
+          <MegaTalkHistoryItem
+            title={entry.productName}
+            time={dayjs(entry.paymentDate).format("HH:mm")}
+            price={entry.price}
+            paymentMethod={entry.paymentMethod}
+            statusText={STATUS_TEXTS[entry.status]}
+            isError={entry.status === "failPurchase"}
+            pebbit={entry.pebbit}
+          />
+        )}
       />
     </VStack>
   );

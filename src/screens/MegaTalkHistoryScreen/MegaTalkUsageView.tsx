@@ -6,10 +6,9 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/appIcons";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { FilterList } from "@/components/home/FilterList";
 import { getMegaTalkUsageHistory } from "@/features/wallet/api";
 import type { UsageHistoryEntry } from "@/features/wallet/records";
-import { DateHeader, getNewDay, type HistoryFilter, HistoryList, useFilteredHistory } from "./HistoryList";
+import { FilteredHistory, type HistoryFilter, useFilteredHistory } from "./HistoryList";
 
 const usageHistoryTypes: HistoryFilter[] = [
   { name: "전체", value: "all" },
@@ -100,40 +99,23 @@ function UsageHistoryItem({ title, time, expiredAt, product, ...movement }: Prop
 }
 
 export function MegaTalkUsageView({ screenName }: { screenName: string }) {
-  const { histories, currentFilter, onPressFilter, ...list } = useInfiniteMegaTalkUsageHistory(screenName);
-  const dates = histories.map(({ date }) => date);
+  const history = useInfiniteMegaTalkUsageHistory(screenName);
   return (
     <VStack flex={1}>
-      <FilterList
+      <FilteredHistory
         filters={usageHistoryTypes}
-        currentFilter={currentFilter}
-        currentFilterChipVariant="primary"
-        marginTop={12}
-        onPressFilter={onPressFilter}
-      />
-      <HistoryList
-        data={histories}
-        isLoading={list.isLoading}
-        failure={list.failure}
-        isRetrying={list.isFetching}
-        onRetry={list.retry}
-        onEndReached={list.fetchNextPage}
-        keyExtractor={({ date, title, isConsumed, balance }, index) =>
+        history={history}
+        getDate={({ date }) => date}
+        getKey={({ date, title, isConsumed, balance }, index) =>
           [date, title, isConsumed, balance.total, index].join("-")
         }
-        renderItem={({ item: { date, expiredAt, ...row }, index }) => {
-          const day = getNewDay(dates, index);
-          return (
-            <>
-              {day && <DateHeader date={day} />}
-              <UsageHistoryItem
-                {...row}
-                time={dayjs(date).format("HH:mm")}
-                expiredAt={expiredAt && dayjs(expiredAt).format("YYYY.MM.DD")}
-              />
-            </>
-          );
-        }}
+        renderRow={({ date, expiredAt, ...row }) => (
+          <UsageHistoryItem
+            {...row}
+            time={dayjs(date).format("HH:mm")}
+            expiredAt={expiredAt && dayjs(expiredAt).format("YYYY.MM.DD")}
+          />
+        )}
       />
     </VStack>
   );

@@ -54,19 +54,19 @@ function PartyChatVerticalQueryList({
   );
 }
 
-const PLACE = { feature_name: "party_chat", service_detail: "party_chat_list" };
+const EVENT_PROPERTIES = { feature_name: "party_chat", service_detail: "party_chat_list" };
 
 /** Stories that can be played in parties. */
 export default function PartyChatVerticalQueryListScreen() {
   const { name, params } = useRootRoute<"PartyChatVerticalQueryListScreen">();
-  useEffect(() => Analytics.logEvent("view_partychat_character_list", PLACE), []);
+  useEffect(() => Analytics.logEvent("view_partychat_character_list", EVENT_PROPERTIES), []);
   return (
     <CurationLayout title={params.title}>
       <PartyChatVerticalQueryList
         {...params}
         screenName={name}
-        serviceDetail={PLACE.service_detail}
-        featureName={PLACE.feature_name}
+        serviceDetail={EVENT_PROPERTIES.service_detail}
+        featureName={EVENT_PROPERTIES.feature_name}
       />
     </CurationLayout>
   );

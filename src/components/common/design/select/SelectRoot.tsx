@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, type Ref, useContext, useImperativeHandle, useState } from "react";
-import { View, type ViewStyle } from "react-native";
+import { View } from "react-native";
 import { useSpacingStyle } from "@/components/common/design/hooks/useSpacingStyle";
 import type { SpacingProps } from "@/components/common/design/utils/resolvers";
 import type { Rect } from "@/components/common/layers/anchor/placement";
@@ -118,14 +118,10 @@ SelectRefHandler.displayName = "SelectRefHandler";
 
 /** The selection is controlled; the open state is held here unless `isOpen` is given. */
 export function SelectRoot({ ref, width, maxWidth, minWidth, children, ...props }: SelectRootProps) {
-  const box: ViewStyle = {};
-  if (width !== undefined) box.width = width;
-  if (maxWidth !== undefined) box.maxWidth = maxWidth;
-  if (minWidth !== undefined) box.minWidth = minWidth;
   const spacing = useSpacingStyle(props);
   const { size, disabled, error, placeholder } = SELECT_DEFAULTS;
   return (
-    <View style={[box, spacing]}>
+    <View style={[{ width, maxWidth, minWidth }, spacing]}>
       <SelectProvider
         {...props}
         size={props.size ?? size}

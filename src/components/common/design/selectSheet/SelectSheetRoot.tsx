@@ -9,7 +9,7 @@ import {
   useRef,
   useState,
 } from "react";
-import { type DimensionValue, View, type ViewStyle } from "react-native";
+import { type DimensionValue, View } from "react-native";
 import { useSpacingStyle } from "@/components/common/design/hooks/useSpacingStyle";
 import { SelectField } from "@/components/common/design/select/SelectField";
 import {
@@ -180,14 +180,10 @@ export function SelectSheetRoot({
   children,
   ...props
 }: SelectSheetRootProps) {
-  const box: ViewStyle = {};
-  if (width !== undefined) box.width = width;
-  if (maxWidth !== undefined) box.maxWidth = maxWidth;
-  if (minWidth !== undefined) box.minWidth = minWidth;
   const spacing = useSpacingStyle(props);
   const { size, disabled, error, placeholder } = SELECT_SHEET_DEFAULTS;
   return (
-    <View style={[box, spacing]}>
+    <View style={[{ width, maxWidth, minWidth }, spacing]}>
       <SelectSheetProvider
         {...props}
         size={props.size ?? size}
