@@ -41,11 +41,11 @@ test("new rooms use the default maximum output", async ({ openSignedIn, backend 
   await expect(button(page, /^최대 출력량.*직접 설정/)).toBeVisible();
 
   const { accessToken } = await backend.signIn();
-  const answer = await page.request.post(`${backend.url}/api/gen/v3/chats`, {
+  const response = await page.request.post(`${backend.url}/api/gen/v3/chats`, {
     headers: { Authorization: `Bearer ${accessToken}` },
     data: { storyId: "gate-janitor" },
   });
-  expect((await answer.json()).data.maxOutputSettings).toContainEqual({
+  expect((await response.json()).data.maxOutputSettings).toContainEqual({
     chatModelId: "aurora",
     maxOutputMultiplier: "1.5x",
   });

@@ -136,12 +136,12 @@ test("in a long thread a new comment appears at once, and loading doesn't move t
 }) => {
   const call = async (userId: string, path: string, body: object = {}) => {
     const { accessToken } = await backend.signIn(userId);
-    const answer = await fetch(`${backend.url}/api/tavio${THREAD}${path}`, {
+    const response = await fetch(`${backend.url}/api/tavio${THREAD}${path}`, {
       method: "POST",
       headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
       body: JSON.stringify(body),
     });
-    return (await answer.json()).data;
+    return (await response.json()).data;
   };
   for (let number = 1; number <= 30; number++) {
     const { _id } = await call("user-haneul", "", { content: `${number}번째 감상` });
@@ -188,12 +188,12 @@ test("comments load no external images and can't hide other comments", async ({ 
   const { accessToken } = await backend.signIn("user-nari");
   const foreignImages = '![a](https://elsewhere.example/a.png) <img src="https://elsewhere.example/b.png">';
   for (const content of [foreignImages, ...Object.values(hostileTexts)]) {
-    const answer = await fetch(`${backend.url}/api/tavio${THREAD}`, {
+    const response = await fetch(`${backend.url}/api/tavio${THREAD}`, {
       method: "POST",
       headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
       body: JSON.stringify({ content: content.slice(0, 1000) }),
     });
-    expect(answer.ok).toBe(true);
+    expect(response.ok).toBe(true);
   }
   const page = await openSignedIn();
   const outside: string[] = [];

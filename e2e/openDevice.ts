@@ -27,10 +27,10 @@ export async function openDevice(backend: TestBackend, namespace: string, room: 
       return (await answered).data;
     },
     async getBalance(): Promise<number> {
-      const answer = await fetch(`${backend.url}/api/cash/cash`, {
+      const response = await fetch(`${backend.url}/api/cash/cash`, {
         headers: { Authorization: `Bearer ${token}` },
       });
-      return (await answer.json()).data.quantity;
+      return (await response.json()).data.quantity;
     },
     close: () => socket.disconnect(),
   };

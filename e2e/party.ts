@@ -40,15 +40,8 @@ export const test = base.extend<Fixtures>({
       );
       const input = page.getByLabel("메시지", { exact: true });
       const call: Member["call"] = async (method, path, body) => {
-        const answer = await fetch(`${backend.url}/api${path}`, {
-          method,
-          headers: {
-            Authorization: `Bearer ${accessToken}`,
-            ...(body && { "Content-Type": "application/json" }),
-          },
-          body: body && JSON.stringify(body),
-        });
-        return (await answer.json()).data;
+        const response = await backend.request(method, path, { body, token: accessToken });
+        return (await response.json()).data;
       };
       const agreement = { type: "PARTY_CHAT_PLAY_GUIDE", isAgreed: true };
       await call("PATCH", `/tavio/profiles/profile-${id}/agreement`, agreement);

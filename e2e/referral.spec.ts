@@ -5,15 +5,8 @@ import { expect, test } from "./test";
 async function enter(backend: TestBackend, userId: string) {
   const { accessToken } = await backend.signIn(userId);
   return async (path: string, body?: object) => {
-    const answer = await fetch(`${backend.url}/api${path}`, {
-      method: body ? "POST" : "GET",
-      headers: {
-        Authorization: `Bearer ${accessToken}`,
-        ...(body && { "Content-Type": "application/json" }),
-      },
-      body: body && JSON.stringify(body),
-    });
-    return (await answer.json())?.data;
+    const response = await backend.request(body ? "POST" : "GET", path, { body, token: accessToken });
+    return (await response.json())?.data;
   };
 }
 

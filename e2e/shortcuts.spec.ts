@@ -62,13 +62,13 @@ test("a shortcut is sent with its message and kept when that is edited", async (
   const chip = page.getByTestId("shortcut-chip");
   const getSent = async () => {
     const { accessToken } = await backend.signIn();
-    const answer = await page.request.get(
+    const response = await page.request.get(
       `${backend.url}/api/gen/v3/chats/chat-winter-duke/messages?limit=9`,
       {
         headers: { Authorization: `Bearer ${accessToken}` },
       },
     );
-    const { messages } = (await answer.json()).data;
+    const { messages } = (await response.json()).data;
     return messages.find(({ role }: { role: string }) => role === "user").content;
   };
   await openPanel(page);

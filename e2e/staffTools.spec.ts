@@ -43,9 +43,9 @@ test("a reader has no such rows, and no such rights", async ({ openSignedIn, bac
   await expect(page.getByRole("button", { name: "고객센터" })).toBeVisible();
   await expect(page.getByText("API 로거")).toHaveCount(0);
   const { accessToken } = await backend.signIn();
-  const answer = await fetch(`${backend.url}/api/tavio/story-series/reset`, {
+  const response = await fetch(`${backend.url}/api/tavio/story-series/reset`, {
     method: "POST",
     headers: { Authorization: `Bearer ${accessToken}` },
   });
-  expect(answer.status).toBe(403);
+  expect(response.status).toBe(403);
 });

@@ -97,10 +97,10 @@ test("the summary of an older room is edited and charged once, at the shown pric
   await expect(page.getByText("요약 메모리가 수정됐어요")).toBeVisible();
   await expect(page.getByText("노아는 편지를 함께 읽기로 했다.").last()).toBeVisible();
   const { accessToken } = await backend.signIn();
-  const answer = await page.request.get(`${backend.url}/api/cash/cash/history?type=consumed`, {
+  const response = await page.request.get(`${backend.url}/api/cash/cash/history?type=consumed`, {
     headers: { Authorization: `Bearer ${accessToken}` },
   });
-  const { data } = (await answer.json()) as { data: { title: string; balance: object }[] };
+  const { data } = (await response.json()) as { data: { title: string; balance: object }[] };
   expect(data.filter(({ title }) => title === "요약 메모리 수정")).toMatchObject([
     { balance: { total: 100 } },
   ]);

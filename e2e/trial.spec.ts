@@ -48,12 +48,12 @@ const readInput = async (page: Page) => (await getInput(page).inputValue()).trim
 async function createUser(context: BrowserContext, backend: TestBackend) {
   const call = async (path: string, body?: object) => {
     const { accessToken } = await backend.signIn();
-    const answer = await context.request.fetch(`${backend.url}/api${path}`, {
+    const response = await context.request.fetch(`${backend.url}/api${path}`, {
       method: body ? "POST" : "GET",
       headers: { Authorization: `Bearer ${accessToken}` },
       data: body,
     });
-    return (await answer.json()).data;
+    return (await response.json()).data;
   };
   type Stored = { role: string; content: string; cashUsage?: { total: number } };
   return {

@@ -5,8 +5,8 @@ import { expect, test } from "./test";
 const post = async (page: Page, backend: TestBackend, path: string, data: object, userId?: string) => {
   const { accessToken } = await backend.signIn(userId);
   const headers = { Authorization: `Bearer ${accessToken}` };
-  const answer = await page.request.post(`/api/tavio${path}`, { headers, data });
-  expect(answer.ok()).toBe(true);
+  const response = await page.request.post(`/api/tavio${path}`, { headers, data });
+  expect(response.ok()).toBe(true);
 };
 
 test.use({ scenario: "mission" });

@@ -4,11 +4,11 @@ import type { PushWay } from "../backend/areas/pushes/createPushes";
 import type { OperatorChange } from "../backend/operator/createOperator";
 import type { ScenarioName } from "../backend/scenarios";
 
-async function post<Answer>(address: string, body: object): Promise<Answer> {
+async function post<Body>(address: string, body: object): Promise<Body> {
   const headers = { "Content-Type": "application/json" };
-  const answer = await fetch(address, { method: "POST", headers, body: JSON.stringify(body) });
-  if (!answer.ok) throw new Error(`${address} answered ${answer.status}`);
-  return answer.json() as Promise<Answer>;
+  const response = await fetch(address, { method: "POST", headers, body: JSON.stringify(body) });
+  if (!response.ok) throw new Error(`${address} answered ${response.status}`);
+  return response.json() as Promise<Body>;
 }
 
 /** Signs a user in with an id token from the operator's API. */
@@ -17,6 +17,7 @@ export async function openSession(backendUrl: string, userId = "user-jiu"): Prom
   return post(`${backendUrl}/api/auth/v2/session`, idToken);
 }
 
+type RequestOptions = { body?: object; token?: string; headers?: Record<string, string> };
 type Received = { service: string; record: Record<string, unknown> };
 
 function load(): ChildProcess {
@@ -58,21 +59,21 @@ export async function startBackend({
         backend.kill();
       }),
     async operate(change: OperatorChange) {
-      const answer = await fetch(`${url}/operator/state`, {
+      const response = await fetch(`${url}/operator/state`, {
         method: "PATCH",
         headers: { "Content-Type": "application/json" },
         body: JSON.stringify(change),
       });
-      if (!answer.ok) throw new Error("The operator's change was refused");
+      if (!response.ok) throw new Error("The operator's change was refused");
     },
     /** Sends a push to every registered device and resolves to their number. */
     async push(message: object, way: PushWay = "arriving"): Promise<number> {
-      const answer = await fetch(`${url}/operator/pushes`, {
+      const response = await fetch(`${url}/operator/pushes`, {
         method: "POST",
         headers: { "Content-Type": "application/json" },
         body: JSON.stringify({ way, message }),
       });
-      return (await answer.json()).devices;
+      return (await response.json()).devices;
     },
     /** Requests so far, as "GET /api/…". */
     getRequests: async (part = ""): Promise<string[]> => {
@@ -80,6 +81,17 @@ export async function startBackend({
       return requests.filter((request) => request.includes(part));
     },
     signIn: (userId?: string) => openSession(url, userId),
+    /** Sends a request to a service. Paths begin with its name: "/tavio/stories". */
+    request: (method: string, path: string, { body, token, headers }: RequestOptions = {}) =>
+      fetch(`${url}/api${path}`, {
+        method,
+        headers: {
+          ...(token && { Authorization: `Bearer ${token}` }),
+          ...(body && { "Content-Type": "application/json" }),
+          ...headers,
+        },
+        body: body && JSON.stringify(body),
+      }),
     /** Records sent to external services, oldest first. */
     async getReceived(service: string): Promise<Received["record"][]> {
       const received: Received[] = await (await fetch(`${url}/operator/received`)).json();

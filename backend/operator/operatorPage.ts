@@ -28,8 +28,8 @@ for (const button of document.querySelectorAll("[data-way]")) button.onclick = a
     ...(read("contact").checked && { tavio_data: { type: "contactCharacter" } }),
   };
   const body = JSON.stringify({ way, message });
-  const answer = await fetch("/operator/pushes", { method: "POST", headers: { "Content-Type": "application/json" }, body });
-  result.textContent = answer.ok ? (await answer.json()).devices + "대에 보냈어요" : "보내지 못했어요";
+  const response = await fetch("/operator/pushes", { method: "POST", headers: { "Content-Type": "application/json" }, body });
+  result.textContent = response.ok ? (await response.json()).devices + "대에 보냈어요" : "보내지 못했어요";
   if (app) app.location.href = "/";
 };`;
 
@@ -114,8 +114,8 @@ const create = (tag, props, ...children) => {
 
 async function save(change) {
   const body = JSON.stringify(change);
-  const answer = await fetch("/operator/state", { method: "PATCH", headers: { "Content-Type": "application/json" }, body });
-  result.textContent = answer.ok ? "저장했어요" : "저장하지 못했어요";
+  const response = await fetch("/operator/state", { method: "PATCH", headers: { "Content-Type": "application/json" }, body });
+  result.textContent = response.ok ? "저장했어요" : "저장하지 못했어요";
 }
 
 function createField(value, onChange) {
@@ -162,8 +162,8 @@ async function show() {
     createButtons("다음 답변을 쓰다가 한 번:", ANSWER_FAULTS, failAnswer(true))));
 }
 document.getElementById("mission-step").onclick = async () => {
-  const answer = await fetch("/operator/mission-steps", { method: "POST" });
-  result.textContent = answer.ok ? "완료로 바꿨어요. 앱을 다시 열면 보여요" : "바꾸지 못했어요";
+  const response = await fetch("/operator/mission-steps", { method: "POST" });
+  result.textContent = response.ok ? "완료로 바꿨어요. 앱을 다시 열면 보여요" : "바꾸지 못했어요";
 };
 void show();`;
 

@@ -11,7 +11,7 @@ afterAll(() => backend.stop());
 type Options = { method?: string; token?: string; key?: string };
 
 async function call(path: string, body?: object, { method = "POST", token, key }: Options = {}) {
-  const answer = await fetch(`${backend.url}/api${path}`, {
+  const response = await fetch(`${backend.url}/api${path}`, {
     method,
     headers: {
       ...(body && { "Content-Type": "application/json" }),
@@ -20,7 +20,7 @@ async function call(path: string, body?: object, { method = "POST", token, key }
     },
     body: body && JSON.stringify(body),
   });
-  return { status: answer.status, body: await answer.json().catch(() => undefined) };
+  return { status: response.status, body: await response.json().catch(() => undefined) };
 }
 
 const renew = ({ refreshToken }: TokenPair, options?: Options) =>

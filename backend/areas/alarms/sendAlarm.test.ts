@@ -7,16 +7,9 @@ let backend: TestBackend;
 const tokens: Record<string, string> = {};
 
 async function call(who: string, method: string, path: string, body?: object) {
-  const answer = await fetch(`${backend.url}/api${path}`, {
-    method,
-    headers: {
-      Authorization: `Bearer ${tokens[who]}`,
-      ...(body && { "Content-Type": "application/json" }),
-    },
-    body: body && JSON.stringify(body),
-  });
-  const { data, message } = await answer.json();
-  if (!answer.ok) throw new Error(`${method} ${path}: ${message}`);
+  const response = await backend.request(method, path, { body, token: tokens[who] });
+  const { data, message } = await response.json();
+  if (!response.ok) throw new Error(`${method} ${path}: ${message}`);
   return data;
 }
 

@@ -6,12 +6,8 @@ let backend: TestBackend;
 let token: string;
 
 async function call(method: string, path: string, body?: object) {
-  const answer = await fetch(`${backend.url}/api${path}`, {
-    method,
-    headers: { Authorization: `Bearer ${token}`, ...(body && { "Content-Type": "application/json" }) },
-    body: body && JSON.stringify(body),
-  });
-  return { status: answer.status, ...(await answer.json()) };
+  const response = await backend.request(method, path, { body, token });
+  return { status: response.status, ...(await response.json()) };
 }
 const list = async (status: string): Promise<Assignment[]> =>
   (await call("GET", `/tavio/assignments?status=${status}&limit=100`)).data.assignments;

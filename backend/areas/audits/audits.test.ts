@@ -8,12 +8,8 @@ const tokens: Record<string, string> = {};
 const PIXEL = Buffer.from("\x89PNG\r\n\x1a\n", "latin1").toString("base64");
 
 async function call(method: string, path: string, body?: object, who = "jiu") {
-  const answer = await fetch(`${backend.url}/api/tavio${path}`, {
-    method,
-    headers: { Authorization: `Bearer ${tokens[who]}`, ...(body && { "Content-Type": "application/json" }) },
-    body: body && JSON.stringify(body),
-  });
-  return { status: answer.status, ...(await answer.json()) };
+  const response = await backend.request(method, `/tavio${path}`, { body, token: tokens[who] });
+  return { status: response.status, ...(await response.json()) };
 }
 
 beforeAll(async () => {

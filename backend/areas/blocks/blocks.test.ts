@@ -7,15 +7,8 @@ const tokens: Record<string, string> = {};
 const call = (method: string, path: string, body?: object, who?: string) =>
   ask("tavio", method, path, body, who);
 async function ask(service: string, method: string, path: string, body?: object, who = "jiu") {
-  const answer = await fetch(`${backend.url}/api/${service}${path}`, {
-    method,
-    headers: {
-      Authorization: `Bearer ${tokens[who]}`,
-      ...(body && { "Content-Type": "application/json" }),
-    },
-    body: body && JSON.stringify(body),
-  });
-  return { status: answer.status, ...(await answer.json()) };
+  const response = await backend.request(method, `/${service}${path}`, { body, token: tokens[who] });
+  return { status: response.status, ...(await response.json()) };
 }
 const findBlocked = async (type: string, who?: string) =>
   (await call("GET", `/block?type=${type}`, undefined, who)).data.blocks;

@@ -10,7 +10,7 @@ const tokens: Record<string, string> = {};
 
 async function call(method: string, path: string, { who = "jiu", ...body }: Record<string, unknown> = {}) {
   const hasBody = method !== "GET";
-  const answer = await fetch(`${backend.url}/api${path}`, {
+  const response = await fetch(`${backend.url}/api${path}`, {
     method,
     headers: {
       Authorization: `Bearer ${tokens[String(who)]}`,
@@ -18,8 +18,8 @@ async function call(method: string, path: string, { who = "jiu", ...body }: Reco
     },
     body: hasBody ? JSON.stringify(body) : undefined,
   });
-  const { data, ...rest } = await answer.json();
-  return { status: answer.status, data, ...rest };
+  const { data, ...rest } = await response.json();
+  return { status: response.status, data, ...rest };
 }
 const getPath = (id: string) => `/tavio/builder/works/${id}`;
 
@@ -108,9 +108,9 @@ test.each(["story", "character"])("each generated cover of a %s is different", a
   const text = { ...story, name: "금발 기사와 등대" };
   const draw = async () => {
     const { url } = (await call("POST", "/tavio/builder/covers", { type, text })).data;
-    const answer = await fetch(url.replace(".webp", "_w200.webp"));
-    expect(answer.headers.get("content-type")).toMatch(/^image/);
-    return Buffer.from(await answer.arrayBuffer()).toString("base64");
+    const response = await fetch(url.replace(".webp", "_w200.webp"));
+    expect(response.headers.get("content-type")).toMatch(/^image/);
+    return Buffer.from(await response.arrayBuffer()).toString("base64");
   };
   expect(new Set([await draw(), await draw(), await draw()]).size).toBe(3);
 });

@@ -12,13 +12,9 @@ const AUTHOR = "jiu";
 const READER = "haneul";
 
 async function call(who: string, method: string, path: string, body?: object) {
-  const answer = await fetch(`${backend.url}/api${path}`, {
-    method,
-    headers: { Authorization: `Bearer ${tokens[who]}`, ...(body && { "Content-Type": "application/json" }) },
-    body: body && JSON.stringify(body),
-  });
-  const { data } = await answer.json();
-  if (!answer.ok) throw new Error(`${path}: ${answer.status}`);
+  const response = await backend.request(method, path, { body, token: tokens[who] });
+  const { data } = await response.json();
+  if (!response.ok) throw new Error(`${path}: ${response.status}`);
   return data;
 }
 

@@ -9,13 +9,13 @@ let headers: Record<string, string>;
 let socket: Socket;
 
 const call = async (method: string, path: string, body?: object) => {
-  const answer = await fetch(`${backend.url}/api${path}`, {
+  const response = await fetch(`${backend.url}/api${path}`, {
     method,
     headers: { ...headers, ...(body && { "Content-Type": "application/json" }) },
     body: body && JSON.stringify(body),
   });
-  const content = await answer.json();
-  return answer.ok ? content.data : { status: answer.status };
+  const content = await response.json();
+  return response.ok ? content.data : { status: response.status };
 };
 const ask = (event: string, request: object): Promise<SocketAck> => socket.emitWithAck(event, request);
 const hear = <Data>(event: string) =>

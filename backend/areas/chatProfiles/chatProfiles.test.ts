@@ -8,12 +8,8 @@ let backend: TestBackend;
 let token: string;
 
 async function call(method: string, path: string, body?: object, accessToken = token) {
-  const answer = await fetch(`${backend.url}/api/tavio${path}`, {
-    method,
-    headers: { Authorization: `Bearer ${accessToken}`, ...(body && { "Content-Type": "application/json" }) },
-    body: body && JSON.stringify(body),
-  });
-  return { status: answer.status, ...(await answer.json()) };
+  const response = await backend.request(method, `/tavio${path}`, { body, token: accessToken });
+  return { status: response.status, ...(await response.json()) };
 }
 const list = async (): Promise<ChatProfileData[]> => (await call("GET", PATH)).data.chatProfiles;
 const getRepresentatives = async () =>

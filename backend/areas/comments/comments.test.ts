@@ -17,12 +17,12 @@ async function enter(userId?: string) {
       ...(accessToken && { Authorization: `Bearer ${accessToken}` }),
       ...(key && { "Idempotency-Key": key }),
     };
-    const answer = await fetch(`${backend.url}/api${path}`, {
+    const response = await fetch(`${backend.url}/api${path}`, {
       method,
       headers,
       body: body && JSON.stringify(body),
     });
-    return { status: answer.status, data: (await answer.json()).data };
+    return { status: response.status, data: (await response.json()).data };
   };
 }
 

@@ -14,15 +14,8 @@ afterAll(() => backend.stop());
 async function enter(userId?: string) {
   const { accessToken } = userId ? await backend.signIn(userId) : {};
   return async (method: string, path: string, body?: object) => {
-    const answer = await fetch(`${backend.url}/api${path}`, {
-      method,
-      headers: {
-        ...(body && { "Content-Type": "application/json" }),
-        ...(accessToken && { Authorization: `Bearer ${accessToken}` }),
-      },
-      body: body && JSON.stringify(body),
-    });
-    return { status: answer.status, data: (await answer.json())?.data };
+    const response = await backend.request(method, path, { body, token: accessToken });
+    return { status: response.status, data: (await response.json())?.data };
   };
 }
 type Call = Awaited<ReturnType<typeof enter>>;

@@ -5,15 +5,11 @@ let backend: TestBackend;
 const tokens: Record<string, string> = {};
 
 async function call(service: string, path: string, who = "nobody", body?: object) {
-  const answer = await fetch(`${backend.url}/api/${service}${path}`, {
-    method: body ? "POST" : "GET",
-    headers: {
-      ...(tokens[who] && { Authorization: `Bearer ${tokens[who]}` }),
-      ...(body && { "Content-Type": "application/json" }),
-    },
-    body: body && JSON.stringify(body),
+  const response = await backend.request(body ? "POST" : "GET", `/${service}${path}`, {
+    body,
+    token: tokens[who],
   });
-  return { status: answer.status, ...(await answer.json()) };
+  return { status: response.status, ...(await response.json()) };
 }
 
 beforeAll(async () => {

@@ -5,12 +5,8 @@ let backend: TestBackend;
 let token: string;
 
 async function call(method: string, path: string, body?: object) {
-  const answer = await fetch(`${backend.url}/api${path}`, {
-    method,
-    headers: { Authorization: `Bearer ${token}`, ...(body && { "Content-Type": "application/json" }) },
-    body: body && JSON.stringify(body),
-  });
-  return { status: answer.status, ...(await answer.json()) };
+  const response = await backend.request(method, path, { body, token });
+  return { status: response.status, ...(await response.json()) };
 }
 const getStory = async (id: string) => (await call("GET", `/tavio/stories/${id}`)).data;
 const act = (id: string, body: object) => call("POST", `/tavio/stories/${id}/story-user-actions`, body);

@@ -13,12 +13,8 @@ beforeAll(async () => {
 afterAll(() => backend.stop());
 
 async function call(method: string, path: string, body?: object) {
-  const answer = await fetch(`${backend.url}/api/tavio${path}`, {
-    method,
-    headers: { Authorization: `Bearer ${accessToken}`, ...(body && { "Content-Type": "application/json" }) },
-    body: body && JSON.stringify(body),
-  });
-  return (await answer.json()).data;
+  const response = await backend.request(method, `/tavio${path}`, { body, token: accessToken });
+  return (await response.json()).data;
 }
 
 test("ending cards are drawn from uploaded, generated and default covers", async () => {

@@ -13,12 +13,8 @@ let accessToken: string;
 let socket: Socket;
 
 async function call(path: string, body?: object, token = accessToken) {
-  const answer = await fetch(`${backend.url}/api${path}`, {
-    method: body ? "POST" : "GET",
-    headers: { Authorization: `Bearer ${token}`, ...(body && { "Content-Type": "application/json" }) },
-    body: body && JSON.stringify(body),
-  });
-  return { status: answer.status, data: (await answer.json()).data };
+  const response = await backend.request(body ? "POST" : "GET", path, { body, token });
+  return { status: response.status, data: (await response.json()).data };
 }
 const getBalance = async () => (await call("/cash/cash")).data.quantity;
 const waitForEvent = (event: string) =>

@@ -17,7 +17,7 @@ const tokens: Record<string, string> = {};
 
 async function call(method: string, path: string, body?: object, { who = "haneul", key = "" } = {}) {
   const service = method === "POST" ? "gen" : "tavio";
-  const answer = await fetch(`${backend.url}/api/${service}${path}`, {
+  const response = await fetch(`${backend.url}/api/${service}${path}`, {
     method,
     headers: {
       Authorization: `Bearer ${tokens[who]}`,
@@ -26,13 +26,13 @@ async function call(method: string, path: string, body?: object, { who = "haneul
     },
     body: body && JSON.stringify(body),
   });
-  return { status: answer.status, ...(await answer.json()) };
+  return { status: response.status, ...(await response.json()) };
 }
 async function getBalance() {
-  const answer = await fetch(`${backend.url}/api/cash/cash/balance`, {
+  const response = await fetch(`${backend.url}/api/cash/cash/balance`, {
     headers: { Authorization: `Bearer ${tokens.haneul}` },
   });
-  const { data } = await answer.json();
+  const { data } = await response.json();
   return data.free + data.paid;
 }
 

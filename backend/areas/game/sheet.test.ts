@@ -10,12 +10,12 @@ let backend: TestBackend;
 const tokens: Record<string, string> = {};
 
 async function call(path: string, method = "GET", { service = "tavio", who = "jiu", body = {} } = {}) {
-  const answer = await fetch(`${backend.url}/api/${service}${path}`, {
+  const response = await fetch(`${backend.url}/api/${service}${path}`, {
     method,
     headers: { Authorization: `Bearer ${tokens[who]}`, "Content-Type": "application/json" },
     body: method === "GET" ? undefined : JSON.stringify(body),
   });
-  return { status: answer.status, ...(await answer.json()) };
+  return { status: response.status, ...(await response.json()) };
 }
 async function getBalance() {
   const { data } = await call("/cash/balance", "GET", { service: "cash" });

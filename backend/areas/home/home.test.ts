@@ -103,12 +103,12 @@ test("the home depends on the user's order, target group, taste and adult settin
   const { accessToken } = await backend.signIn();
   const headers = { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" };
   const call = async (method: string, path: string, body?: object) => {
-    const answer = await fetch(`${backend.url}/api${path}`, {
+    const response = await fetch(`${backend.url}/api${path}`, {
       method,
       headers: body ? headers : { Authorization: headers.Authorization },
       body: body && JSON.stringify(body),
     });
-    return { status: answer.status, data: (await answer.json()).data };
+    return { status: response.status, data: (await response.json()).data };
   };
   const { pages: known } = (await call("GET", "/tavio/pages/me")).data;
   const pageIds = known.map(({ _id }: Item) => _id).reverse();

@@ -16,7 +16,7 @@ let backend: TestBackend;
 let accessToken: string;
 
 const call = async (path: string, body?: object, more: RequestInit & { headers?: object } = {}) => {
-  const answer = await fetch(`${backend.url}/api${path}`, {
+  const response = await fetch(`${backend.url}/api${path}`, {
     method: body ? "POST" : "GET",
     body: JSON.stringify(body),
     ...more,
@@ -26,7 +26,7 @@ const call = async (path: string, body?: object, more: RequestInit & { headers?:
       ...more.headers,
     },
   });
-  return { status: answer.status, data: (await answer.json()).data };
+  return { status: response.status, data: (await response.json()).data };
 };
 const getBalance = async () => (await call("/cash/cash")).data.quantity;
 const order = (change: Partial<ImageGenerationOptions> = {}, headers = {}) =>

@@ -18,9 +18,9 @@ afterAll(async () => {
 });
 
 async function preview(path: string, accept = "text/html") {
-  const answer = await fetch(backend.url + path, { headers: { Accept: accept } });
-  expect(answer.status).toBe(200);
-  return readOpenGraph(await answer.text(), path);
+  const response = await fetch(backend.url + path, { headers: { Accept: accept } });
+  expect(response.status).toBe(200);
+  return readOpenGraph(await response.text(), path);
 }
 
 test.each([

@@ -8,13 +8,13 @@ let backend: TestBackend;
 let accessToken: string;
 
 async function call(path: string, body?: object, method = body ? "POST" : "GET") {
-  const answer = await fetch(`${backend.url}/api${path}`, {
+  const response = await fetch(`${backend.url}/api${path}`, {
     method,
     headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
     body: JSON.stringify(body),
   });
-  const { data, ...rest } = (await answer.json()) ?? {};
-  return { code: answer.status, ...rest, ...data };
+  const { data, ...rest } = (await response.json()) ?? {};
+  return { code: response.status, ...rest, ...data };
 }
 const getStep = async () => {
   const { currentStep, status } = await call("/tavio/tutorials/status");

@@ -10,12 +10,8 @@ async function call(
   path: string,
   { body, who = "jiu" }: { body?: object; who?: string } = {},
 ) {
-  const answer = await fetch(`${backend.url}/api${path}`, {
-    method,
-    headers: { Authorization: `Bearer ${tokens[who]}`, ...(body && { "Content-Type": "application/json" }) },
-    body: body && JSON.stringify(body),
-  });
-  return { status: answer.status, ...(await answer.json()) };
+  const response = await backend.request(method, path, { body, token: tokens[who] });
+  return { status: response.status, ...(await response.json()) };
 }
 const listOwn = async (query = "", who = "jiu"): Promise<MyContentItem[]> =>
   (await call("GET", `/tavio/content/me?limit=100&${query}`, { who })).data.contents;

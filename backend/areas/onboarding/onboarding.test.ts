@@ -5,12 +5,12 @@ let backend: TestBackend;
 let headers: Record<string, string>;
 
 async function call(service: string, method: string, path: string, body?: object) {
-  const answer = await fetch(`${backend.url}/api/${service}${path}`, {
+  const response = await fetch(`${backend.url}/api/${service}${path}`, {
     method,
     headers,
     body: body && JSON.stringify(body),
   });
-  return { status: answer.status, ...(await answer.json()) };
+  return { status: response.status, ...(await response.json()) };
 }
 
 beforeAll(async () => {

@@ -6,12 +6,12 @@ let backend: TestBackend;
 let token = "";
 
 async function call<Data>(path: string, body?: object) {
-  const answer = await fetch(`${backend.url}/api${path}`, {
+  const response = await fetch(`${backend.url}/api${path}`, {
     method: body ? "POST" : "GET",
     headers: body && { Authorization: `Bearer ${token}`, "Content-Type": "application/json" },
     body: body && JSON.stringify(body),
   });
-  return { status: answer.status, data: (await answer.json()).data as Data };
+  return { status: response.status, data: (await response.json()).data as Data };
 }
 const list = async (query = "") => (await call<PartyChatPage>(`/gen/party-chats?${query}`)).data;
 

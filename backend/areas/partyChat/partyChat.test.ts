@@ -13,13 +13,9 @@ const tokens: Record<string, string> = {};
 const sockets: Socket[] = [];
 
 async function call<Data = never>(who: string, method: string, path: string, body?: object) {
-  const answer = await fetch(`${backend.url}/api${path}`, {
-    method,
-    headers: { Authorization: `Bearer ${tokens[who]}`, ...(body && { "Content-Type": "application/json" }) },
-    body: body && JSON.stringify(body),
-  });
-  const { data, ...error } = await answer.json();
-  return { status: answer.status, data: data as Data, error };
+  const response = await backend.request(method, path, { body, token: tokens[who] });
+  const { data, ...error } = await response.json();
+  return { status: response.status, data: data as Data, error };
 }
 const getBalance = async (who: string) =>
   (await call<{ quantity: number }>(who, "GET", "/cash/cash")).data.quantity;

@@ -10,9 +10,9 @@ beforeAll(async () => {
 afterAll(() => backend.stop());
 
 const get = async (path: string) => {
-  const answer = await fetch(backend.url + path);
-  const bytes = Buffer.from(await answer.arrayBuffer());
-  return { status: answer.status, type: answer.headers.get("content-type"), bytes };
+  const response = await fetch(backend.url + path);
+  const bytes = Buffer.from(await response.arrayBuffer());
+  return { status: response.status, type: response.headers.get("content-type"), bytes };
 };
 
 const BLUR = "/cdn-cgi/image/blur=40,quality=90,format=auto";

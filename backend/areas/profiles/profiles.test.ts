@@ -5,15 +5,8 @@ let backend: TestBackend;
 const tokens: Record<string, string> = {};
 
 async function call(method: string, path: string, body?: object, who = "jiu") {
-  const answer = await fetch(`${backend.url}/api/tavio/profiles${path}`, {
-    method,
-    headers: {
-      ...(tokens[who] && { Authorization: `Bearer ${tokens[who]}` }),
-      ...(body && { "Content-Type": "application/json" }),
-    },
-    body: body && JSON.stringify(body),
-  });
-  return { status: answer.status, ...(await answer.json()) };
+  const response = await backend.request(method, `/tavio/profiles${path}`, { body, token: tokens[who] });
+  return { status: response.status, ...(await response.json()) };
 }
 
 beforeAll(async () => {

@@ -18,8 +18,8 @@ const address = location.pathname.replace(/settings$/, "permission");
 const field = document.querySelector("input");
 field.onchange = async () => {
   const body = JSON.stringify({ permission: field.checked ? "granted" : "denied" });
-  const answer = await fetch(address, { method: "PUT", headers: { "Content-Type": "application/json" }, body });
-  document.querySelector("[role=status]").textContent = answer.ok ? "타비오로 돌아가면 반영돼요" : "저장하지 못했어요";
+  const response = await fetch(address, { method: "PUT", headers: { "Content-Type": "application/json" }, body });
+  document.querySelector("[role=status]").textContent = response.ok ? "타비오로 돌아가면 반영돼요" : "저장하지 못했어요";
 };`;
 
 /** The app's page in the device's system settings. */

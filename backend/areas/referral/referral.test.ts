@@ -10,15 +10,8 @@ afterEach(() => backend.stop());
 async function enter(userId: string) {
   const { accessToken } = await backend.signIn(userId);
   const call = async (method: string, path: string, body?: object) => {
-    const answer = await fetch(`${backend.url}/api${path}`, {
-      method,
-      headers: {
-        Authorization: `Bearer ${accessToken}`,
-        ...(body && { "Content-Type": "application/json" }),
-      },
-      body: body && JSON.stringify(body),
-    });
-    return { status: answer.status, ...(await answer.json()) };
+    const response = await backend.request(method, path, { body, token: accessToken });
+    return { status: response.status, ...(await response.json()) };
   };
   return {
     verify: () => call("POST", "/auth/v2/verifications", { type: "megatalk", birth: "2003-04-12" }),

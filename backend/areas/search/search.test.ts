@@ -7,11 +7,11 @@ const tokens: Record<string, string> = {};
 
 async function call(path: string, params: Record<string, string> = {}, who = "nobody", method = "GET") {
   const service = path === "/search" ? "page" : "tavio";
-  const answer = await fetch(`${backend.url}/api/${service}${path}?${new URLSearchParams(params)}`, {
+  const response = await fetch(`${backend.url}/api/${service}${path}?${new URLSearchParams(params)}`, {
     method,
     headers: { ...(tokens[who] && { Authorization: `Bearer ${tokens[who]}` }) },
   });
-  return { status: answer.status, ...(await answer.json()) };
+  return { status: response.status, ...(await response.json()) };
 }
 const find = async (params: Record<string, string>, who?: string) =>
   (await call("/content/search", { type: "story", ...params }, who)).data;

@@ -5,15 +5,8 @@ let backend: TestBackend;
 const tokens: Record<string, string> = {};
 
 async function call(method: string, path: string, body?: object, who = "jiu", area = "story-series") {
-  const answer = await fetch(`${backend.url}/api/tavio/${area}${path}`, {
-    method,
-    headers: {
-      Authorization: `Bearer ${tokens[who]}`,
-      ...(body && { "Content-Type": "application/json" }),
-    },
-    body: body && JSON.stringify(body),
-  });
-  return { status: answer.status, ...(await answer.json()) };
+  const response = await backend.request(method, `/tavio/${area}${path}`, { body, token: tokens[who] });
+  return { status: response.status, ...(await response.json()) };
 }
 
 beforeAll(async () => {

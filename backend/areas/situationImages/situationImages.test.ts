@@ -10,12 +10,12 @@ let accessToken: string;
 let message: ChatMessage;
 
 const call = async (path: string, body?: object) => {
-  const answer = await fetch(`${backend.url}/api${path}`, {
+  const response = await fetch(`${backend.url}/api${path}`, {
     method: body ? "POST" : "GET",
     headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
     body: JSON.stringify(body),
   });
-  return { status: answer.status, data: (await answer.json()).data };
+  return { status: response.status, data: (await response.json()).data };
 };
 const getBalance = async () => (await call("/cash/cash")).data.quantity;
 const getMessage = async (chatId = CHAT): Promise<ChatMessage> =>

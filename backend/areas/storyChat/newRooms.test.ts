@@ -11,12 +11,8 @@ beforeAll(async () => {
 afterAll(() => backend.stop());
 
 async function send(method: string, path: string, body?: object, area = "/gen/v3/chats") {
-  const answer = await fetch(`${backend.url}/api${area}${path}`, {
-    method,
-    headers: { Authorization: `Bearer ${accessToken}`, ...(body && { "Content-Type": "application/json" }) },
-    body: body && JSON.stringify(body),
-  });
-  return { status: answer.status, room: (await answer.json()).data };
+  const response = await backend.request(method, `${area}${path}`, { body, token: accessToken });
+  return { status: response.status, room: (await response.json()).data };
 }
 
 test("new rooms use the free model until the user chooses a model or the creator's recommendation", async () => {

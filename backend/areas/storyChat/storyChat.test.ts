@@ -22,18 +22,18 @@ const ask = (event: string, request: object): Promise<SocketAck> => socket.emitW
 const hear = <Data>(event: string) =>
   new Promise<SocketAck & { data: Data }>((resolve) => socket.once(event, resolve));
 const get = async (path: string) => {
-  const answer = await fetch(`${backend.url}/api${path}`, {
+  const response = await fetch(`${backend.url}/api${path}`, {
     headers: { Authorization: `Bearer ${accessToken}` },
   });
-  return (await answer.json()).data;
+  return (await response.json()).data;
 };
 const write = async (method: string, path: string, body: object) => {
-  const answer = await fetch(`${backend.url}/api${path}`, {
+  const response = await fetch(`${backend.url}/api${path}`, {
     method,
     headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
     body: JSON.stringify(body),
   });
-  return { status: answer.status, data: (await answer.json()).data };
+  return { status: response.status, data: (await response.json()).data };
 };
 const getBalance = async () => (await get("/cash/cash")).quantity;
 const getNewest = async () => {

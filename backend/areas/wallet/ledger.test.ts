@@ -16,7 +16,7 @@ const call = async (
   body?: object,
   { who = "jiu", key = randomUUID() as string, method = "" } = {},
 ) => {
-  const answer = await fetch(`${backend.url}/api${path}`, {
+  const response = await fetch(`${backend.url}/api${path}`, {
     method: method || (body ? "POST" : "GET"),
     headers: {
       Authorization: `Bearer ${tokens[who]}`,
@@ -25,7 +25,7 @@ const call = async (
     },
     body: JSON.stringify(body),
   });
-  return (await answer.json())?.data;
+  return (await response.json())?.data;
 };
 /** Sends the request twice at once with the same idempotency key. */
 const callWithRetry = async (path: string, body: object = {}, method = "") => {

@@ -17,10 +17,10 @@ let accessToken: string;
 let events: { event: string; data: ARPGStreamEvent["data"] }[];
 
 const get = async (path: string) => {
-  const answer = await fetch(`${backend.url}/api${path}`, {
+  const response = await fetch(`${backend.url}/api${path}`, {
     headers: { Authorization: `Bearer ${accessToken}` },
   });
-  return (await answer.json()).data;
+  return (await response.json()).data;
 };
 const getLog = async (): Promise<ARPGGameHistory[]> =>
   (await get(`/tavio/games/starlight-chronicle/character-cards/${CARD}/histories?limit=100`)).gameHistories;
@@ -115,11 +115,11 @@ test("a failed turn is refunded and can be fetched", async () => {
 
 test("other users get status 404 for a card", async () => {
   const otherToken = (await backend.signIn("user-haneul")).accessToken;
-  const answer = await fetch(
+  const response = await fetch(
     `${backend.url}/api/tavio/games/starlight-chronicle/character-cards/${CARD}/histories`,
     { headers: { Authorization: `Bearer ${otherToken}` } },
   );
-  expect(answer.status).toBe(404);
+  expect(response.status).toBe(404);
 });
 
 test("only the first choice after a death is accepted", async () => {

@@ -16,12 +16,8 @@ beforeAll(async () => {
 afterAll(() => backend.stop());
 
 async function call(method: string, path: string, body?: object) {
-  const answer = await fetch(`${backend.url}/api${path}`, {
-    method,
-    headers: { Authorization: `Bearer ${accessToken}`, ...(body && { "Content-Type": "application/json" }) },
-    body: body && JSON.stringify(body),
-  });
-  return { status: answer.status, ...(await answer.json()) };
+  const response = await backend.request(method, path, { body, token: accessToken });
+  return { status: response.status, ...(await response.json()) };
 }
 const list = async (query: string): Promise<ChatSummaryV2Page> =>
   (await call("GET", `${LIST}?type=longTerm&filter=all&limit=20&${query}`)).data;

@@ -59,7 +59,7 @@ async function getToken() {
 /** Calls a service as the signed-in user. With an idempotency key, a repeated write runs once. */
 export async function request(method, path, body, key) {
   const token = await getToken();
-  const answer = await fetch(path, {
+  const response = await fetch(path, {
     method,
     headers: {
       "Content-Type": "application/json",
@@ -71,15 +71,15 @@ export async function request(method, path, body, key) {
   }).catch(() => {
     throw new Error("인터넷 연결을 확인한 뒤 다시 시도해 주세요");
   });
-  const content = await answer.json().catch(() => undefined);
-  if (!answer.ok) {
+  const content = await response.json().catch(() => undefined);
+  if (!response.ok) {
     const { userMessage, message, code, data } = content ?? {};
     // English messages are for developers.
     const reason = [userMessage, message].find((text) => /[가-힣]/.test(text));
     throw Object.assign(new Error(reason ?? "요청을 처리하지 못했어요"), {
       code,
       data,
-      status: answer.status,
+      status: response.status,
     });
   }
   return content;

@@ -26,10 +26,10 @@ const JPEG = Buffer.concat([Buffer.from([0xff, 0xd8, 0xff, 0xe0]), Buffer.alloc(
 test("uploads have a longer timeout than other requests", async () => {
   await backend.operate({ faults: [{ path: "/common/image-upload", delayMs: 5500, times: 1 }] });
   const address = await upload({ serviceType: "profile" }, JPEG);
-  const answer = await fetch(address);
-  expect(answer.headers.get("content-type")).toBe("image/jpeg");
-  expect(answer.headers.get("access-control-allow-origin")).toBe("*");
-  expect(Buffer.from(await answer.arrayBuffer()).equals(JPEG)).toBe(true);
+  const response = await fetch(address);
+  expect(response.headers.get("content-type")).toBe("image/jpeg");
+  expect(response.headers.get("access-control-allow-origin")).toBe("*");
+  expect(Buffer.from(await response.arrayBuffer()).equals(JPEG)).toBe(true);
 });
 
 test("only images of reports skip moderation; a rejection shows the server's message", async () => {

@@ -13,9 +13,9 @@ function getSvgDimensions(svg: string) {
 }
 
 async function fetchSvg(uri: string) {
-  const answer = await fetch(uri);
-  if (answer.status !== 200) throw new Error("Status is not 200");
-  const svg = await answer.text();
+  const response = await fetch(uri);
+  if (response.status !== 200) throw new Error("Status is not 200");
+  const svg = await response.text();
   return { svg, ...getSvgDimensions(svg) };
 }
 
