@@ -14,7 +14,7 @@ const button = (page: Page, name: string) => page.getByRole("button", { name, ex
 /** One per suggestion. */
 const getPencils = (page: Page) => page.getByRole("button", { name: /입력창에서 고치기$/ });
 const getList = (page: Page) => page.getByRole("region", { name: "대화" });
-const getTop = async (place: Locator) => (await place.boundingBox())?.y ?? Number.NaN;
+const getTop = async (locator: Locator) => (await locator.boundingBox())?.y ?? Number.NaN;
 const expectReady = (page: Page) => expect(button(page, "이어서 진행")).toBeEnabled();
 const expectSuggestions = (page: Page) => expect(getPencils(page)).toHaveCount(3);
 

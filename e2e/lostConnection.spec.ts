@@ -8,7 +8,7 @@ const button = (page: Page, name: string) => page.getByRole("button", { name, ex
 const getList = (page: Page) => page.getByRole("region", { name: "대화" });
 
 /** Topmost visible text and its position. */
-const findPlace = (page: Page) =>
+const getScrollPosition = (page: Page) =>
   getList(page).evaluate((list) => {
     const { top } = list.getBoundingClientRect();
     const texts = [...list.querySelectorAll<HTMLElement>("*")].filter(
@@ -51,7 +51,7 @@ for (const [kind, { address, namespace, chatId }] of Object.entries({
     const page = await openSignedIn(address);
     await expect(button(page, "이어서 진행")).toBeEnabled();
     await scrollUp(page, 2000);
-    const place = await findPlace(page);
+    const position = await getScrollPosition(page);
 
     connection.setDown(true);
     await expect(button(page, "이어서 진행")).toBeDisabled();
@@ -59,7 +59,7 @@ for (const [kind, { address, namespace, chatId }] of Object.entries({
     connection.setDown(false);
     await expect(button(page, "이어서 진행")).toBeEnabled();
     await page.waitForTimeout(1000);
-    expect(await findPlace(page)).toEqual(place);
+    expect(await getScrollPosition(page)).toEqual(position);
     await scrollUp(page, -4000);
     await expect(getList(page).getByText("다음 낮, 창문을 연다")).toBeInViewport();
     await expect(getList(page).getByText("다음 아침, 창문을 연다")).toBeAttached();
@@ -77,7 +77,7 @@ partyTest(
     await guest.input.fill("나도 갈게");
     await expect(button(page, "보내기")).toBeEnabled();
     await scrollUp(page, 1800);
-    const place = await findPlace(page);
+    const position = await getScrollPosition(page);
 
     connection.setDown(true);
     await expect(button(page, "보내기")).toBeDisabled();
@@ -85,12 +85,12 @@ partyTest(
     connection.setDown(false);
     await expect(button(page, "보내기")).toBeEnabled();
     await page.waitForTimeout(1000);
-    expect(await findPlace(page)).toEqual(place);
+    expect(await getScrollPosition(page)).toEqual(position);
 
     // Only the user's own messages scroll the list.
     await host.talk("저녁, 등대로 돌아간다");
     await page.waitForTimeout(1000);
-    expect(await findPlace(page)).toEqual(place);
+    expect(await getScrollPosition(page)).toEqual(position);
     await button(page, "보내기").click();
     await expect(getList(page).getByText("나도 갈게")).toBeInViewport();
     await expect(getList(page).getByText("아침, 바다를 본다")).toBeAttached();
@@ -108,13 +108,13 @@ partyTest(
     await host.ask("sendPlayingMessage", { message: "등대의 문을 연다" });
     await guest.enter();
     await scrollUp(page, 1800);
-    const place = await findPlace(page);
+    const position = await getScrollPosition(page);
     const failure = { statusCode: 500, message: "잉크가 떨어졌어요", isHalfway: true, times: 1 };
     await backend.operate({ answers: { speed: 30, faults: [failure] } });
     await host.ask("proceed");
     await expect(page.getByText(failure.message)).toBeVisible();
     await page.waitForTimeout(1000);
-    expect(await findPlace(page)).toEqual(place);
+    expect(await getScrollPosition(page)).toEqual(position);
     host.close();
   },
 );

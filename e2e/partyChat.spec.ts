@@ -69,8 +69,8 @@ test("two members see the same messages and answers, once and in the same order"
     await expect
       .poll(async () => {
         const text = await getList(page).innerText();
-        const places = lines.map((line) => text.indexOf(line));
-        const isOrdered = places.every((place, index) => place > (places[index - 1] ?? -1));
+        const indexes = lines.map((line) => text.indexOf(line));
+        const isOrdered = indexes.every((position, index) => position > (indexes[index - 1] ?? -1));
         return isOrdered && lines.every((line) => text.split(line).length === 2);
       })
       .toBe(true);
@@ -151,10 +151,10 @@ test("repeated presses of the host are charged once, also after a failure", asyn
   await backend.operate({ answers: { speed: 4, faults: [fault] } });
   const balance = await getBalance();
   await button(page, "빠른 진행").click();
-  const place = await button(page, "빠른 진행").boundingBox();
-  if (!place) throw new Error("No button");
+  const box = await button(page, "빠른 진행").boundingBox();
+  if (!box) throw new Error("No button");
   await expect(async () => {
-    await page.mouse.click(place.x + 20, place.y + place.height / 2);
+    await page.mouse.click(box.x + 20, box.y + box.height / 2);
     expect(await read()).toMatchObject({ role: "assistant", content: expect.stringMatching(/./) });
   }).toPass({ intervals: [250] });
   expect(await getBalance()).toBe(balance - 25);

@@ -149,8 +149,8 @@ test("a link with special characters opens a search safely", async ({ openSigned
   const page = await openSignedIn();
   const texts = ["../<img src=x onerror=alert(1)>100%", "#", "가".repeat(300)];
   for (const text of texts) {
-    const place = "initialTabKey=constructor&entryPoint=x";
-    await page.goto(`${backend.url}/search/${encodeURIComponent(text)}?${place}`);
+    const params = "initialTabKey=constructor&entryPoint=x";
+    await page.goto(`${backend.url}/search/${encodeURIComponent(text)}?${params}`);
     await expect(getField(page)).toHaveValue(text);
     await expect(page.getByText("검색 결과가 없어요")).toBeVisible();
   }

@@ -9,24 +9,24 @@ for (const [name, drag] of Object.entries(drags)) {
     const second = page.getByRole("button", { name: "2번 대화방", exact: true });
     await second.scrollIntoViewIfNeeded();
     const [one, two] = [await getMiddle(first), await getMiddle(second)];
-    const place = async () => [(await getMiddle(first)).x - one.x, (await getMiddle(second)).x - two.x];
+    const getOffsets = async () => [(await getMiddle(first)).x - one.x, (await getMiddle(second)).x - two.x];
 
     const mute = page.getByRole("button", { name: "알림" });
     const pin = page.getByRole("button", { name: "고정" });
     const pullFirst = () => drag(page, one, { x: one.x - 190, y: one.y });
     await dragUntil(page, pullFirst, mute);
-    await expect.poll(place).toEqual([-160, 0]);
+    await expect.poll(getOffsets).toEqual([-160, 0]);
     await dragUntil(page, () => drag(page, two, { x: two.x + 120, y: two.y }), pin);
-    await expect.poll(place).toEqual([0, 80]);
+    await expect.poll(getOffsets).toEqual([0, 80]);
     await expect(log).toHaveText("");
     await pin.click();
-    await expect.poll(place).toEqual([0, 0]);
+    await expect.poll(getOffsets).toEqual([0, 0]);
     await expect(log).toHaveText("고정 2번 대화방");
 
     await dragUntil(page, pullFirst, mute);
-    await expect.poll(place).toEqual([-160, 0]);
+    await expect.poll(getOffsets).toEqual([-160, 0]);
     await page.touchscreen.tap(two.x, two.y);
-    await expect.poll(place).toEqual([0, 0]);
+    await expect.poll(getOffsets).toEqual([0, 0]);
     // The focus of the tap may follow later.
     await expect(second).toBeFocused();
     await first.press("Enter");

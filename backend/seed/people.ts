@@ -26,7 +26,7 @@ export const people = [
 export const DELETED_AUTHOR = "siwoo";
 
 /** Publishes all originals. */
-export const HOUSE_ACCOUNT = {
+export const OFFICIAL_ACCOUNT = {
   id: "tavio-originals",
   nickname: "타비오오리지널",
   introduction: "타비오와 작가들이 함께 만드는 이야기",

@@ -15,7 +15,7 @@ function deleteAccount(world: World, { id, zorliUid }: Account) {
   for (const series of all.values())
     if (subscriptions.delete(`${id} ${series._id}`)) series.subscriberCount -= 1;
   world.part(createFollows).forget(zorliUid);
-  for (const place of world.parties.of(id)) leave(world, place);
+  for (const membership of world.parties.of(id)) leave(world, membership);
   for (const room of world.chats.of(id)) world.chats.remove(room._id);
   for (const { character } of world.characterChats.of(id)) world.characterChats.removeOf(id, character._id);
   world.wallets.empty(id);

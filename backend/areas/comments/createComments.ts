@@ -63,8 +63,8 @@ function seedThread(thread: string, seeds: Comment[], getAgeOf = getAge): Stored
   return seeds.flatMap((seed, index) => {
     const age = getAgeOf(seeds.length - 1 - index);
     const id = `${thread.replace("/", "-")}-${index + 1}`;
-    const replies = (seed.replies ?? []).map((reply, place) => ({
-      ...createRecord(thread, `${id}-${place + 1}`, reply, age / (place + 2)),
+    const replies = (seed.replies ?? []).map((reply, replyIndex) => ({
+      ...createRecord(thread, `${id}-${replyIndex + 1}`, reply, age / (replyIndex + 2)),
       parentId: id,
     }));
     return [createRecord(thread, id, seed, age), ...replies];

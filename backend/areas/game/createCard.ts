@@ -57,7 +57,7 @@ export function createCard({
     items: getFirstItems(id),
     turn: 0,
     chapter: 0,
-    place: 0,
+    completedScenes: 0,
     scene: "",
     usedTexts: [],
   };

@@ -17,13 +17,13 @@ const AVERAGE = { turn: { figure: 10, ahead: 39 }, stat: { figure: 75, ahead: 11
 const LOWEST = { turn: 1, stat: 58 };
 
 /** Large differences at the top of the ranking, small ones below. */
-function getFigure(type: ARPGRankingType, place: number): number {
+function getFigure(type: ARPGRankingType, position: number): number {
   const { figure, ahead } = AVERAGE[type];
-  if (place < ahead) {
-    const lead = (ahead - place) / ahead;
+  if (position < ahead) {
+    const lead = (ahead - position) / ahead;
     return figure + Math.ceil(lead * 24 + lead ** 6 * 1180);
   }
-  const share = (place - ahead) / (RIVAL_COUNT - ahead);
+  const share = (position - ahead) / (RIVAL_COUNT - ahead);
   return Math.round(figure - 1 - share * (figure - 1 - LOWEST[type]));
 }
 
@@ -35,22 +35,22 @@ function createRivals(): Detail[] {
     .map(({ name }) => name);
   const all = [...legends.map(([name]) => name), ...pairs].slice(0, RIVAL_COUNT);
   // The order by stats differs from the order by turns.
-  const statPlaces = all
-    .map((_name, place) => ({ place, order: place + random.between(-45, 45) }))
+  const statPositions = all
+    .map((_name, position) => ({ position, order: position + random.between(-45, 45) }))
     .sort((a, b) => a.order - b.order)
-    .map(({ place }) => place);
-  return all.map((characterCardName, place) => {
+    .map(({ position }) => position);
+  return all.map((characterCardName, position) => {
     const brood = drawOption("brood", () => random.between(0, 1));
     const job = drawOption("class", () => random.between(0, 1));
-    const turnCount = getFigure("turn", place);
+    const turnCount = getFigure("turn", position);
     return {
-      characterCardId: `rival-${place + 1}`,
+      characterCardId: `rival-${position + 1}`,
       characterCardName,
       level: 1 + Math.floor(Math.sqrt(turnCount * random.between(0.8, 1.6))),
       brood: { name: brood.name, thumbnail: getBroodThumbnail(brood.id), isHidden: brood.hint !== undefined },
       classCategory: { name: job.name, isHidden: job.hint !== undefined },
       turnCount,
-      totalStat: getFigure("stat", statPlaces.indexOf(place)),
+      totalStat: getFigure("stat", statPositions.indexOf(position)),
       returnByDeathCount: Math.floor(turnCount * random.between(0, 0.08)),
     };
   });

@@ -4,20 +4,20 @@ import type { AddressInfo } from "node:net";
 import { fetchPage, isPublicAddress } from "./fetchPage";
 
 const html = { "Content-Type": "text/html; charset=euc-kr" };
-const pages: Record<string, (answer: ServerResponse) => void> = {
-  "/page": (answer) => answer.writeHead(200, html).end(Buffer.from("b0a1b3aa", "hex")),
-  "/moved": (answer) => answer.writeHead(302, { Location: "/page" }).end(),
-  "/inside": (answer) => answer.writeHead(302, { Location: "http://10.0.0.1/" }).end(),
-  "/round": (answer) => answer.writeHead(302, { Location: "/round" }).end(),
-  "/picture": (answer) => answer.writeHead(200, { "Content-Type": "image/png" }).end("x"),
+const pages: Record<string, (response: ServerResponse) => void> = {
+  "/page": (response) => response.writeHead(200, html).end(Buffer.from("b0a1b3aa", "hex")),
+  "/moved": (response) => response.writeHead(302, { Location: "/page" }).end(),
+  "/inside": (response) => response.writeHead(302, { Location: "http://10.0.0.1/" }).end(),
+  "/round": (response) => response.writeHead(302, { Location: "/round" }).end(),
+  "/picture": (response) => response.writeHead(200, { "Content-Type": "image/png" }).end("x"),
   "/silent": () => {},
-  "/endless": (answer) => {
-    answer.writeHead(200, { "Content-Type": "text/html" });
-    const timer = setInterval(() => answer.write("가".repeat(10_000)), 1);
-    answer.on("close", () => clearInterval(timer));
+  "/endless": (response) => {
+    response.writeHead(200, { "Content-Type": "text/html" });
+    const timer = setInterval(() => response.write("가".repeat(10_000)), 1);
+    response.on("close", () => clearInterval(timer));
   },
 };
-const server = createServer((request, answer) => pages[request.url ?? ""]?.(answer));
+const server = createServer((request, response) => pages[request.url ?? ""]?.(response));
 let origin = "";
 
 beforeAll(async () => {

@@ -179,10 +179,10 @@ test("a failed answer is reported; only the host can retry it, for free", async 
 
 test("kicked members can read earlier messages only; the party ends when its host leaves", async () => {
   await open("jiu", { maxMemberCount: 4 });
-  const { data: place } = await joinAs("haneul", "하늘");
+  const { data: membership } = await joinAs("haneul", "하늘");
   await joinAs("sua", "수아");
   const [host, guest, other] = [await enter("jiu"), await enter("haneul"), await enter("sua")];
-  const kick = { userPartyChatId: place._id };
+  const kick = { userPartyChatId: membership._id };
   expect((await call("sua", "POST", `/gen/party-chats/${partyChatId}/kick`, kick)).status).toBe(403);
   await call("jiu", "POST", `/gen/party-chats/${partyChatId}/kick`, kick);
   await host.ask("sendUserTalkMessage", { message: "이제 둘이네요" });

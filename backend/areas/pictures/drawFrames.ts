@@ -21,10 +21,10 @@ const readAttribute = (element: string, name: string) =>
 /** Interpolates values such as "0 0;8 3;0 0" for a time from 0 to 1. */
 function getValue(values: string, time: number): string {
   const steps = values.split(";").map((step) => step.trim().split(/[ ,]+/).map(Number));
-  const place = time * (steps.length - 1);
-  const from = steps[Math.floor(place)] ?? [];
-  const to = steps[Math.ceil(place)] ?? from;
-  return from.map((value, index) => value + ((to[index] ?? value) - value) * (place % 1)).join(" ");
+  const position = time * (steps.length - 1);
+  const from = steps[Math.floor(position)] ?? [];
+  const to = steps[Math.ceil(position)] ?? from;
+  return from.map((value, index) => value + ((to[index] ?? value) - value) * (position % 1)).join(" ");
 }
 
 function drawFrame(drawing: string, time: number): string {

@@ -3,7 +3,7 @@ import type { UserProfile } from "@/features/userProfile/records";
 import { daysAgo } from "../../core/time";
 import { firstEarned, wornBadges } from "../../seed/community/badges";
 import { readers } from "../../seed/community/people";
-import { DELETED_AUTHOR, HOUSE_ACCOUNT, people } from "../../seed/people";
+import { DELETED_AUTHOR, OFFICIAL_ACCOUNT, people } from "../../seed/people";
 import type { World } from "../../world";
 import { createRepresentativeBadge } from "../assignments/assignments";
 import { getSizes } from "../pictures/settings";
@@ -13,7 +13,7 @@ const BADGE_DATE = daysAgo(92);
 
 export function createProfiles() {
   const profiles = new Map<string, UserProfile>(
-    [...people, ...readers, HOUSE_ACCOUNT].map(({ id, nickname, introduction }, index) => [
+    [...people, ...readers, OFFICIAL_ACCOUNT].map(({ id, nickname, introduction }, index) => [
       id,
       {
         _id: `profile-${id}`,
@@ -26,7 +26,7 @@ export function createProfiles() {
         birth: "1999-05-17",
         target: "all",
         service: "tavio",
-        isCertifiedCreator: id === HOUSE_ACCOUNT.id || (index < people.length && index % 3 === 1),
+        isCertifiedCreator: id === OFFICIAL_ACCOUNT.id || (index < people.length && index % 3 === 1),
         representativeBadge: createRepresentativeBadge(wornBadges[id], BADGE_DATE),
         successAssignmentsCount: id === "jiu" ? firstEarned.length : 1 + (index % 7),
         isNewbie: false,

@@ -3,7 +3,7 @@ import { uuid } from "@/lib/uuid";
 import type { Area } from "../../core/createService";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/input";
-import { HOUSE_ACCOUNT } from "../../seed/people";
+import { OFFICIAL_ACCOUNT } from "../../seed/people";
 import type { Account } from "../accounts/accounts";
 import { changeBadge } from "../assignments/assignments";
 import { canSeeAdult } from "../content/access";
@@ -104,7 +104,7 @@ export const profileVisitRoutes: Area = ({ world, services: { tavio } }) => {
 
   tavio.open.get("/content/:userId", ({ user, params, query }): ContentSearchPage => {
     const type = query.type === "character" ? "character" : "story";
-    const isHouse = params.userId === `user-${HOUSE_ACCOUNT.id}`;
+    const isHouse = params.userId === `user-${OFFICIAL_ACCOUNT.id}`;
     const works = listWorks(world, user, type).filter(({ zorliUid, original }) =>
       isHouse ? original?.isOriginal : world.profiles.ofAccount(zorliUid)?.userId === params.userId,
     );

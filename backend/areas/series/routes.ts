@@ -121,8 +121,8 @@ export const seriesRoutes: Area = ({ world, pictures, services: { tavio } }) => 
       ({ zorliUid, status }) => zorliUid === user.zorliUid && status !== "deleted",
     );
     const rank = (id: string) => {
-      const place = selectedIds?.indexOf(id) ?? -1;
-      return place < 0 ? Number.POSITIVE_INFINITY : place;
+      const position = selectedIds?.indexOf(id) ?? -1;
+      return position < 0 ? Number.POSITIVE_INFINITY : position;
     };
     const sorted = own.sort((a, b) => {
       const [first, second] = [rank(a._id), rank(b._id)];

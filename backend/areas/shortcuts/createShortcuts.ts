@@ -121,9 +121,9 @@ export function createShortcuts() {
         const found = commands.get(part.id);
         return !found || !(found.storyId === storyId || listOf(userId).includes(part.id) || isInHub(found));
       }),
-    isPinned: (place: string, id: string) => pins.has(`${place} ${id}`),
-    togglePin(place: string, id: string) {
-      const pin = `${place} ${id}`;
+    isPinned: (pinnedIn: string, id: string) => pins.has(`${pinnedIn} ${id}`),
+    togglePin(pinnedIn: string, id: string) {
+      const pin = `${pinnedIn} ${id}`;
       if (!pins.delete(pin)) pins.add(pin);
     },
   };

@@ -11,7 +11,7 @@ import { LIST_LENGTH, type StoredShortcut } from "./createShortcuts";
 function presentListed(
   world: World,
   userId: string,
-  { place, command }: { place: string; command: StoredShortcut },
+  { pinnedIn, command }: { pinnedIn: string; command: StoredShortcut },
 ): ShortcutCommand {
   const { _id, name, description, prompt, isPublic, authorId, storyId, adminBlockedAt } = command;
   return {
@@ -20,7 +20,7 @@ function presentListed(
     description,
     prompt,
     isPublic,
-    isPinned: world.shortcuts.isPinned(place, _id),
+    isPinned: world.shortcuts.isPinned(pinnedIn, _id),
     isOwn: !storyId && authorId === userId,
     sourceType: storyId ? "CREATOR" : "PERSONAL",
     ...(adminBlockedAt && { adminBlockedAt }),
@@ -74,9 +74,9 @@ const REPORT_TYPES = ["malicious", "sexual", "violence", "wrong_information"];
 export const shortcutRoutes: Area = ({ world, services: { gen } }) => {
   const { shortcuts } = world;
 
-  const present = (userId: string, place: string, commands: StoredShortcut[]) =>
+  const present = (userId: string, pinnedIn: string, commands: StoredShortcut[]) =>
     commands
-      .map((command) => presentListed(world, userId, { place, command }))
+      .map((command) => presentListed(world, userId, { pinnedIn, command }))
       .sort((a, b) => Number(b.isPinned) - Number(a.isPinned));
 
   const findListed = (userId: string, id: string) => {
@@ -95,8 +95,8 @@ export const shortcutRoutes: Area = ({ world, services: { gen } }) => {
         userMessage: `단축어는 ${LIST_LENGTH}개까지 담을 수 있어요`,
       });
   };
-  const answerChat = (userId: string, place: string, storyId?: string) => ({
-    total: present(userId, place, [
+  const answerChat = (userId: string, pinnedIn: string, storyId?: string) => ({
+    total: present(userId, pinnedIn, [
       ...(storyId ? shortcuts.ofStory(storyId) : []),
       ...shortcuts.getOwn(userId),
     ]),
@@ -124,7 +124,7 @@ export const shortcutRoutes: Area = ({ world, services: { gen } }) => {
     items: present(user.id, user.id, shortcuts.getOwn(user.id)),
   }));
   gen.get("/shortcut-commands/me/:id", ({ user, params: { id } }) =>
-    presentListed(world, user.id, { place: user.id, command: findListed(user.id, id) }),
+    presentListed(world, user.id, { pinnedIn: user.id, command: findListed(user.id, id) }),
   );
 
   gen.get("/shortcut-commands/hub/search", ({ user, query }) => {
@@ -141,7 +141,7 @@ export const shortcutRoutes: Area = ({ world, services: { gen } }) => {
   gen.post("/shortcut-commands", ({ user, body }) => {
     const fields = readFields(body);
     checkListLength(user.id);
-    return presentListed(world, user.id, { place: user.id, command: shortcuts.add(user.id, fields) });
+    return presentListed(world, user.id, { pinnedIn: user.id, command: shortcuts.add(user.id, fields) });
   });
   gen.put("/shortcut-commands/:id", ({ user, params: { id }, body }) => {
     const command = findListed(user.id, id);

@@ -65,13 +65,13 @@ export const situationImageRoutes: Area = ({ world, pictures, services: { gen } 
   };
 
   gen.post("/situation-images/generate", ({ user, body }) => {
-    const place = findAnswer(user, body);
-    const { room } = place;
+    const answer = findAnswer(user, body);
+    const { room } = answer;
     if (room.work.isAdult) throw refuse("이미지를 만들 수 없는 작품이에요", 403);
     const work = world.catalogue[room.work.folder].get(room.work._id);
     const obstacle = work && getPlayError(world, user, work);
     if (obstacle) throw new HttpError(403, obstacle, { userMessage: obstacle });
-    const { requestId } = generate(user.id, place);
+    const { requestId } = generate(user.id, answer);
     return { requestId };
   });
 

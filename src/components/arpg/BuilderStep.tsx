@@ -51,12 +51,12 @@ function ARPGCharacterBuilderStepIndicator({
         {title}
       </Typo>
       <HStack gap={12} role="img" aria-label={`${totalSteps}단계 중 ${step}단계`}>
-        {Array.from({ length: totalSteps }, (_, index) => index + 1).map((place) => (
+        {Array.from({ length: totalSteps }, (_, index) => index + 1).map((stepNumber) => (
           <View
-            key={place}
+            key={stepNumber}
             style={[
               builderStepIndicatorStyles.mark,
-              place === step
+              stepNumber === step
                 ? { backgroundColor: colors.primary, borderColor: colors.primary }
                 : { backgroundColor: colors.primaryForeground, borderColor: colors.lineGray3 },
             ]}

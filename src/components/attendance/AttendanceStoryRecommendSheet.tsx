@@ -150,7 +150,7 @@ export function AttendanceStoryRecommendBalanceGameSheetContent({
   const frame = useWindowFrame();
   const width = Math.min(frame.width, MAX_MOBILE_SCREEN_WIDTH) - 32;
   const cardWidth = (width - GAP) / 2;
-  const place = {
+  const position = {
     position: "absolute",
     left: (width - EMBLEM_SIZE.width) / 2,
     top: (cardWidth * 1.5 - EMBLEM_SIZE.height) / 2,
@@ -172,7 +172,7 @@ export function AttendanceStoryRecommendBalanceGameSheetContent({
             onPress={() => onSelectStory(story)}
           />
         ))}
-        <View style={place}>
+        <View style={position}>
           <VersusEmblem {...EMBLEM_SIZE} />
         </View>
       </HStack>

@@ -80,13 +80,13 @@ function CharacterChatListEnd({ position, hasPlayGuide }: CharacterChatListEndPr
 }
 
 /** A component of its own, so that typing re-renders only the buttons. */
-function CharacterChatListButtons(place: ListButtonsProps) {
+function CharacterChatListButtons(props: ListButtonsProps) {
   const { character, chatId } = useCharacterChatSocket();
   const { sortOrder, streamStatus } = useCharacterChatLogic();
   const { inputValue } = useCharacterChatInputState();
   return (
     <FloatingButtonComponent
-      {...place}
+      {...props}
       isReadyToStream={streamStatus === "ready"}
       hasInput={inputValue !== ""}
       sortOrder={sortOrder}
@@ -135,7 +135,7 @@ export function CharacterChatList() {
       renderItem={({ item }) => <CharacterChatRow group={item} blocked={isBlocked} />}
       isNewChat={isNewChat}
       renderEnd={(position) => <CharacterChatListEnd position={position} hasPlayGuide={isNewChat} />}
-      renderButtons={(place) => <CharacterChatListButtons {...place} />}
+      renderButtons={(props) => <CharacterChatListButtons {...props} />}
       pull={{
         ...pull,
         renderControl: (offset) => <CharacterChatRefreshControl offset={offset} height={PULL_HEIGHT} />,

@@ -139,7 +139,7 @@ export function PlayGuideSummary({
 /** Order in which tips are shown when several are pending. */
 const TIP_ORDER = { playGuide: 0, model: 1, shortcut: 2 };
 
-type Tip = { id: string; place: number };
+type Tip = { id: string; order: number };
 const useTipsStore = create<{ tips: Tip[] }>()(() => ({ tips: [] }));
 
 /** Shows one tip at a time. Returns true when this one may be shown. */
@@ -148,8 +148,8 @@ export function useTipQueue(name: keyof typeof TIP_ORDER, isWanted: boolean): bo
   const isPending = useIsScreenFocused() && isWanted;
   useEffect(() => {
     if (!isPending) return;
-    const tip = { id, place: TIP_ORDER[name] };
-    useTipsStore.setState(({ tips }) => ({ tips: [...tips, tip].sort((a, b) => a.place - b.place) }));
+    const tip = { id, order: TIP_ORDER[name] };
+    useTipsStore.setState(({ tips }) => ({ tips: [...tips, tip].sort((a, b) => a.order - b.order) }));
     return () => useTipsStore.setState(({ tips }) => ({ tips: tips.filter((each) => each !== tip) }));
   }, [id, name, isPending]);
   return useTipsStore(({ tips }) => tips[0]?.id === id);

@@ -93,7 +93,7 @@ type Props<Message extends BaseMessage> = Pick<
   onReadable?: () => void;
   /** Content before the first and after the last turn. */
   renderEnd: (position: "oldest" | "newest") => ReactNode;
-  renderButtons: (place: ListButtonsProps) => ReactElement;
+  renderButtons: (props: ListButtonsProps) => ReactElement;
 };
 
 const getAnswerAnnouncement = ([message]: BaseMessage[]) =>

@@ -79,7 +79,7 @@ function useStartScroll(listRef: RefObject<LegendListRef | null>) {
 const MIN_DISTANCE = 100;
 
 const buttonStyles = StyleSheet.create({
-  place: { position: "absolute", right: 20, bottom: 12 },
+  container: { position: "absolute", right: 20, bottom: 12 },
 });
 
 type Props = { metrics: ChatListMetrics; onPress: () => void };
@@ -95,7 +95,11 @@ function ScrollToNewestButton({ metrics: { offset, contentHeight, layoutHeight }
   );
   if (!isFar) return null;
   return (
-    <Animated.View entering={FadeIn.duration(150)} exiting={FadeOut.duration(150)} style={buttonStyles.place}>
+    <Animated.View
+      entering={FadeIn.duration(150)}
+      exiting={FadeOut.duration(150)}
+      style={buttonStyles.container}
+    >
       <FloatingButton label="최신 메시지로" icon={<ArrowDown />} onPress={onPress} />
     </Animated.View>
   );

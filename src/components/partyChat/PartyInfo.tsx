@@ -144,14 +144,14 @@ export const PartyChatItemThumbnail = ({
 );
 
 const crownStyles = StyleSheet.create({
-  place: { position: "absolute", left: -2, transform: [{ rotate: "-20deg" }] },
+  container: { position: "absolute", left: -2, transform: [{ rotate: "-20deg" }] },
 });
 
 /** Crown on the host's profile image. */
 export function ManagerMark({ size }: { size: number }) {
   const { colors } = useColors();
   return (
-    <View role="img" aria-label="방장" style={[crownStyles.place, { top: -size / 3 }]}>
+    <View role="img" aria-label="방장" style={[crownStyles.container, { top: -size / 3 }]}>
       <Crown size={size} color={colors.brand} fill={colors.brand} />
     </View>
   );

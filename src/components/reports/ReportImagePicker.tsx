@@ -97,7 +97,7 @@ export function useUploadImages({ postImage }: Options) {
   return {
     imageUrls,
     onPressAddImage: () => void addImages(),
-    onPressDeleteImage: (index: number) => setImageUrls((urls) => urls.filter((_, place) => place !== index)),
+    onPressDeleteImage: (index: number) => setImageUrls((urls) => urls.filter((_, other) => other !== index)),
   };
 }
 

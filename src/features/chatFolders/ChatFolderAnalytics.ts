@@ -29,7 +29,7 @@ const getLocationProperties = ({ folderId, isInFolder }: ChatLocation) => ({
   is_in_folder: isInFolder,
 });
 
-// biome-ignore lint/complexity/noStaticOnlyClass: one name for all of them
+// biome-ignore lint/complexity/noStaticOnlyClass: groups the events of one feature
 export class ChatFolderAnalytics {
   static logEvent(name: string, properties: EventProperties = {}) {
     Analytics.logEvent(name, { feature_name: "character", ...properties });

@@ -13,13 +13,13 @@ export const TARGET_LABELS: Record<NonNullable<UserProfile["target"]>, string> =
 type Step = { STEP_NUMBER: number };
 type Target = UserProfile["target"];
 
-const place = { feature_name: "onboarding", service_detail: "onboarding" };
+const eventContext = { feature_name: "onboarding", service_detail: "onboarding" };
 const describeStep = ({ STEP_NUMBER }: Step) => ({
   step_name: STEP_NAME[STEP_NUMBER],
   step_num: STEP_NUMBER,
 });
 const log = (name: string, step: Step, properties?: EventProperties) =>
-  Analytics.logEvent(name, { ...place, ...describeStep(step), ...properties });
+  Analytics.logEvent(name, { ...eventContext, ...describeStep(step), ...properties });
 
 export const OnboardingAnalytics = {
   logViewOnboardingSettingAccount: (step: Step) => log("view_onboarding_setting_account", step),
@@ -49,7 +49,7 @@ export const OnboardingAnalytics = {
       ...(target && { select_target: TARGET_LABELS[target] }),
     };
     AirbridgeController.trackEvent("done_onboarding", undefined, choice);
-    Analytics.logEvent("done_onboarding", { ...place, ...choice }, Object.values(ANALYTICS_TOOL));
+    Analytics.logEvent("done_onboarding", { ...eventContext, ...choice }, Object.values(ANALYTICS_TOOL));
   },
   logProcessNonloginUserSettingDone: ({ target }: { target: NonNullable<Target> }) =>
     Analytics.logEvent("process_nonlogin_user_setting_done", {

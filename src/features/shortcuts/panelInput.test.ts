@@ -20,13 +20,13 @@ const createCommand = (name: string, _id = name): ShortcutCommand => ({
 
 /** "|" marks the caret or both ends of a selection, "[…]" the chip. */
 function read(marked: string) {
-  const places = [...marked.replace(/[[\]]/g, "").matchAll(/\|/g)].map(({ index }, turn) => index - turn);
-  const start = places[0] ?? 0;
+  const carets = [...marked.replace(/[[\]]/g, "").matchAll(/\|/g)].map(({ index }, turn) => index - turn);
+  const start = carets[0] ?? 0;
   const text = marked.replace(/[[\]|]/g, "");
   const chipStart = marked.replaceAll("|", "").indexOf("[");
   const name = marked.replaceAll("|", "").match(/\[\/(.+)\]/)?.[1];
   const chip: ShortcutChip | null = name ? { _id: name, name, start: chipStart } : null;
-  return { text, selection: { start, end: places[1] ?? start }, chip };
+  return { text, selection: { start, end: carets[1] ?? start }, chip };
 }
 
 function mark({ text, selection, chip }: { text: string; selection: TextRange; chip: ShortcutChip | null }) {

@@ -35,7 +35,8 @@ const styles = StyleSheet.create({ pager: { flex: 1, overflow: "hidden" } });
 
 /** Makes all pages except the visible one inert. */
 function setInertPages(view: HTMLElement, index: number) {
-  for (const [place, page] of [...view.children].entries()) (page as HTMLElement).inert = place !== index;
+  for (const [pageIndex, page] of [...view.children].entries())
+    (page as HTMLElement).inert = pageIndex !== index;
 }
 
 /** Uses scroll snapping, so that swipes don't conflict with lists inside the pages. */
@@ -66,8 +67,8 @@ export function TabPager<Route extends TabPagerRoute>({
   if (current !== undefined && !renderedKeys.has(current))
     setRenderedKeys(new Set([...renderedKeys, current]));
 
-  const renderPages = (places: number[]) => {
-    const keys = places.flatMap((place) => latest.current.routes[place]?.key ?? []);
+  const renderPages = (pageIndexes: number[]) => {
+    const keys = pageIndexes.flatMap((pageIndex) => latest.current.routes[pageIndex]?.key ?? []);
     setRenderedKeys((known) => (keys.every((key) => known.has(key)) ? known : new Set([...known, ...keys])));
   };
 
@@ -117,17 +118,17 @@ export function TabPager<Route extends TabPagerRoute>({
   const handleScrollEnd = () => {
     clearTimeout(scrollEndTimer.current);
     const { scrollLeft = 0, clientWidth = 0 } = scroller.current ?? {};
-    const place = clientWidth ? scrollLeft / clientWidth : Number.NaN;
+    const pageIndex = clientWidth ? scrollLeft / clientWidth : Number.NaN;
     // The finger may still be between two pages.
-    if (!(Math.abs(place - Math.round(place)) < 0.01)) return;
+    if (!(Math.abs(pageIndex - Math.round(pageIndex)) < 0.01)) return;
     const { index } = latest.current;
-    if (isProgrammaticScroll.current && Math.round(place) !== index) {
+    if (isProgrammaticScroll.current && Math.round(pageIndex) !== index) {
       // The browser interrupted a programmatic scroll.
       scroller.current?.scrollTo({ left: index * clientWidth, behavior: "instant" });
       return;
     }
     isProgrammaticScroll.current = false;
-    const key = latest.current.routes[Math.round(place)]?.key;
+    const key = latest.current.routes[Math.round(pageIndex)]?.key;
     if (key !== undefined) jumpTo(key);
   };
   const handleUserScroll = () => {
@@ -136,10 +137,10 @@ export function TabPager<Route extends TabPagerRoute>({
   const handleScroll = () => {
     const view = scroller.current;
     if (!view?.clientWidth) return;
-    const place = view.scrollLeft / view.clientWidth;
-    position.setValue(place);
-    setInertPages(view, Math.round(place));
-    if (!isProgrammaticScroll.current) renderPages([Math.floor(place), Math.ceil(place)]);
+    const pageIndex = view.scrollLeft / view.clientWidth;
+    position.setValue(pageIndex);
+    setInertPages(view, Math.round(pageIndex));
+    if (!isProgrammaticScroll.current) renderPages([Math.floor(pageIndex), Math.ceil(pageIndex)]);
     clearTimeout(scrollEndTimer.current);
     scrollEndTimer.current = setTimeout(handleScrollEnd, SCROLL_END_MS);
   };

@@ -15,7 +15,7 @@ import { formatNumberWithCommas } from "@/lib/formatNumber";
 import { CachedImage } from "@/platform/CachedImage";
 
 /** Frames of the first three ranks. */
-const RANK_FRAME_IMAGE_URL: { [place: number]: string | undefined } = {
+const RANK_FRAME_IMAGE_URL: { [rank: number]: string | undefined } = {
   1: getARPGPictureUrl("/tavio/arpg/app/RankFrame1.webp"),
   2: getARPGPictureUrl("/tavio/arpg/app/RankFrame2.webp"),
   3: getARPGPictureUrl("/tavio/arpg/app/RankFrame3.webp"),
@@ -50,14 +50,18 @@ export function RankFrame({ thumbnail, rank, size }: RankFrameProps) {
 function RankChange({ rank, previousRank }: { rank: number; previousRank?: number | null }) {
   if (previousRank == null || previousRank === rank) return null;
   const hasRisen = rank < previousRank;
-  const places = Math.abs(previousRank - rank);
+  const difference = Math.abs(previousRank - rank);
   return (
-    <HStack alignItems="center" gap={2} accessibilityLabel={`${places}계단 ${hasRisen ? "상승" : "하락"}`}>
+    <HStack
+      alignItems="center"
+      gap={2}
+      accessibilityLabel={`${difference}계단 ${hasRisen ? "상승" : "하락"}`}
+    >
       <ThemedIcon width={16} color={hasRisen ? "green" : "brand"}>
         {hasRisen ? <TrendingUp /> : <TrendingDown />}
       </ThemedIcon>
       <Typo size="xs" leading="none" weight="medium" fontColor={hasRisen ? "green" : "brand"}>
-        {places}
+        {difference}
       </Typo>
     </HStack>
   );

@@ -64,7 +64,7 @@ export function SuccessBadgeList({
   if (successFailure === "all") return <ListFailure onRetry={retrySuccess} />;
   if (!count) return null;
 
-  const emptyPlaces = Array.from({ length: Math.max(0, COLUMNS - count) }, (_, place) => place);
+  const emptyCells = Array.from({ length: Math.max(0, COLUMNS - count) }, (_, cell) => cell);
   return (
     <VStack gap={12}>
       <Typo size="lg" weight="semibold" role="heading">
@@ -96,8 +96,8 @@ export function SuccessBadgeList({
               <SuccessBadgeItem item={item} onPressSuccessBadge={onPressSuccessBadge} />
             </VStack>
           ))}
-          {emptyPlaces.map((place) => (
-            <VStack key={place} flex={1} alignItems="center">
+          {emptyCells.map((cell) => (
+            <VStack key={cell} flex={1} alignItems="center">
               <View style={[styles.empty, { backgroundColor: colors.accent }]} />
             </VStack>
           ))}

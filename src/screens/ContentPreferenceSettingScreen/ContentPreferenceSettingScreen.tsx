@@ -83,7 +83,7 @@ const ContentPreferenceBottomActions = ({
 );
 
 const analyticsExtraProperties = ContentPreferenceAnalytics.getPreviewCardExtraProperties();
-const place = { featureName: "character", serviceDetail: "my_page", analyticsExtraProperties };
+const eventProps = { featureName: "character", serviceDetail: "my_page", analyticsExtraProperties };
 
 /** Lets users select keywords they like, with a preview of matching stories. */
 export default function ContentPreferenceSettingScreen() {
@@ -92,7 +92,7 @@ export default function ContentPreferenceSettingScreen() {
   const editor = useContentPreferenceEditor();
   const { categories, hasSelection, hasChanges, selectedTagCodes } = editor;
   const preview = useContentPreferencePreview({ hasChanges, selectedTagCodes });
-  const { onPressCard, onPressCreator } = usePressCharacterInfo(place);
+  const { onPressCard, onPressCreator } = usePressCharacterInfo(eventProps);
   const hasFailed = hasSelection && preview.hasFailed;
 
   return (
@@ -105,7 +105,7 @@ export default function ContentPreferenceSettingScreen() {
           <VerticalCardList
             title="작품 미리보기"
             setType="taste_preview"
-            {...place}
+            {...eventProps}
             characters={hasSelection ? preview.stories : []}
             isLoading={hasSelection && preview.isLoading}
             failure={hasFailed ? "all" : undefined}

@@ -34,7 +34,7 @@ const PROMPT_PLACEHOLDERS = {
 };
 
 const inputStyles = StyleSheet.create({
-  place: { paddingVertical: 8, paddingHorizontal: 16 },
+  container: { paddingVertical: 8, paddingHorizontal: 16 },
   box: { borderWidth: 1 },
   collapsed: {
     flexDirection: "row",
@@ -68,7 +68,7 @@ export function ImageGenerationPromptInput({
   const isTyping = useIsTyping(field, box);
   return (
     <View ref={box} {...keepFieldFocused}>
-      <View style={inputStyles.place}>
+      <View style={inputStyles.container}>
         <View
           style={[
             inputStyles.box,

@@ -25,7 +25,7 @@ type Props = {
 };
 
 const styles = StyleSheet.create({
-  place: {
+  container: {
     position: "absolute",
     right: 0,
     bottom: 20,
@@ -60,7 +60,7 @@ export function ImageGenerationResultActionBar({
     </ThemedIcon.Pressable>
   );
   return (
-    <View style={styles.place}>
+    <View style={styles.container}>
       <View
         role="toolbar"
         aria-label="이미지 메뉴"

@@ -151,12 +151,12 @@ export function ImageGenerationResultView({
         AI로 생성된 이미지입니다
       </Typo>
       <HStack role="tablist" gap={6} justifyContent="center">
-        {shown.map((image, place) => (
+        {shown.map((image, imageIndex) => (
           <ImageItem
             key={image.imageId}
             image={image}
-            index={place}
-            isSelected={place === index}
+            index={imageIndex}
+            isSelected={imageIndex === index}
             onPressItem={setSelected}
           />
         ))}

@@ -144,7 +144,7 @@ const ratioStyles = StyleSheet.create({
     justifyContent: "center",
     gap: 8,
   },
-  place: { width: 28, height: 25, alignItems: "center", justifyContent: "center" },
+  iconBox: { width: 28, height: 25, alignItems: "center", justifyContent: "center" },
   frame: { borderWidth: 1, borderRadius: 2 },
 });
 
@@ -164,7 +164,7 @@ export function ImageRatioOptionItem({
       onPress={() => onPressRatioItem(value)}
       style={[ratioStyles.box, { borderColor }]}
     >
-      <View style={ratioStyles.place}>
+      <View style={ratioStyles.iconBox}>
         <View style={[ratioStyles.frame, { width, height, borderColor }]} />
       </View>
       <Typo size="sm" leading="none" weight="medium" fontColor={isSelected ? "yellow" : "primary"}>

@@ -14,7 +14,7 @@ const THUMBNAIL_KEYS = ["a", "b", "c", "d"];
 const skeletonStyles = StyleSheet.create({
   box: { borderRadius: 16, alignItems: "center", justifyContent: "center" },
   sign: { width: 40, height: 40 },
-  place: { width: 40, height: 40, borderRadius: 8 },
+  thumbnail: { width: 40, height: 40, borderRadius: 8 },
 });
 
 export function ImageGenerationSkeleton({ imageCount }: { imageCount: number }) {
@@ -29,8 +29,8 @@ export function ImageGenerationSkeleton({ imageCount }: { imageCount: number }) 
         AI가 이미지를 생성 중이에요. 1분 가량 소요돼요.
       </Typo>
       <HStack gap={6} justifyContent="center">
-        {THUMBNAIL_KEYS.slice(0, imageCount).map((place) => (
-          <View key={place} style={[skeletonStyles.place, { backgroundColor: colors.accent }]} />
+        {THUMBNAIL_KEYS.slice(0, imageCount).map((thumbnail) => (
+          <View key={thumbnail} style={[skeletonStyles.thumbnail, { backgroundColor: colors.accent }]} />
         ))}
       </HStack>
     </VStack>

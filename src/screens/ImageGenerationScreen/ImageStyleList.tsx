@@ -139,10 +139,10 @@ const PADDING_HORIZONTAL = 16;
 const GAP = 8;
 
 const getColumns = (imageStyles: ImageStyle[], count: number) =>
-  Array.from({ length: count }, (_, place) => ({
-    id: `column-${place}`,
-    isLeftColumn: place === 0,
-    items: imageStyles.filter((_style, index) => index % count === place),
+  Array.from({ length: count }, (_, column) => ({
+    id: `column-${column}`,
+    isLeftColumn: column === 0,
+    items: imageStyles.filter((_style, index) => index % count === column),
   }));
 
 export function ImageStyleList({ imageStyles, activeStyleId, onUpdateOptions }: ImageStyleListProps) {

@@ -59,7 +59,7 @@ const THUMBNAIL_SIZE = 40;
 
 const styles = StyleSheet.create({
   frame: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
-  place: {
+  removeArea: {
     position: "absolute",
     right: 0,
     bottom: 20,
@@ -84,7 +84,7 @@ function OriginImageView({ imageUrl, ratio, onRemoveCurrentImage }: OriginImageV
           borderRadius={16}
           accessibilityLabel="변형할 이미지"
         />
-        <View style={styles.place}>
+        <View style={styles.removeArea}>
           <View style={[styles.remove, { backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6) }]}>
             <ThemedIcon.Pressable
               role="button"

@@ -1,6 +1,6 @@
 import { Analytics } from "@/services/analytics/Analytics";
 
-// biome-ignore lint/complexity/noStaticOnlyClass: one such table for each feature's events
+// biome-ignore lint/complexity/noStaticOnlyClass: groups the events of one feature
 export class LoginAnalytics {
   static readonly EVENTS = { CLICK_LOGIN_PAGE_BTN: "click_login_page_btn" } as const;
 

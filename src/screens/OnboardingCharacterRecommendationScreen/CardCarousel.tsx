@@ -30,16 +30,16 @@ type CardProps = {
 /** Cards beside the current one are lower and vertically centred. */
 function Card({ index, left, step, position, isCurrent, children }: CardProps) {
   const style = useAnimatedStyle(() => {
-    const place = index - position.get();
+    const distance = index - position.get();
     const height = interpolate(
-      Math.abs(place),
+      Math.abs(distance),
       [0, 1],
       [FOCUSED_ITEM_HEIGHT, SIDE_ITEM_HEIGHT],
       Extrapolation.CLAMP,
     );
     return {
       height,
-      transform: [{ translateX: place * step }, { translateY: (FOCUSED_ITEM_HEIGHT - height) / 2 }],
+      transform: [{ translateX: distance * step }, { translateY: (FOCUSED_ITEM_HEIGHT - height) / 2 }],
     };
   });
   return (

@@ -38,8 +38,8 @@ const entryPoint = CONTENT_PREFERENCE_ENTRY_POINT.PERSONAL_SETTING;
 
 /** Sorts genres by the user's order. New genres come last. */
 function sortByIds(genres: HomeGenrePage[], ids: string[]) {
-  const getPlace = ({ _id }: HomeGenrePage) => (ids.includes(_id) ? ids.indexOf(_id) : ids.length);
-  return [...genres].sort((a, b) => getPlace(a) - getPlace(b));
+  const getOrder = ({ _id }: HomeGenrePage) => (ids.includes(_id) ? ids.indexOf(_id) : ids.length);
+  return [...genres].sort((a, b) => getOrder(a) - getOrder(b));
 }
 
 /** Settings of the home: genres, preferences and adult works. */

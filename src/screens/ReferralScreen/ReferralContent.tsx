@@ -77,7 +77,7 @@ const FADE = { duration: 150 };
 const BUTTON_MARGIN = 20;
 const IS_WEB = Platform.OS === "web";
 
-const buttonStyles = StyleSheet.create({ place: { position: "absolute", right: BUTTON_MARGIN } });
+const buttonStyles = StyleSheet.create({ container: { position: "absolute", right: BUTTON_MARGIN } });
 
 function ScrollToTopButton({ scrollY, isOnMyCodeTab, onPress }: ScrollToTopButtonProps) {
   const { bottom } = useSafeAreaInsets();
@@ -102,7 +102,7 @@ function ScrollToTopButton({ scrollY, isOnMyCodeTab, onPress }: ScrollToTopButto
   }));
 
   return (
-    <Animated.View style={[buttonStyles.place, { bottom: bottom + BUTTON_MARGIN }, style]}>
+    <Animated.View style={[buttonStyles.container, { bottom: bottom + BUTTON_MARGIN }, style]}>
       <IconButton
         icon={ArrowUpToLine}
         variant="outline"

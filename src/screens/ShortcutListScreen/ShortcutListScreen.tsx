@@ -102,11 +102,11 @@ function ShortcutMaxBanner() {
 type ShortcutAddFabProps = { bottomInset: number; disabled: boolean; onPress: () => void };
 
 const MARGIN = 20;
-const fabStyles = StyleSheet.create({ place: { position: "absolute", right: MARGIN } });
+const fabStyles = StyleSheet.create({ container: { position: "absolute", right: MARGIN } });
 
 function ShortcutAddFab({ bottomInset, disabled, onPress }: ShortcutAddFabProps) {
   return (
-    <View style={[fabStyles.place, { bottom: bottomInset + MARGIN }]}>
+    <View style={[fabStyles.container, { bottom: bottomInset + MARGIN }]}>
       <IconButton
         icon={Plus}
         variant="brand"

@@ -68,7 +68,7 @@ function ScalablePressable({
 const BUTTON_SIZE = 60;
 
 const buttonStyles = StyleSheet.create({
-  place: { position: "absolute", right: 10, bottom: 10 },
+  container: { position: "absolute", right: 10, bottom: 10 },
   button: {
     width: BUTTON_SIZE,
     height: BUTTON_SIZE,
@@ -85,7 +85,7 @@ function ChannelTalkButton({ isLoading, onPress }: ChannelTalkButtonProps) {
   const { colors } = useColors();
   return (
     <ScalablePressable
-      style={[buttonStyles.place, buttonStyles.button, { backgroundColor: colors.brand }]}
+      style={[buttonStyles.container, buttonStyles.button, { backgroundColor: colors.brand }]}
       scaleValue={0.9}
       disabled={isLoading}
       hitSlop={4}

@@ -27,7 +27,7 @@ const TEXT_HEIGHT = 50;
 
 const generatingStyles = StyleSheet.create({
   box: { paddingTop: 16, paddingHorizontal: 16 },
-  place: { flex: 1, alignItems: "center", justifyContent: "center" },
+  container: { flex: 1, alignItems: "center", justifyContent: "center" },
   animation: { width: 40, height: 40 },
 });
 
@@ -45,7 +45,7 @@ function GeneratingBox({ variant }: { variant: SituationImageVariant }) {
       <Typo size={textSize} leading="paragraph">
         AI가 이미지를 생성하는 중이에요. 15초 가량 소요돼요.
       </Typo>
-      <View style={generatingStyles.place}>
+      <View style={generatingStyles.container}>
         <CachedImage
           uri={IMAGE_GENERATING_URL[isDark ? "dark" : "light"]}
           style={generatingStyles.animation}

@@ -13,10 +13,10 @@ export const indexEntries = (files: EntryFile[]): Entry[] =>
       return Number(isBasic(second)) - Number(isBasic(first)) || first.localeCompare(second);
     })
     .flatMap(({ default: meta, ...stories }) => {
-      const place = (meta.title.split("/").at(-1) ?? meta.title).replaceAll(" ", "");
+      const path = (meta.title.split("/").at(-1) ?? meta.title).replaceAll(" ", "");
       const named = Object.entries(stories as Record<string, StoryObj>);
       return named.map(([name, story], index) => ({
-        id: index === 0 ? place : `${place}/${name}`,
+        id: index === 0 ? path : `${path}/${name}`,
         title: meta.title,
         label: story.name ?? toLabel(name),
         meta,

@@ -17,11 +17,11 @@ export type Args = Record<string, unknown>;
 
 export type Decorator = (Story: ComponentType) => ReactNode;
 
-// biome-ignore lint/suspicious/noExplicitAny: each file has properties of its own
+// biome-ignore lint/suspicious/noExplicitAny: components have different props
 type PropsOf<T> = T extends ComponentType<infer Props> ? Props : any;
 
 /** The default export of an entry file. */
-// biome-ignore lint/suspicious/noExplicitAny: as above
+// biome-ignore lint/suspicious/noExplicitAny: components have different props
 export type Meta<T = any> = {
   /** Groups separated by "/", as in "Design System/Avatar". */
   title: string;
@@ -34,7 +34,7 @@ export type Meta<T = any> = {
 };
 
 /** A named export of an entry file. */
-// biome-ignore lint/suspicious/noExplicitAny: as above
+// biome-ignore lint/suspicious/noExplicitAny: components have different props
 export type StoryObj<T = any> = {
   name?: string;
   args?: Partial<PropsOf<T>>;

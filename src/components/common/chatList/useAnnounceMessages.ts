@@ -35,6 +35,6 @@ export function useAnnounceMessages<Item>({ data, keyExtractor, getAnnouncement 
     const news = lastKnown < 0 ? texts.slice(-1) : texts.slice(lastKnown + 1);
     for (const [, text] of news) announce(text);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only new messages are news
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for new messages only
   useEffect(() => announceNewMessages(), [data]);
 }

@@ -54,7 +54,7 @@ export function StepSlider({
     if (!isTouched.current) setProgress(calculateProgress(stepCount, step));
   }, [setProgress, stepCount, step]);
 
-  const toStep = (place: number) => Math.round(place * (stepCount - 1));
+  const toStep = (position: number) => Math.round(position * (stepCount - 1));
   const report = (next: number) => {
     // A drag reports many positions within one step.
     if (next !== step) onStepChange?.(next);
@@ -74,10 +74,10 @@ export function StepSlider({
         onTouchStart={() => {
           isTouched.current = true;
         }}
-        onTouchMove={(place) => report(toStep(place))}
-        onTouchEnd={(place) => {
+        onTouchMove={(position) => report(toStep(position))}
+        onTouchEnd={(position) => {
           isTouched.current = false;
-          const next = toStep(place);
+          const next = toStep(position);
           setProgress(calculateProgress(stepCount, next));
           report(next);
         }}

@@ -44,12 +44,12 @@ type Props = TooltipViewProps & {
 
 function TooltipBubble({ anchor, distance, onPress, layer, ...props }: Props) {
   const [size, setSize] = useState<Size>();
-  const place =
+  const position =
     anchor && size ? placeTooltip(props.position ?? "top", anchor, size, distance) : { opacity: 0 };
   return (
     <View style={[styles.origin, layer]}>
       <Pressable
-        style={[styles.bubble, !onPress && styles.idle, place]}
+        style={[styles.bubble, !onPress && styles.idle, position]}
         role={onPress && "button"}
         disabled={!onPress}
         onPress={onPress}

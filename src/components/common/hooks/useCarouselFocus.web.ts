@@ -11,7 +11,7 @@ const STEPS: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowRight: 1 };
 export function useCarouselFocus({ frame, current, count, onStep }: CarouselFocus): boolean {
   const [hasFocus, setHasFocus] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: pages that have just come are no more in reach than others
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs again when pages are added
   useLayoutEffect(() => {
     const element = frame.current as unknown as HTMLElement;
     const wasInside = element.contains(document.activeElement);

@@ -13,7 +13,7 @@ import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useImpressionTrackingContext } from "./ImpressionTrackingProvider";
 
 export type ImpressionTrackingViewProps = ViewProps & {
-  // biome-ignore lint/suspicious/noExplicitAny: whatever it draws gets the props that aren't the tracking's own
+  // biome-ignore lint/suspicious/noExplicitAny: the component gets all other props
   as?: ComponentType<any>;
   /** Milliseconds in view before an impression counts. */
   viewTime?: number;

@@ -11,7 +11,7 @@ const lastFocused = new Map<number | string, HTMLElement>();
 
 const getLayer = (id: number) => document.querySelector<HTMLElement>(`[data-layer="${id}"]`);
 const getRoute = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute() : undefined);
-const getPlace = (layerId: number) => layerId || (getRoute()?.key ?? 0);
+const getFocusKey = (layerId: number) => layerId || (getRoute()?.key ?? 0);
 const getRouteTitle = () => getRoute() && (navigationRef.getCurrentOptions() as { title?: string })?.title;
 
 const findHeading = () =>
@@ -26,7 +26,7 @@ export function getPageTitle() {
 
 function rememberFocus(element: HTMLElement) {
   const layer = element.parentElement?.closest<HTMLElement>("[data-layer]");
-  if (layer) lastFocused.set(getPlace(Number(layer.dataset.layer)), element);
+  if (layer) lastFocused.set(getFocusKey(Number(layer.dataset.layer)), element);
 }
 document.addEventListener("focusin", ({ target }) => rememberFocus(target as HTMLElement));
 
@@ -35,8 +35,8 @@ function restoreFocus(layerId: number) {
   const layer = getLayer(layerId);
   const isNewPage = layerId === 0 && lastFocused.size === 0;
   if (!layer || isNewPage || layer.querySelector(":focus")) return;
-  const last = lastFocused.get(getPlace(layerId));
-  for (const [place, element] of lastFocused) if (!element.isConnected) lastFocused.delete(place);
+  const last = lastFocused.get(getFocusKey(layerId));
+  for (const [key, element] of lastFocused) if (!element.isConnected) lastFocused.delete(key);
   // The first heading of a screen with a title can be anywhere.
   const heading = getRouteTitle() ? undefined : findHeading();
   const start = layerId ? layer.querySelector<HTMLElement>('[role="dialog"], [role="menu"]') : heading;
@@ -58,7 +58,7 @@ export function useScreenFocus(isLoaded: boolean) {
     if (!isLoaded || !isInFront) return;
     const timer = setTimeout(() => {
       document.title = getPageTitle();
-      const isField = lastFocused.get(getPlace(0))?.matches("input, textarea");
+      const isField = lastFocused.get(getFocusKey(0))?.matches("input, textarea");
       // Focusing a field would open the keyboard of a touch screen.
       if (isUsingKeyboard() || !isField) restoreFocus(0);
     }, ARRIVAL_MS);

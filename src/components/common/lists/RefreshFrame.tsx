@@ -83,13 +83,13 @@ export function RefreshFrame({ control, isInverted = false, children }: RefreshF
   } = control;
   const direction = isInverted ? -1 : 1;
   const offset = useSharedValue(0);
-  const place = useRef(0);
+  const scrollOffset = useRef(0);
   const options = {
     isEnabled: enabled && !refreshing,
     onPull: onRefresh,
     threshold,
     maxHeight,
-    isAtEnd: () => place.current <= 1,
+    isAtEnd: () => scrollOffset.current <= 1,
   };
   const latest = useRef({ ...options, direction });
   useLayoutEffect(() => {
@@ -137,7 +137,7 @@ export function RefreshFrame({ control, isInverted = false, children }: RefreshF
           overScrollMode: "never",
           renderScrollComponent,
           onScroll({ nativeEvent }) {
-            place.current = nativeEvent.contentOffset.y;
+            scrollOffset.current = nativeEvent.contentOffset.y;
           },
         })}
       </Animated.View>

@@ -10,12 +10,12 @@ const getDragProps = () =>
     ? { dragActivationDelay: 0, dragActivationFailOffset: Number.MAX_SAFE_INTEGER }
     : {};
 
-type Options = { label: string; place: number; count: number; onMove: (step: 1 | -1) => void };
+type Options = { label: string; position: number; count: number; onMove: (step: 1 | -1) => void };
 
 const STEPS: Record<string, 1 | -1> = { ArrowUp: -1, ArrowDown: 1, decrement: -1, increment: 1 };
 
 /** Moves a row by arrow keys and screen reader actions. */
-function getOrderProps({ label, place, count, onMove }: Options) {
+function getOrderProps({ label, position, count, onMove }: Options) {
   const keys: object = {
     onKeyDown: (event: { key: string; preventDefault: () => void }) => {
       const step = STEPS[event.key];
@@ -31,7 +31,7 @@ function getOrderProps({ label, place, count, onMove }: Options) {
     tabIndex: 0,
     "aria-valuemin": 1,
     "aria-valuemax": count,
-    "aria-valuenow": place,
+    "aria-valuenow": position,
     accessibilityActions: [{ name: "increment" }, { name: "decrement" }],
     onAccessibilityAction: ({ nativeEvent }: { nativeEvent: { actionName: string } }) => {
       const step = STEPS[nativeEvent.actionName];
@@ -92,7 +92,7 @@ export function SortableList<Item>({
         <View
           {...getOrderProps({
             label: getLabel(item),
-            place: index + 1,
+            position: index + 1,
             count: data.length,
             onMove: (step) => onOrder(moveItem(data, index, index + step)),
           })}

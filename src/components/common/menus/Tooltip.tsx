@@ -44,12 +44,14 @@ type TooltipPointerProps = {
 function TooltipPointer({ color, tipSize = 10, position, containerSize }: TooltipPointerProps) {
   const [side = "", corner] = position.split("-");
   const rotate = ROTATION[side];
-  const place: ViewStyle = { [side]: OUTSIDE };
-  if (!corner) place.top = (containerSize.height - tipSize) / 2;
-  else if (corner === "center") place.left = (containerSize.width - tipSize) / 2;
-  else Object.assign(place, { [corner]: tipSize });
+  const pointerStyle: ViewStyle = { [side]: OUTSIDE };
+  if (!corner) pointerStyle.top = (containerSize.height - tipSize) / 2;
+  else if (corner === "center") pointerStyle.left = (containerSize.width - tipSize) / 2;
+  else Object.assign(pointerStyle, { [corner]: tipSize });
   return (
-    <View style={[tooltipPointerStyles.box, place, rotate !== undefined && { transform: [{ rotate }] }]}>
+    <View
+      style={[tooltipPointerStyles.box, pointerStyle, rotate !== undefined && { transform: [{ rotate }] }]}
+    >
       <TooltipArrow color={color} size={ARROW_SIZE} />
     </View>
   );

@@ -90,7 +90,7 @@ type TabLabelProps = { route: Pick<AppTabRoute, "title" | "hasUpdate">; focused:
 
 const tabLabelStyles = StyleSheet.create({
   // Has no width, so that the title stays centred.
-  dotPlace: { width: 0, alignSelf: "stretch" },
+  dotAnchor: { width: 0, alignSelf: "stretch" },
   dot: { position: "absolute", top: -6, left: 2, width: 8, height: 8, borderRadius: 83 },
 });
 
@@ -108,7 +108,7 @@ function TabLabel({ route, focused, size = "small" }: TabLabelProps) {
         {route.title ?? ""}
       </Typo>
       {route.hasUpdate && (
-        <View style={tabLabelStyles.dotPlace}>
+        <View style={tabLabelStyles.dotAnchor}>
           <View style={[tabLabelStyles.dot, { backgroundColor: colors.brandStroke }]} />
         </View>
       )}

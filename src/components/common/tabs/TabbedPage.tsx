@@ -70,16 +70,16 @@ export function TabbedPage({ header, tabs, index: tabIndex, onIndexChange }: Tab
   const [headerHeight, setHeaderHeight] = useState(0);
 
   // Scroll offset of each tab.
-  const places = useRef<Record<number, number>>({});
+  const savedOffsets = useRef<Record<number, number>>({});
   const lastIndex = useRef(tabIndex);
   const nextOffset = useRef<number>(undefined);
   useLayoutEffect(() => {
     if (tabIndex === lastIndex.current) return;
-    places.current[lastIndex.current] = offset.current;
+    savedOffsets.current[lastIndex.current] = offset.current;
     lastIndex.current = tabIndex;
     // Browsers round scroll offsets.
     if (offset.current >= headerHeight - 1)
-      nextOffset.current = Math.max(headerHeight, places.current[tabIndex] ?? 0);
+      nextOffset.current = Math.max(headerHeight, savedOffsets.current[tabIndex] ?? 0);
   }, [tabIndex, headerHeight]);
   // The tab's list is rendered after the tab has changed.
   useLayoutEffect(() => {
@@ -134,9 +134,9 @@ export function TabbedPage({ header, tabs, index: tabIndex, onIndexChange }: Tab
           onEndReachedThreshold={0.8}
           onEndReached={() => list?.onEndReached()}
           onItemImpression={({ item, index, impId }) => {
-            const place = index - BEFORE_ITEMS.length;
+            const itemIndex = index - BEFORE_ITEMS.length;
             // The active tab can have changed meanwhile.
-            if (items[place] === item) list?.onItemSeen?.(item, place, impId);
+            if (items[itemIndex] === item) list?.onItemSeen?.(item, itemIndex, impId);
           }}
         />
         {tabs.map(({ key, page }, index) => (

@@ -116,7 +116,7 @@ function TypingIndicator() {
 const HINTS = { start: "이제 시작할 수 있어요", skip: "할 말이 없다면 건너뛰어도 괜찮아요" };
 
 const actionStyles = StyleSheet.create({
-  place: { position: "absolute", top: 0, right: 16, zIndex: 1 },
+  container: { position: "absolute", top: 0, right: 16, zIndex: 1 },
   background: { borderRadius: 999 },
 });
 
@@ -127,7 +127,7 @@ function PartyChatActionButton({ text, type, disabled, onPress }: PartyActionBut
   const { setHasSeenSkipTooltip, setHasSeenStartTooltip } = usePartyChatStore();
   const hint = useRoomHint();
   return (
-    <View style={actionStyles.place}>
+    <View style={actionStyles.container}>
       <RoomHint
         label={HINTS[type]}
         visible={hint === type}

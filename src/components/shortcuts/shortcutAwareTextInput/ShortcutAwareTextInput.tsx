@@ -142,7 +142,7 @@ export function ShortcutAwareTextInput({
   const text = useRef<Text>(null);
 
   const reveal = useEffectEvent(() => revealCaret(text.current, wanted.end));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new text may have a new line
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the text changes
   useLayoutEffect(() => reveal(), [value]);
 
   const field = (

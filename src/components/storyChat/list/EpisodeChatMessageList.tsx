@@ -71,14 +71,14 @@ function ListEndComponent({ messageGroupList, sortOrder, position }: Props) {
 }
 
 /** A component of its own, so that typing re-renders only the buttons. */
-function MessageListButtons(place: ListButtonsProps) {
+function MessageListButtons(props: ListButtonsProps) {
   const { chatId, characterInfo, sortOrder } = useEpisodeChatDataState();
   const { input, isInputExpanded } = useEpisodeChatActionState();
   const isReady = useEpisodeChatSocketState().streamingStatus === EpisodeChatStreamingStatus.READY;
   const hint = useEndingHint({ isButtonShown: isReady && !isInputExpanded });
   return (
     <FloatingButtonComponent
-      {...place}
+      {...props}
       isReadyToStream={isReady}
       isInputExpanded={isInputExpanded}
       hasInput={input !== ""}
@@ -165,7 +165,7 @@ function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObject<Leg
         renderEnd={(position) => (
           <ListEndComponent messageGroupList={messageGroupList} sortOrder={sortOrder} position={position} />
         )}
-        renderButtons={(place) => <MessageListButtons {...place} />}
+        renderButtons={(props) => <MessageListButtons {...props} />}
         pull={{
           ...pull,
           renderControl: (offset) => <EpisodeChatRefreshControl offset={offset} height={PULL_HEIGHT} />,

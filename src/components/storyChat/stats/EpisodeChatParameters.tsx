@@ -153,7 +153,7 @@ function useScrollToChange(snapshots: ParameterSnapshot[] | null) {
     const index = snapshots?.findIndex(({ diff }) => diff !== 0) ?? -1;
     if (index >= 0) list.current?.scrollToIndex({ animated: true, index, viewOffset: SCROLL_MARGIN });
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new selection counts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new list of stats
   useEffect(() => scrollToChange(), [snapshots]);
   return list;
 }

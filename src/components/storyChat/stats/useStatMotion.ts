@@ -93,7 +93,7 @@ export function useStatMotion({ snapshot, freeze, animationEnabled }: Options) {
   });
 
   const { name, value, rangeMinValue, rangeMaxValue } = snapshot;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them starts an animation
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each dependency starts an animation
   useEffect(() => followChange(), [name, value, rangeMinValue, rangeMaxValue, freeze, animationEnabled]);
   // Runs after the effect above, so that its animation wins.
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the difference disappears or `freeze` ends

@@ -102,7 +102,10 @@ const EVENTS = {
  * After a follow: suggests the creator's notifications, unless they are enabled. Returns whether the sheet
  * opens.
  */
-export async function offerFollowNudge(queryClient: QueryClient, place: EventProperties): Promise<boolean> {
+export async function offerFollowNudge(
+  queryClient: QueryClient,
+  properties: EventProperties,
+): Promise<boolean> {
   const settings = await queryClient.ensureQueryData(myQueryKeys.getAlarmSettings).catch(() => undefined);
   if (!settings) return false;
   const { newContent, newFeed } = settings.detail.socialSettings;
@@ -118,6 +121,6 @@ export async function offerFollowNudge(queryClient: QueryClient, place: EventPro
       variant,
     },
     ...EVENTS[variant],
-    eventParams: { ...place, feature_name: "user_follow", service_detail: "chat" },
+    eventParams: { ...properties, feature_name: "user_follow", service_detail: "chat" },
   });
 }

@@ -18,9 +18,9 @@ test.each([
   ["below a page's last one", { orderBy: "newest", ...beside("below", "b") }, "ab+ cd", 10],
   ["once, when it is there already", { orderBy: "newest" }, "ab cd", 9, "c"],
   ["nowhere, when its neighbour isn't loaded", { orderBy: "newest", ...beside("below", "z") }, "ab cd", 9],
-] as const)("a new memory shows %s", (_name, place, expected, totalCount, id: string = "+") => {
+] as const)("a new memory shows %s", (_name, placement, expected, totalCount, id: string = "+") => {
   const pages = [createPage("a", "b"), createPage("c", "d")];
-  const shown = pages.map(insertIntoPages(pages, remember(id), place));
+  const shown = pages.map(insertIntoPages(pages, remember(id), placement));
   expect(shown.map(({ summaries }) => summaries.map(({ _id }) => _id).join("")).join(" ")).toBe(expected);
   expect(shown[0]).toMatchObject({ totalCount, userCreatedCount: totalCount - 5 });
 });

@@ -134,7 +134,7 @@ export const usePostChatSummariesV2 = (list: MemoryList) =>
     mutationFn: (variables: PostChatSummariesV2Variables) =>
       postChatSummariesV2({ chatId: list.chatId, ...variables }),
     successText: "메모리를 추가했어요",
-    edit: (place, added, pages) => insertIntoPages(pages, added, place),
+    edit: (placement, added, pages) => insertIntoPages(pages, added, placement),
     event: ({ position }) => ["process_chat_history_summary_add_done", { add_type: getAddType(position) }],
   });
 

@@ -72,7 +72,7 @@ function TabExamples() {
   const [count, setCount] = useState(TABS.length);
   const [index, setIndex] = useState(0);
   const [chosen, setChosen] = useState("a");
-  const tabs = TABS.slice(0, count).map((tab, place) => ({ ...tab, hasUpdate: place === 1 }));
+  const tabs = TABS.slice(0, count).map((tab, index) => ({ ...tab, hasUpdate: index === 1 }));
   return (
     <>
       <Example title="Tabs (app)" column>

@@ -5,7 +5,7 @@ import { animation } from "@/components/common/design/tokens/scales";
 /** An animated number that follows `target`. */
 export function useProgress(target: number, config: WithTimingConfig) {
   const progress = useSharedValue(target);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new target starts a motion
+  // biome-ignore lint/correctness/useExhaustiveDependencies: animates only when the target changes
   useEffect(() => {
     progress.set(withTiming(target, config));
   }, [target]);

@@ -57,7 +57,7 @@ export function SelectTrigger({ placeholder, ...props }: Props) {
   const follow = useEffectEvent(() => {
     if (select.anchorLayout && field.current) measureInFrame(field.current, select.setAnchorLayout);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone moves the field
+  // biome-ignore lint/correctness/useExhaustiveDependencies: measures again when the phone is rotated
   useEffect(() => follow(), [width, height]);
 
   function press() {

@@ -29,7 +29,7 @@ type Props = Pick<ToastOptions, "title" | "description" | "variant" | "actionLab
 };
 
 const styles = StyleSheet.create({
-  place: { position: "absolute", zIndex: 9999 },
+  container: { position: "absolute", zIndex: 9999 },
   bar: {
     flexDirection: "row",
     alignItems: "center",
@@ -93,7 +93,7 @@ export function Toast({
 
   return (
     <GestureDetector gesture={motion.gesture}>
-      <Animated.View style={[styles.place, sides, { [position]: 0 }, motion.style]}>
+      <Animated.View style={[styles.container, sides, { [position]: 0 }, motion.style]}>
         <View
           role="status"
           aria-live="polite"

@@ -71,7 +71,7 @@ function useToastList() {
     for (const timer of timers.current.values()) clearTimeout(timer);
     timers.current.clear();
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: when the host goes away
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the host unmounts
   useEffect(() => clearTimers, []);
 
   const handle: ToastHostHandle = {

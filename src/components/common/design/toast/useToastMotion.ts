@@ -37,7 +37,7 @@ export function useToastMotion({
   const outwards = position === "top" ? -1 : 1;
   const fadesOut = dismissStyle === "fade";
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a new `visible` starts an animation
+  // biome-ignore lint/correctness/useExhaustiveDependencies: animates only when `visible` changes
   useEffect(() => {
     isHiding.set(!visible);
     if (visible) {

@@ -32,7 +32,7 @@ export function useAnchoredPanel({ open, onOpenChange, settleMs = 0 }: Options) 
   const isOpen = open ?? isOwnOpen;
   const change = onOpenChange ?? setOwnOpen;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a turned phone moves the trigger too
+  // biome-ignore lint/correctness/useExhaustiveDependencies: measures again when the phone is rotated
   useEffect(() => {
     if (!isOpen) return;
     const settle = (rect?: Rect) => {

@@ -31,7 +31,7 @@ export const DEFAULT_WITH_TIMING_CONFIG: WithTimingConfig = {
 function usePopupValue(hidden: number, shown: number, config: WithTimingConfig) {
   const { addHideAnimation } = usePopupContext();
   const value = useSharedValue(hidden);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the first rendering's numbers hold
+  // biome-ignore lint/correctness/useExhaustiveDependencies: uses the values of the first render
   useEffect(() => {
     value.value = withTiming(shown, config);
     return addHideAnimation(() => animateTo(value, hidden, config));

@@ -7,7 +7,7 @@ import { WebView } from "@/platform/WebView";
 import { openExternal } from "@/services/links/openExternal";
 import { unionLogger } from "@/services/unionLogger";
 
-// biome-ignore lint/suspicious/noExplicitAny: what a page sends is checked by who reads it
+// biome-ignore lint/suspicious/noExplicitAny: each handler validates the page's data
 type Payload = any;
 type Listener = (payload: Payload) => void;
 

@@ -96,9 +96,9 @@ const PositionExample = ({ isDark }: Props) => (
   >
     {[SIDES, ALIGNMENTS, OFFSETS].map((row) => (
       <ExampleRow key={row[0]?.label}>
-        {row.map(({ label, ...place }) => (
+        {row.map(({ label, ...placement }) => (
           <Menu key={label} size="small" label={label}>
-            <ContextMenu.Content {...place}>
+            <ContextMenu.Content {...placement}>
               <MenuRow label="메뉴 1" onPress={nothing} />
               <MenuRow label="메뉴 2" onPress={nothing} />
             </ContextMenu.Content>
