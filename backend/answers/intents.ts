@@ -18,7 +18,7 @@ const NARRATION = new RegExp(`^[^"“]*(?:[${FINAL_N}]다|(?:[을를]|에게?|�
 const REMARK =
   /^(?:나|난|저|오늘|어제|방금|드디어|벌써) .*[^는]다[.!~…]*$|(?:비|눈|바람)[이가도]? ?(?:온|내린|분)다/;
 
-/** Whether a message could be a story's sentence about its reader: "문을 열었다", but not "오늘 춥다". */
+/** Whether a message could be a sentence of a story with the user as its subject: "문을 열었다", but not "오늘 춥다". */
 const isNarration = (message: string) => NARRATION.test(message.trim()) && !REMARK.test(message.trim());
 
 const TOUCH =

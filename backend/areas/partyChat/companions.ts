@@ -104,7 +104,7 @@ export function createCompanions(world: World) {
       );
   }
 
-  /** Sends a suggested reply that nobody has sent in this turn. */
+  /** Sends a suggested reply that wasn't sent in this turn yet. */
   async function sendPlayingMessage(party: Party, member: PartyMember) {
     const start = party.messages.findLastIndex(({ role }) => role === "assistant") + 1;
     const sent = party.messages.slice(start).map(({ content }) => content);
