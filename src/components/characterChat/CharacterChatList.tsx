@@ -112,7 +112,7 @@ const isOpening = ([message]: CharacterChatMessage[]) => message?.role.startsWit
 export function CharacterChatList() {
   const { character, chatId } = useCharacterChatSocket();
   const { isStreaming, sortOrder } = useCharacterChatLogic();
-  const { listRef, scrollToTop } = useCharacterChatLogicAction();
+  const { listRef } = useCharacterChatLogicAction();
   const getTurnKey = useTurnKeys();
   const { groupList, ...loading } = useCharacterChatMessages({ chatId, sortOrder });
   const order = useCharacterChatSortHandler(!loading.isPending && !loading.hasFailed);
@@ -121,7 +121,7 @@ export function CharacterChatList() {
   useScrollToAnswer({
     newestMessage: sortOrder === ChatMessageListSortOrder.DESC ? groupList.at(-1)?.[0] : undefined,
     isAnswerRequested: isStreaming,
-    scrollToAnswer: scrollToTop,
+    scrollToAnswer: () => listRef.current?.scrollToEnd({ animated: true }),
   });
 
   const isNewChat = groupList.every(isOpening);

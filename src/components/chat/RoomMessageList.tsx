@@ -70,6 +70,7 @@ type Props<Message extends BaseMessage> = Pick<
   | "renderItem"
   | "isNewChat"
   | "prerendersNewest"
+  | "runningScroll"
   | "autoScroll"
   | "onScroll"
   | "onLayout"
@@ -209,10 +210,10 @@ type ScrollToAnswerOptions = {
   newestMessage: Message | undefined;
   /** The user has requested an answer. */
   isAnswerRequested: boolean;
-  scrollToAnswer: () => void;
+  scrollToAnswer: () => Promise<void> | undefined;
 };
 
-/** Scrolls to the user's message and its answer, even if the user has scrolled away. */
+/** Scrolls to the user's message and its answer, even if the user has scrolled away. Returns the running scroll. */
 export function useScrollToAnswer({
   newestMessage,
   isAnswerRequested,
@@ -222,7 +223,13 @@ export function useScrollToAnswer({
   const wasAskedFor = useRef(false);
   const seen = useRef(new Set<string>());
   const timer = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
-  const scroll = useEffectEvent(scrollToAnswer);
+  const runningScroll = useRef<Promise<void>>(undefined);
+  const scroll = useEffectEvent(async () => {
+    const running = scrollToAnswer();
+    runningScroll.current = running;
+    await running;
+    if (runningScroll.current === running) runningScroll.current = undefined;
+  });
   useEffect(() => {
     const isWanted = isAnswerRequested || wasAskedFor.current;
     wasAskedFor.current = isAnswerRequested;
@@ -230,7 +237,8 @@ export function useScrollToAnswer({
     seen.current.add(newestKey);
     if (!isWanted) return;
     clearTimeout(timer.current);
-    timer.current = setTimeout(() => scroll(), TURN_LAYOUT_MS);
+    timer.current = setTimeout(() => void scroll(), TURN_LAYOUT_MS);
   }, [newestKey, isAnswerRequested]);
   useEffect(() => () => clearTimeout(timer.current), []);
+  return runningScroll;
 }

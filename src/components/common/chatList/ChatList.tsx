@@ -57,6 +57,8 @@ type Props<Item> = Pick<
   isVisible?: boolean;
   /** Renders the newest messages in advance, so that a scroll to them ends at the right place. */
   prerendersNewest?: boolean;
+  /** A scroll to a message, which the list must not interrupt. */
+  runningScroll?: RefObject<Promise<void> | undefined>;
   /** How a list at its newest end follows new content. */
   autoScroll?: keyof typeof AUTO_SCROLL;
   pull?: PullProps;
@@ -91,6 +93,7 @@ export function ChatList<Item>({
   isNewChat = false,
   isVisible = true,
   prerendersNewest = false,
+  runningScroll,
   autoScroll = "instant",
   pull,
   renderItem,
@@ -159,21 +162,19 @@ export function ChatList<Item>({
           scrollEventThrottle={16}
           onScroll={(event) => {
             offset.set(event.nativeEvent.contentOffset.y);
-            opening.keepAtEnd();
+            if (runningScroll?.current) opening.finish();
+            else opening.keepAtEnd();
             onScroll?.(event);
           }}
           onLayout={(event) => {
             const { height } = event.nativeEvent.layout;
             const heightBefore = layoutHeight.get();
             layoutHeight.set(height);
-            // Keeps the content above a keyboard or a growing input in place, except while the list still
-            // scrolls to its end.
-            if (
-              opensAtEnd &&
-              autoScroll === "newMessages" &&
-              opening.checkLoaded() &&
-              height !== heightBefore
-            ) {
+            const isScrolling = !opening.checkLoaded() || runningScroll?.current !== undefined;
+            if (isScrolling || autoScroll !== "newMessages") {
+              edge.current.until = 0;
+            } else if (opensAtEnd && height !== heightBefore) {
+              // Keeps the content above a keyboard or a growing input in place.
               // During a keyboard animation the list's offset is outdated.
               const { scroll = 0 } = listRef.current?.getState() ?? {};
               const now = Date.now();

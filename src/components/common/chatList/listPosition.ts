@@ -55,7 +55,7 @@ type Options = {
   isVisible: boolean;
 };
 
-/** Keeps a list at its end while its rows are measured, until the user scrolls. */
+/** Keeps a list at its end while its rows are measured, until the user or a new message scrolls it. */
 export function useOpenAtEnd(listRef: RefObject<LegendListRef | null>, { isWanted, isVisible }: Options) {
   const phase = useRef<"loading" | "settling" | "done">("loading");
   const [isLoaded, setIsLoaded] = useState(false);
@@ -77,6 +77,7 @@ export function useOpenAtEnd(listRef: RefObject<LegendListRef | null>, { isWante
   return {
     checkLoaded: () => phase.current !== "loading",
     keepAtEnd,
+    finish,
     onLoaded() {
       if (phase.current !== "loading") return;
       phase.current = "settling";

@@ -121,7 +121,7 @@ function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObject<Leg
   const isGeneratingImage = newestGroup?.some(({ situationImages }) =>
     situationImages?.some(({ status }) => status === "running"),
   );
-  useScrollToAnswer({
+  const runningScroll = useScrollToAnswer({
     newestMessage: newestGroup?.[0],
     isAnswerRequested,
     scrollToAnswer() {
@@ -129,7 +129,7 @@ function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObject<Leg
       const viewOffset = PREVIOUS_TURN_HEIGHT;
       // A running automatic scroll would override this one.
       scrollRef.current?.cancelScroll();
-      void scrollRef.current?.scrollToIndex({ index, viewPosition: 0, viewOffset, animated: true });
+      return scrollRef.current?.scrollToIndex({ index, viewPosition: 0, viewOffset, animated: true });
     },
   });
 
@@ -155,6 +155,7 @@ function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObject<Leg
         renderItem={renderItem}
         isNewChat={isOnlyOpening}
         prerendersNewest={isAnswerRequested}
+        runningScroll={runningScroll}
         autoScroll={isGeneratingImage ? "animated" : AUTO_SCROLL[streamingStatus]}
         onScroll={handleScroll}
         onContentHeightChange={(height) => handleContentSizeChange(width, height)}
