@@ -34,7 +34,10 @@ document.addEventListener("focusin", ({ target }) => rememberFocus(target as HTM
 function restoreFocus(layerId: number) {
   const layer = getLayer(layerId);
   const isNewPage = layerId === 0 && lastFocused.size === 0;
-  if (!layer || isNewPage || layer.querySelector(":focus")) return;
+  const { activeElement } = document;
+  // ":focus" doesn't match an iframe whose page has the focus.
+  const hasFocus = activeElement !== layer && layer?.contains(activeElement);
+  if (!layer || isNewPage || hasFocus) return;
   const last = lastFocused.get(getFocusKey(layerId));
   for (const [key, element] of lastFocused) if (!element.isConnected) lastFocused.delete(key);
   // The first heading of a screen with a title can be anywhere.
