@@ -108,8 +108,6 @@ type Props = {
   /** Called after the link has opened. */
   onLink?: (address: string) => void;
   fontFamily?: string;
-  /** Text size of a surrounding heading. */
-  size?: TypoProps["size"];
 };
 
 async function openLink(link: string, onLink?: (address: string) => void) {
@@ -135,12 +133,11 @@ export default function LinkUI({
   shouldRenderOgPreview = false,
   onLink,
   fontFamily,
-  size = "md",
 }: Props) {
   const open = () => void openLink(link, onLink);
   const MarkdownLink = shouldUseShortLink ? ShortFormMarkdownLink : NormalMarkdownLink;
   const text = (
-    <MarkdownLink press={{ ...getLinkProps({ link, open }), size }} fontFamily={fontFamily}>
+    <MarkdownLink press={getLinkProps({ link, open })} fontFamily={fontFamily}>
       {children}
     </MarkdownLink>
   );
